@@ -1,0 +1,163 @@
+#include "kiru/utils/paths.h"
+
+#include "kiru/utils/log.h"
+
+#include <QDir>
+#include <QFile>
+#include <QFileInfo>
+#include <QStandardPaths>
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <cstdio>
+#include <cstring>
+
+namespace Kiru::Utils
+{
+
+namespace
+{
+
+QString ToQt(const std::wstring& path)
+{
+    return QString::fromStdWString(path);
+}
+
+bool IsSeparator(wchar_t character)
+{
+    return character == L'/' || character == L'\\';
+}
+
+/// Where the file name begins in the path.
+std::size_t FindFileName(const std::wstring& path)
+{
+    const std::size_t separator = path.find_last_of(L"/\\");
+    return separator == std::wstring::npos ? 0 : separator + 1;
+}
+
+/// Where the extension begins, the end of the path without one. A dot in a folder's name is no extension.
+std::size_t FindExtension(const std::wstring& path)
+{
+    const std::size_t dot = path.rfind(L'.');
+    return dot == std::wstring::npos || dot < FindFileName(path) ? path.size() : dot;
+}
+
+/// Waits until the file or folder is on the disk.
+bool Synchronise(const std::wstring& path)
+{
+    const int file = open(QFile::encodeName(ToQt(path)).constData(), O_RDONLY | O_CLOEXEC);
+    if (file < 0)
+        return false;
+    const bool bDone = fsync(file) == 0;
+    const int reason = errno;
+    close(file);
+    errno = reason;
+    return bDone;
+}
+
+} // namespace
+
+std::wstring AddTrailingSeparator(const std::wstring& path)
+{
+    return path.empty() || IsSeparator(path.back()) ? path : path + L'/';
+}
+
+bool MakePath(const std::wstring& folder)
+{
+    return !folder.empty() && QDir().mkpath(ToQt(folder));
+}
+
+std::wstring GetFileExtension(const std::wstring& path)
+{
+    return path.substr(FindExtension(path));
+}
+
+std::wstring GetFileName(const std::wstring& path)
+{
+    return path.substr(FindFileName(path));
+}
+
+std::wstring GetDirectory(const std::wstring& path)
+{
+    return path.substr(0, FindFileName(path));
+}
+
+std::wstring ChangeExtension(const std::wstring& path, const std::wstring& extension)
+{
+    return path.substr(0, FindExtension(path)) + extension;
+}
+
+bool RemoveFile(const std::wstring& path)
+{
+    return QFile::remove(ToQt(path));
+}
+
+bool FileExists(const std::wstring& path)
+{
+    return QFile::exists(ToQt(path));
+}
+
+bool RenameFile(const std::wstring& oldPath, const std::wstring& newPath)
+{
+    return QFile::rename(ToQt(oldPath), ToQt(newPath));
+}
+
+bool ReplaceFile(const std::wstring& temporaryPath, const std::wstring& targetPath)
+{
+    // The data first: after a power cut the new name must not stand for an empty file.
+    if (!Synchronise(temporaryPath) || std::rename(QFile::encodeName(ToQt(temporaryPath)).constData(),
+                                                   QFile::encodeName(ToQt(targetPath)).constData()) != 0) {
+        Log("ReplaceFile %s: %s", ToQt(targetPath).toUtf8().constData(), std::strerror(errno));
+        return false;
+    }
+    // The file is in its place already; some network drives can't do this for folders.
+    const std::wstring folder = GetDirectory(targetPath);
+    Synchronise(folder.empty() ? L"." : folder);
+    return true;
+}
+
+int64_t GetFileSize(const std::wstring& path)
+{
+    return QFileInfo(ToQt(path)).size();
+}
+
+std::wstring GetDocumentsFolder()
+{
+    const QString folder = QStandardPaths::writableLocation(QStandardPaths::DocumentsLocation);
+    return folder.isEmpty() ? std::wstring() : QDir::cleanPath(folder).toStdWString();
+}
+
+std::wstring GetExecutablePath()
+{
+    // Not from the application object: start-up asks before there is one.
+    return QFile::symLinkTarget(QStringLiteral("/proc/self/exe")).toStdWString();
+}
+
+void ListDirectory(std::list<std::wstring>& out, const std::wstring& folder, const std::wstring& filters,
+                   bool bFiles, bool bFolders)
+{
+    out.clear();
+    QDir::Filters types;
+    types.setFlag(QDir::Files, bFiles);
+    types.setFlag(QDir::Dirs, bFolders);
+    if (!types)
+        return;
+    for (const QString& name : QDir(ToQt(folder)).entryList(ToQt(filters).split(','), types))
+        out.push_back(name.toStdWString());
+}
+
+std::wstring MakeSafeFileName(const std::wstring& text)
+{
+    std::wstring safe = text;
+    for (wchar_t& character : safe) {
+        const bool bKeep = (character >= L'0' && character <= L'9') ||
+                           (character >= L'a' && character <= L'z') ||
+                           (character >= L'A' && character <= L'Z');
+        if (!bKeep)
+            character = L'_';
+    }
+    return safe;
+}
+
+} // namespace Kiru::Utils

@@ -1,0 +1,127 @@
+#include "kiru/utils/paths.h"
+
+#include <QCoreApplication>
+#include <QDir>
+#include <QFile>
+#include <QTemporaryDir>
+#include <gtest/gtest.h>
+
+using namespace Kiru::Utils;
+
+namespace
+{
+
+TEST(PathsTest, TakesPathsApart)
+{
+    struct Case {
+        std::wstring path, directory, name, extension, asTmp;
+    };
+    const Case cases[] = {
+        {L"", L"", L"", L"", L".tmp"},
+        {L"model", L"", L"model", L"", L"model.tmp"},
+        {L"/home/a.b/model", L"/home/a.b/", L"model", L"", L"/home/a.b/model.tmp"},
+        {L"/home/a.b/jaw.upper.STL", L"/home/a.b/", L"jaw.upper.STL", L".STL", L"/home/a.b/jaw.upper.tmp"},
+        {L"C:\\cases\\jaw.", L"C:\\cases\\", L"jaw.", L".", L"C:\\cases\\jaw.tmp"},
+        {L"C:\\cases/jaw.stl", L"C:\\cases/", L"jaw.stl", L".stl", L"C:\\cases/jaw.tmp"},
+        {L"/home/cases/", L"/home/cases/", L"", L"", L"/home/cases/.tmp"},
+    };
+    for (const Case& one : cases) {
+        SCOPED_TRACE(QString::fromStdWString(one.path).toStdString());
+        EXPECT_EQ(GetDirectory(one.path), one.directory);
+        EXPECT_EQ(GetFileName(one.path), one.name);
+        EXPECT_EQ(GetFileExtension(one.path), one.extension);
+        EXPECT_EQ(ChangeExtension(one.path, L".tmp"), one.asTmp);
+    }
+}
+
+TEST(PathsTest, AddsOneSeparatorAtMost)
+{
+    EXPECT_EQ(AddTrailingSeparator(L""), L"");
+    EXPECT_EQ(AddTrailingSeparator(L"/home"), L"/home/");
+    EXPECT_EQ(AddTrailingSeparator(L"/home/"), L"/home/");
+    EXPECT_EQ(AddTrailingSeparator(L"C:\\"), L"C:\\");
+}
+
+TEST(PathsTest, SafeFileNameKeepsLettersAndDigits)
+{
+    EXPECT_EQ(MakeSafeFileName(L"../Zoë 11.stl"), L"___Zo__11_stl");
+}
+
+TEST(PathsTest, FindsTheRunningProgram)
+{
+    EXPECT_EQ(GetExecutablePath(), QCoreApplication::applicationFilePath().toStdWString());
+}
+
+class FilesTest : public testing::Test
+{
+protected:
+    std::wstring Path(const QString& name) const { return folder_.filePath(name).toStdWString(); }
+
+    std::wstring Write(const QString& name, const QByteArray& content) const
+    {
+        QFile file(folder_.filePath(name));
+        EXPECT_TRUE(file.open(QIODevice::WriteOnly) && file.write(content) == content.size());
+        return Path(name);
+    }
+
+    QByteArray Read(const QString& name) const
+    {
+        QFile file(folder_.filePath(name));
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray("(missing)");
+    }
+
+    QTemporaryDir folder_;
+};
+
+TEST_F(FilesTest, RenameNeverOverwritesAndReplaceDoes)
+{
+    const std::wstring older = Write("Jaw ż.stl", "old");
+    const std::wstring newer = Write("Jaw ż.tmp", "new");
+
+    EXPECT_FALSE(RenameFile(newer, older));
+    EXPECT_EQ(Read("Jaw ż.stl"), "old");
+
+    EXPECT_TRUE(ReplaceFile(newer, older));
+    EXPECT_EQ(Read("Jaw ż.stl"), "new");
+    EXPECT_FALSE(FileExists(newer));
+}
+
+TEST_F(FilesTest, FailedReplaceKeepsBothFiles)
+{
+    const std::wstring target = Write("jaw.stl", "old");
+    EXPECT_FALSE(ReplaceFile(Path("missing.tmp"), target));
+    EXPECT_EQ(Read("jaw.stl"), "old");
+
+    const std::wstring temporary = Write("jaw.tmp", "new");
+    EXPECT_FALSE(ReplaceFile(temporary, Path("missing/jaw.stl")));
+    EXPECT_EQ(Read("jaw.tmp"), "new");
+}
+
+TEST_F(FilesTest, SizeGoesBeyondFourGigabytes)
+{
+    QFile file(folder_.filePath("volume.raw"));
+    ASSERT_TRUE(file.open(QIODevice::WriteOnly) && file.resize(5'000'000'000)); // a hole, takes no room
+    EXPECT_EQ(GetFileSize(Path("volume.raw")), 5'000'000'000);
+    EXPECT_EQ(GetFileSize(Path("missing")), 0);
+}
+
+TEST_F(FilesTest, ListsWhatMatchesByName)
+{
+    for (const char* name : {"b.OBJ", "A.stl", "c.stl", "c.txt"})
+        Write(name, "");
+    ASSERT_TRUE(MakePath(Path("deep/folder.stl")));
+    ASSERT_TRUE(MakePath(Path("folder.stl")));
+    EXPECT_FALSE(MakePath(Path("A.stl/below")));
+
+    std::list<std::wstring> names{L"left over"};
+    ListDirectory(names, Path(""), L"*.stl,*.obj", true, false);
+    EXPECT_EQ(names, (std::list<std::wstring>{L"A.stl", L"b.OBJ", L"c.stl"}));
+    ListDirectory(names, Path(""), L"*.stl", false, true);
+    EXPECT_EQ(names, (std::list<std::wstring>{L"folder.stl"}));
+    ListDirectory(names, Path(""), L"*", false, false);
+    EXPECT_TRUE(names.empty());
+    ListDirectory(names, Path("missing"), L"*", true, true);
+    EXPECT_TRUE(names.empty());
+}
+
+} // namespace
