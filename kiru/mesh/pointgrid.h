@@ -2,6 +2,7 @@
 
 #include "kiru/math/points.h"
 
+#include <cstddef>
 #include <cstdint>
 #include <vector>
 
@@ -20,13 +21,27 @@ public:
     void Insert(const Math::Point& p, int nIndex);
     /// Removes every entry at this place.
     void Erase(const Math::Point& p);
+    /// Removes the entry of one index at this place.
+    void Erase(const Math::Point& p, int nIndex);
 
 private:
-    struct Entry {
+    static constexpr int Free = -1;
+    static constexpr int Erased = -2;
+
+    struct Slot {
         Math::Point ptPosition;
-        int nIndex;
+        int nIndex = Free;
     };
-    std::vector<Entry> vecEntries;
+
+    template <typename Visitor>
+    void VisitSame(const Math::Point& p, Visitor visit) const;
+    void Rehash(size_t nSlots);
+
+    /// Open addressing, a power of two in size and never more than half full. A place lies in the run of
+    /// slots that begins at the hash of its cell.
+    std::vector<Slot> vecSlots;
+    /// Erased slots included.
+    size_t nUsed = 0;
 };
 
 } // namespace Kiru::Mesh
