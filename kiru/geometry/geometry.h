@@ -1,0 +1,230 @@
+#pragma once
+
+#include "kiru/geometry/geometrygroup.h"
+#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/geometryobserver.h"
+#include "kiru/geometry/geometryparameters.h"
+#include "kiru/geometry/namedmatrices.h"
+#include "kiru/history/historyupdatecounter.h"
+#include "kiru/utils/progress.h"
+
+#include <array>
+#include <iosfwd>
+#include <memory>
+#include <set>
+#include <span>
+#include <string>
+#include <vector>
+
+class QIODevice;
+
+namespace Kiru::Studies
+{
+class Study;
+struct ImportSettings;
+} // namespace Kiru::Studies
+
+namespace Kiru::Geometry
+{
+
+class Grid;
+
+/// The case document: all that belongs to one case model, and the one place through which views, tabs and
+/// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
+/// dialog.
+class Geometry : public GeometryObjectObserver,
+                 public GeometryGroupObserver,
+                 public History::HistoryUpdateCounter,
+                 public Utils::ThreadJob,
+                 public NamedMatrices::NamedMatricesManager
+{
+public:
+    explicit Geometry(Studies::Study* pOwner);
+    ~Geometry() override;
+    Geometry(const Geometry&) = delete;
+    Geometry& operator=(const Geometry&) = delete;
+
+    // geometry.cpp: content and observers
+    void AddObserver(GeometryObserver* pObserver);
+    void DoThreadJob() override;
+    uint32_t GetFreeTypeCode(uint32_t code) const;
+    uint32_t GetNextFreeTypeCode() const;
+    /// Appends the object, with this document as its owner and observer, and keeps the list sorted.
+    void AddObject(const GeometryObjectRef& pObject);
+    /// Takes the object out and forgets its observers; false when it isn't here.
+    bool RemoveObject(GeometryObject* pObject);
+    void SortGeometryObjects();
+    void ClearContent();
+    void SetProgress(Utils::Progress* pHost) { pProgress = pHost; }
+    Utils::Progress* GetProgress() const { return pProgress; }
+
+    // geometry_relays.cpp: silent while the update counter is raised, but for redraws and texts
+    void ObjectTransformChanged() override;
+    void ObjectChanged() override;
+    void ObjectAppearanceChanged() override;
+    void ObjectStateChanged() override;
+    void ObjectRedraw() override;
+    void GroupTransformChanged() override { ObjectTransformChanged(); }
+    void GroupChanged() override { ObjectChanged(); }
+    void GroupAppearanceChanged() override { ObjectAppearanceChanged(); }
+    void GroupRedraw() override { ObjectRedraw(); }
+    void NotifyChanged() override { ObjectChanged(); }
+    void NotifyAppearanceChanged() override { ObjectAppearanceChanged(); }
+    void NotifyRedraw() override { ObjectRedraw(); }
+    void ImagesChanged();
+    void NotifyFlagA(bool bFlag);
+    void NotifyFlagB(bool bFlag);
+    void NotifyRefresh();
+    void SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
+                        History::HistorySet* pSet);
+    void SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom, uint32_t nMode,
+                               History::HistorySet* pSet);
+    void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
+                              History::HistorySet* pSet);
+    void SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout, History::HistorySet* pSet);
+    void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet);
+    void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                         uint32_t nColour, int nSize, uint32_t nFlags);
+    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour);
+    void DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour);
+    /// 0 without an observer.
+    uint32_t GetTextWidth(const std::wstring& text);
+
+    // geometry_positions.cpp: named positions
+    void GetOwners(std::vector<NamedMatrices::NamedMatricesOwner*>& out) override;
+    void SetInitialPositionId(uint32_t id, History::HistorySet* pSet) override;
+    void SelectPosition(uint32_t id, History::HistorySet* pSet) override;
+
+    // geometry_queries.cpp
+    GeometryObject* GetGeometryObjectOfType(uint32_t code) const;
+    uint32_t GetToothTypeFromIndex(uint32_t index) const;
+    uint32_t GetToothSlot(uint32_t code) const;
+    GeometryObject* GetToothObjectByIndex(uint32_t index) const;
+    GeometryObject* GetToothObjectByNumber(int fdi) const;
+    std::vector<GeometryObject*> GetAdjacentTeeth(uint32_t code) const;
+    bool GetNextToothIndexAlongArch(uint32_t& index) const;
+    bool GetPreviousToothIndexAlongArch(uint32_t& index) const;
+    uint32_t CountLowerJawObjects() const;
+    GeometryGroup* GetGeometryGroup(uint32_t groupId) const;
+    std::vector<GeometryObject*> GetObjectsOfGroup(uint32_t groupId) const;
+    std::vector<Item3D*> GetGeometryGroupItems(uint32_t groupId) const;
+    Item3D* GetRootGroup(Item3D* pItem) const;
+    uint32_t GetRootGroupId(Item3D* pItem) const;
+    GeometryObject* GetSelectedObject() const;
+    GeometryGroup* GetSelectedGroup() const;
+    Moveable* GetSelectedMoveable() const;
+    void GetSelectedObjectCode(bool& bIsObject, uint32_t& id) const;
+    bool HasTeeth() const;
+
+    Math::Matrix& GetObjectMatrix(Math::Matrix& out, uint32_t code) const;
+    Math::Matrix& GetObjectMatrixAndVisibility(Math::Matrix& out, uint32_t code, bool& bVisible) const;
+    Math::Matrix& GetObjectMatrixWithoutMotion(Math::Matrix& out, uint32_t code) const;
+    Math::Matrix& GetItemMatrix(Math::Matrix& out, const Moveable* pItem) const;
+    Math::Matrix& GetLowerJawMatrix(Math::Matrix& out) const;
+    void GetLowerGingivaRotation(double out[9]) const;
+    void GetPositioningMatrix(Math::Matrix& out) const { out = parameters.positioningMatrix; }
+    bool GetPointPosition(const Math::GeometryObjectPoint& p, Math::Point& out) const;
+    Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const;
+    Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
+    void GetCaseName(std::wstring& out) const { out = parameters.sCaseName; }
+    uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
+
+    // geometry_state.cpp: what the current tool and the flags allow
+    bool IsInteractionAllowed() const;
+    bool IsPickingEnabled() const;
+    bool IsHandlePickingEnabled() const;
+    bool IsEditModeOn() const;
+    bool AreManipulatorsEnabled() const;
+    bool IsSegmentationFinished() const { return parameters.nSegmentationStage == 5; }
+    bool IsManipulatorActive() const { return parameters.bPlainManipulator || parameters.bAltManipulator; }
+    bool IsSelectionMoveable() const;
+    /// The views call it whenever one of the two keys may have changed.
+    void CtrlShiftChanged();
+    void GetGingivaAlpha(float& lower, float& upper) const;
+    /// Maxilla and mandible, drawn and picked in all views.
+    void SetVisibleJaws(bool bMaxilla, bool bMandible);
+    void SetVisibleGrid(bool bVisible);
+    void SetWireframe(bool bOn);
+    bool IsWireframe() const { return bWireframe; }
+    void SetDisplayMode(uint32_t nMode) { nDisplayMode = nMode; }
+    /// 5 when the teeth are cut out. Without a set nothing is recorded.
+    void SetSegmentationStage(uint32_t nStage, History::HistorySet* pSet);
+    void SetObjectsRenderDirty(bool bDirty);
+    void SelectGeometryObject(uint32_t code);
+    void UnselectObject();
+
+    // geometry_draw.cpp: needs the GL context
+    /// The case in the current view: the view's own matrix is on the modelview stack.
+    void OGLDraw(bool bMaxilla, bool bMandible);
+
+    // geometry_checksum.cpp
+    void CalculateModelChecksum(Math::MD5& digest) const;
+    bool IsModelOriginal() const;
+    /// The case as it is now counts as delivered.
+    void StoreModelDigest();
+
+    // geometry_import.cpp: a failure changes nothing, a success is one undo step
+    bool LoadSTLFile(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost);
+    bool LoadMaxillaSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                        Utils::Progress* pHost);
+    bool LoadMandibleSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                         Utils::Progress* pHost);
+
+    // geometry_modelfile.cpp: the document's sections of the .qz7 file
+    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bool bClearPicturesAndRegions);
+    /// One section of the current version, whose payload is `payload`; unknown tags are passed over.
+    bool LoadKIRUSection(uint32_t nTag, std::span<const char> payload, Utils::Progress* pHost);
+    /// Every section of the document, in the order of the file.
+    bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost);
+    /// Why the case can't be written without loss, in the user's words; empty when it can.
+    std::wstring GetSaveObstacle() const;
+
+    Studies::Study* pStudy;
+    /// Sorted by type code; every search returns the first match. The document holds a reference to each.
+    std::vector<GeometryObjectRef> vObjects;
+    std::vector<Utils::Ref<GeometryGroup>> vGroups;
+    std::vector<GeometryObserver*> vObservers;
+    GeometryParameters parameters;
+    GeometryIdTriple idTriple;
+    std::unique_ptr<Grid> pGrid;
+    uint32_t nDisplayMode = 0;
+    uint32_t nIpaValue = 0;
+    std::wstring sBarCode;
+    std::wstring sTextField;
+    std::wstring sFileName;
+    bool bMaxillaShown = true;
+    bool bMandibleShown = true;
+    bool bGridShown = false;
+    bool bWireframe = false;
+    /// Aligner stages: the one shown for all teeth, or -1 for one in each jaw.
+    int nCurrentStage = -1;
+    int nUpperStage = 0;
+    int nLowerStage = 0;
+    bool bStageMode = false;
+    bool bStageLock = false;
+    bool bComparisonMode = false;
+    bool bManipulatorsEnabled = true;
+    bool bSetupModel = false;
+    /// Set by the work tabs, read by the views while they draw.
+    bool m_bTabDrawing = false;
+    uint32_t nHoveredHandle = 0;
+    uint32_t nModificationCounter = 0;
+    std::array<uint8_t, 16> originalModelDigest{};
+    Utils::Progress* pProgress = nullptr;
+
+    // Families of the case that are drawn and can be picked.
+    bool bCondylePointsShown = false;
+    bool bMeasurementsShown = false;
+    bool bReferencesShown = false;
+    bool bToothMeasurementsShown = false;
+    bool bBracketsShown = false;
+    bool bContoursShown = false;
+    bool bPlanePointsShown = false;
+    bool bMotionsShown = false;
+    bool bRegionsShown = false;
+    bool bArchFormsShown = false;
+    bool bXRayShown = false;
+};
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,224 @@
+#pragma once
+
+#include "kiru/geometry/geometryobjecttypes.h"
+#include "kiru/geometry/moveable.h"
+#include "kiru/geometry/namedmatrices.h"
+#include "kiru/geometry/renderable.h"
+#include "kiru/history/historyupdatecounter.h"
+#include "kiru/math/boundingbox.h"
+#include "kiru/utils/progress.h"
+#include "kiru/utils/ref.h"
+
+#include <list>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <vector>
+
+namespace Kiru::Math
+{
+class MD5;
+}
+
+namespace Kiru::Mesh
+{
+class Mesh;
+}
+
+namespace Kiru::OpenGL
+{
+class VertexBuffer;
+}
+
+namespace Kiru::Geometry
+{
+
+/// Told that something of a mesh object changed.
+class GeometryObjectObserver
+{
+public:
+    virtual void ObjectTransformChanged() = 0;
+    virtual void ObjectChanged() = 0;
+    virtual void ObjectAppearanceChanged() = 0;
+    virtual void ObjectStateChanged() = 0;
+    virtual void ObjectRedraw() = 0;
+
+protected:
+    ~GeometryObjectObserver() = default;
+};
+
+/// All about an object that editing changes, apart from its mesh; undo copies it whole.
+struct GeometryObjectParameters : MoveableParameters {
+    std::wstring name;
+    /// The centre line of a tube, and its radius and sampling step.
+    std::vector<Math::Point> specialPoints;
+    float specialPointSize = 1.5f;
+    /// Kept with the object in the study file.
+    bool firstStudyFlag = true;
+    bool secondStudyFlag = false;
+    bool thirdStudyFlag = false;
+    bool attachment = false;
+    bool phantom = false;
+    uint32_t attachmentType = 0;
+    /// -1: drawn in the object's own colour, else in the one that the caller has set.
+    int drawingSelector = -1;
+    /// Points picked on the object: at most three with the object tool, and those of the hole tool.
+    std::vector<Math::GeometryObjectPoint> objectPoints;
+    std::vector<Math::GeometryObjectPoint> secondPoints;
+    std::array<std::vector<Math::GeometryObjectPoint>, 3> jawModelPoints;
+    bool contourClosed = false;
+    std::vector<Math::GeometryObjectPoint> contourPoints;
+    std::vector<uint32_t> contourPath;
+    std::map<uint32_t, Math::Vector> handleDisplacements;
+    /// The tooth that carries an attachment.
+    GeometryObject* attachmentOwner = nullptr;
+
+    /// Lower jaws follow the motion; their loaders say so.
+    GeometryObjectParameters() { useMotionMatrix = false; }
+};
+
+/// A mesh of the case: a jaw scan, a tooth, a base, an attachment. The arrays of Renderable are the truth;
+/// the topology mesh is made from them when an algorithm asks for it, and emptied by every change of the
+/// arrays.
+class GeometryObject : public Utils::RefCounted,
+                       public History::HistoryUpdateCounter,
+                       public Utils::ThreadJob,
+                       public Moveable,
+                       public Renderable,
+                       public GeometryObjectTypes,
+                       public NamedMatrices::NamedMatricesOwner
+{
+public:
+    /// Without a document for objects made for export or as work copies.
+    explicit GeometryObject(Geometry* pDocument, bool bTube = false);
+    ~GeometryObject() override;
+
+    // geometryobject.cpp
+    void DoThreadJob() override;
+    void RecordState(History::HistorySet* pSet) override;
+    /// One undo step that moves the object and its pivot by m.
+    void ApplyTransform(const Math::Matrix& m, History::HistorySet* pSet);
+    MoveableParameters* GetParameters() override { return &parameters; }
+    const MoveableParameters* GetParameters() const override { return &parameters; }
+    bool IsVisible() const override;
+    Math::Matrix& GetParentMatrix(Math::Matrix& out) const override;
+    Math::Point& GetCenter(Math::Point& out) const override;
+    Math::Matrix& GetWorldMatrix(Math::Matrix& out) const override;
+    bool ExportToSTL(Utils::Progress* pProgress) override { return Renderable::ExportToSTL(pProgress); }
+    /// Through the object's job runner, where it has one.
+    bool ExportToSTL(const std::wstring& path);
+    void AddToChecksum(Math::MD5& digest) const;
+    std::vector<GeometryObject*>& GetAttachments() { return attachments; }
+    GeometryObject* GetAttachmentOwner() const { return parameters.attachmentOwner; }
+
+    // geometryobject_types.cpp
+    bool IsTooth() const override { return GeometryObjectTypes::IsTooth(typeCode); }
+    using GeometryObjectTypes::IsTooth;
+    int GetTypeCode() const override { return typeCode; }
+    int GetRenderKind() const override;
+    bool IsJawObject() const { return IsJawCode(typeCode); }
+    bool IsUpperJawObject() const { return IsUpper(typeCode) && !IsAttachment(); }
+    bool IsLowerJawObject() const override { return IsLower(typeCode) && !IsAttachment(); }
+    bool IsAttachment() const { return parameters.attachment; }
+    bool IsPhantom() const { return parameters.phantom; }
+    bool IsJawShown() const;
+
+    // geometryobject_setters.cpp
+    void NotifyTransformChanged() override;
+    void NotifyStateChanged() override;
+    void NotifyAppearanceChanged() override;
+    void NotifyChanged() override;
+    void NotifyRedraw() override;
+    void AddObserver(GeometryObjectObserver* pObserver);
+    void ClearObservers() { observers.clear(); }
+    void SetColor(const Colour& colour);
+    void SetColorWithHistory(const Colour& colour, History::HistorySet* pSet, bool bCommit);
+    void SetAlpha(float alpha, bool bWithHistory);
+    void SetAlphaInSet(float alpha, History::HistorySet* pSet);
+    void SetMatrix(const Math::Matrix& matrix, bool bWithHistory);
+    void SetMatrix(Math::Matrix& old, const Math::Matrix& value) override;
+    Math::Matrix& GetMatrix(Math::Matrix& out) const override { return out = parameters.matrix; }
+    void SetName(const std::wstring& name, bool bWithHistory);
+    void AssignName(const std::wstring& name) { parameters.name = name; }
+    void SetType(int code) { typeCode = code; }
+    void SetAttachmentOwner(uint32_t code, GeometryObject* pTooth);
+    void SetPhantom(bool bPhantom) { parameters.phantom = bPhantom; }
+    void SetActiveHandle(uint32_t nHandle) { activeHandle = nHandle; }
+    void SetCurrentShownHole(int nIndex);
+    uint32_t CountStagePositions() const;
+    void RemoveCollisionDepth(int code) { collisionDepths.erase(code); }
+    void WriteChangeReport(const std::wstring& path);
+    void SwapFirstTwoObjectPoints();
+
+    // geometryobject_mesh.cpp: the link to the topology mesh, and what follows from the arrays
+    /// Holds meshLock while it builds; a background thread holds a reference to the object meanwhile.
+    void BuildMesh();
+    void ReleaseMesh();
+    Mesh::Mesh* GetMesh() const { return mesh.get(); }
+    /// Copies the topology mesh back into the arrays and keeps it.
+    void RebuildFromMesh();
+    /// After every other change of the arrays: all that was derived from them is made anew or forgotten.
+    void GeometryChanged();
+    void CalculateNormals();
+    void CalculateBoundBox();
+    Math::BoundingBox CalculateTransformedBoundBox(const Math::Matrix& m) const;
+    Math::BoundingBox CalculateWorldBoundBox() const;
+    uint32_t ClearMarkedFaces();
+    /// Vertices at one place become one.
+    bool MergeDuplicateVertices();
+
+    // geometryobject_transform.cpp
+    Math::Matrix& GetTransform(Math::Matrix& out) const override;
+    Math::Matrix& GetToothFrameMatrix(Math::Matrix& out, uint32_t translationBlend,
+                                      uint32_t rotationBlend) const;
+    void CalculateAxes() override;
+    Math::Point& GetReferencePoint(Math::Point& out) const override;
+    /// Adds the loops of the open border, first vertex again at the end; true when there is none.
+    bool FindHoles(std::list<std::list<uint32_t>>& holes) const;
+
+    // geometryobject_draw.cpp
+    void CreateVertexBuffer(bool bVertexColours, bool bRegionColours);
+    void OGLRender(const double* pDocumentMatrix, const double* pMotionMatrix, bool bVertexColours,
+                   bool bRegionColours, bool bForceColours, float alpha, bool bHideWhenHidden,
+                   bool bUpperOnly, bool bLowerOnly, bool bNoTransform);
+    void OGLDrawBoundingBox() const;
+    float GetMaxViewDepth(const double* pDocumentMatrix, const double* pMotionMatrix) const;
+
+    int sourceTypeCode = NoType;
+    int typeCode = NoType;
+    GeometryObjectParameters parameters;
+    bool renderDirty = true;
+    bool colourRefreshPending = false;
+    /// For a tooth: what is glued to it.
+    std::vector<GeometryObject*> attachments;
+    std::vector<GeometryObjectObserver*> observers;
+    std::list<EdgeWithAdditionalFlags> cutEdges;
+    std::list<EdgeWithAdditionalFlags> badEdges;
+    std::list<EdgeWithAdditionalFlags> openEdges;
+    /// The other half of a section cut, and the uncut object that both came from.
+    Utils::Ref<GeometryObject> sectionPartner;
+    Utils::Ref<GeometryObject> sectionOrigin;
+    Utils::Progress* jobRunner = nullptr;
+    uint32_t jobCode = 2;
+    bool jobResult = false;
+    bool tube = false;
+    Math::BoundingBox boundBox;
+    std::map<int, std::pair<float, float>> collisionDepths;
+    std::string changeReport;
+    int currentShownHole = -1;
+    std::vector<std::list<uint32_t>> holes;
+
+    /// Taken while the topology mesh is built or the arrays change.
+    std::recursive_mutex meshLock;
+
+private:
+    bool meshBuilt = false;
+    std::unique_ptr<Mesh::Mesh> mesh;
+    bool vertexBufferValid = false;
+    std::unique_ptr<OpenGL::VertexBuffer> vertexBuffer;
+};
+
+using GeometryObjectRef = Utils::Ref<GeometryObject>;
+
+} // namespace Kiru::Geometry

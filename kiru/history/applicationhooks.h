@@ -1,0 +1,56 @@
+#pragma once
+
+#include "kiru/math/points.h"
+
+#include <cstdint>
+#include <string>
+
+namespace Kiru
+{
+
+namespace History
+{
+class HistorySet;
+}
+
+/// What the case asks of the shell around it. The editor installs its own at start; without one, as in tests,
+/// nothing happens and the answers are those given here.
+class ApplicationHooks
+{
+public:
+    virtual ~ApplicationHooks() = default;
+
+    /// Never null.
+    static ApplicationHooks* Get();
+    /// Null brings back the empty ones. The caller keeps the hooks alive.
+    static void Install(ApplicationHooks* pHooks);
+
+    // After an undo or redo, in this order.
+    virtual void UpdateCurrentTab() {}
+    virtual void AfterUndoRedo() {}
+    virtual void UpdateViews() {}
+
+    virtual void GoToStep(int /*nIndex*/) {}
+    virtual int GetCurrentStepIndex() const { return 0; }
+    /// 0 when no workflow runs.
+    virtual uint32_t GetWorkflowType() const { return 0; }
+
+    virtual void SetCurrentViewCamera(const Math::Point& /*target*/, const float /*angles*/[3],
+                                      float /*zoom*/, History::HistorySet* /*pSet*/)
+    {
+    }
+    virtual void SetJawsVisibleInCurrentView(bool /*bMaxilla*/, bool /*bMandible*/,
+                                             History::HistorySet* /*pSet*/)
+    {
+    }
+
+    /// Whether the jaw chooser includes the jaw.
+    virtual bool IsMaxillaApplied() const { return true; }
+    virtual bool IsMandibleApplied() const { return true; }
+    /// Whether an overlay category is shown in the current step.
+    virtual bool IsVisible(int /*nCategory*/) const { return false; }
+
+    virtual void SetModelNames(const std::wstring& /*maxilla*/, const std::wstring& /*mandible*/) {}
+};
+
+} // namespace Kiru

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "kiru/history/historyset.h"
+
+#include <list>
+#include <memory>
+
+namespace Kiru::History
+{
+
+/// Told when undo and redo may have become possible or impossible.
+class HistoryListener
+{
+public:
+    virtual void Update() = 0;
+    virtual void SetModelsCBEnabled(bool bEnabled) = 0;
+
+protected:
+    ~HistoryListener() = default;
+};
+
+/// The undo history of the program. A new step empties the redo list.
+class HistoryStack
+{
+public:
+    static HistoryStack* Instance();
+
+    void AddCommand(std::unique_ptr<HistoryCommand> pCommand);
+    /// An empty set is dropped.
+    void AddSet(std::unique_ptr<HistorySet> pSet);
+
+    void AddToOpenSet(std::unique_ptr<HistoryCommand> pCommand);
+    void CommitOpenSet();
+    void DiscardOpenSet();
+
+    void Undo();
+    void Redo();
+    bool CanUndo() const { return !lstUndo_.empty(); }
+    bool CanRedo() const { return !lstRedo_.empty(); }
+    /// Always before the documents are deleted that the commands speak of.
+    void Clear();
+    void ClearRedo();
+
+    /// For merging a series of small moves: 0 when the last thing done was an undo.
+    uint32_t GetTopCommandId() const;
+    bool TopSetContainsCommand(uint32_t nId) const;
+
+    void SetListener(HistoryListener* pListener) { pListener_ = pListener; }
+    void RemoveListener() { pListener_ = nullptr; }
+    void SetModelsCBEnabled(bool bEnabled);
+
+private:
+    HistoryStack();
+    ~HistoryStack();
+
+    using Steps = std::list<std::unique_ptr<HistorySet>>;
+    void Move(Steps& from, Steps& to);
+    void TellListener();
+
+    Steps lstUndo_;
+    Steps lstRedo_;
+    bool bBusy_ = false;
+    std::unique_ptr<HistorySet> pOpenSet_;
+    HistoryListener* pListener_ = nullptr;
+};
+
+} // namespace Kiru::History

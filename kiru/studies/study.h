@@ -1,0 +1,113 @@
+#pragma once
+
+#include "kiru/geometry/geometryobserver.h"
+#include "kiru/geometry/importsettings.h"
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Geometry;
+}
+
+namespace Kiru::Utils
+{
+class Progress;
+}
+
+namespace Kiru::Studies
+{
+
+class StudyObserver;
+
+/// The open case: its case documents, one of them current, and their files.
+class Study : public Geometry::GeometryObserver
+{
+public:
+    /// 0xFFFFFFFF as an index means the current document.
+    static constexpr uint32_t CurrentGeometry = 0xFFFFFFFF;
+
+    explicit Study(bool bCreateModel);
+    virtual ~Study();
+    Study(const Study&) = delete;
+    Study& operator=(const Study&) = delete;
+
+    void AddObserver(StudyObserver* pObserver);
+    void RemoveObserver(StudyObserver* pObserver);
+
+    /// Null when the index is out of range.
+    Geometry::Geometry* GetGeometry(uint32_t nIndex) const;
+    Geometry::Geometry* GetCurrentGeometry() const { return GetGeometry(CurrentGeometry); }
+    void SetCurrentGeometry(uint32_t nIndex);
+    uint32_t GetCurrentGeometryIndex() const { return nCurrentGeometry_; }
+    uint32_t GetGeometryCount() const { return static_cast<uint32_t>(vGeometries_.size()); }
+
+    // What Load will load.
+    void SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress);
+    void SetMaxillaFileToLoad(const std::wstring& path, const ImportSettings& settings,
+                              Utils::Progress* pProgress);
+    void SetMandibleFileToLoad(const std::wstring& path, const ImportSettings& settings,
+                               Utils::Progress* pProgress);
+    /// False leaves the case as it was; the reason is in the log.
+    bool Load(History::HistorySet* pSet, bool, bool);
+
+    /// The model file's path, its extension made ".qz7"; bOwn marks it as the one that the user chose.
+    void SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool bOwn);
+    const std::wstring& GetModelFilePath() const { return wsModelFilePath_; }
+    bool SaveAsProduction();
+    bool Save();
+    /// False, and nothing written, in the aligner workflow.
+    bool AutoSave();
+    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
+    static std::wstring GetAutoSavePath();
+
+    // Kept in the model file; copied from the workflow before every save.
+    uint32_t m_nWorkflowType = 0;
+    int32_t m_nWorkflowStep = 0;
+    /// The names of the two jaw files.
+    std::wstring wsMaxillaName;
+    std::wstring wsMandibleName;
+
+    // GeometryObserver, passed on to the study's own observers
+    void TransformChanged() override;
+    void AppearanceChanged() override;
+    void Changed() override;
+    void StateChanged() override;
+    void ImagesChanged() override;
+    void SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
+                        History::HistorySet* pSet) override;
+    void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
+                              History::HistorySet* pSet) override;
+    void SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom, uint32_t nMode,
+                               History::HistorySet* pSet) override;
+    void SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout,
+                                History::HistorySet* pSet) override;
+    void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet) override;
+    void PointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond) override;
+    void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                         uint32_t nColour, int nSize, uint32_t nFlags) override;
+    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour) override;
+    void DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour) override;
+    uint32_t GetTextWidth(const std::wstring& text) override;
+    void Redraw() override;
+    void Refresh() override;
+    void FlagA(bool bFlag) override;
+    void FlagB(bool bFlag) override;
+    void Notify(uint32_t nValue) override;
+
+private:
+    std::vector<std::shared_ptr<Geometry::Geometry>> vGeometries_;
+    uint32_t nCurrentGeometry_ = 0;
+    std::vector<StudyObserver*> vObservers_;
+    std::wstring wsFileToLoad_;
+    ImportSettings importSettings_;
+    uint32_t nLoadKind_ = 0;
+    Utils::Progress* pProgress_ = nullptr;
+    std::wstring wsModelFilePath_;
+    bool bOwnPath_ = false;
+};
+
+} // namespace Kiru::Studies
