@@ -1,0 +1,44 @@
+#include "kiru/utils/compression.h"
+
+#include <gtest/gtest.h>
+
+#include <random>
+#include <vector>
+
+using namespace Kiru::Utils;
+
+namespace
+{
+
+TEST(CompressionTest, DataComesBack)
+{
+    std::vector<unsigned char> noise(1'000'000);
+    std::mt19937 random(1);
+    for (unsigned char& byte : noise)
+        byte = static_cast<unsigned char>(random());
+    const std::vector<unsigned char> zeros(1'000'000, 0);
+
+    for (const auto& source : {noise, zeros, std::vector<unsigned char>{}}) {
+        const auto nSize = static_cast<uint32_t>(source.size());
+        std::vector<unsigned char> packed(nSize + GetCompressOverhead(nSize));
+        auto nPacked = static_cast<uint32_t>(packed.size());
+        ASSERT_TRUE(Compress(packed.data(), &nPacked, source.data(), nSize));
+
+        std::vector<unsigned char> unpacked(nSize + 1);
+        uint32_t nUnpacked = nSize + 1;
+        ASSERT_TRUE(Uncompress(unpacked.data(), &nUnpacked, packed.data(), nPacked));
+        unpacked.resize(nUnpacked);
+        EXPECT_TRUE(unpacked == source);
+        if (source.empty())
+            continue;
+
+        uint32_t nTooSmall = nSize - 1;
+        EXPECT_FALSE(Uncompress(unpacked.data(), &nTooSmall, packed.data(), nPacked));
+        nUnpacked = nSize;
+        EXPECT_FALSE(Uncompress(unpacked.data(), &nUnpacked, packed.data(), nPacked - 5)) << "cut off";
+        uint32_t nNoRoom = nPacked - 1;
+        EXPECT_FALSE(Compress(packed.data(), &nNoRoom, source.data(), nSize));
+    }
+}
+
+} // namespace
