@@ -8,12 +8,10 @@ namespace Kiru::Math
 namespace
 {
 
-constexpr double DegreesToRadians = std::numbers::pi / 180.0;
-
 /// Turns the plane of two columns: a towards b.
 void RotateColumns(std::array<double, 16>& m, int a, int b, float degrees)
 {
-    const double angle = degrees * DegreesToRadians;
+    const double angle = degrees * std::numbers::pi / 180.0;
     const double c = std::cos(angle);
     const double s = std::sin(angle);
     for (int row = 0; row < 4; ++row) {
@@ -97,7 +95,7 @@ bool Matrix::Invert()
     const double c5 = m[10] * m[15] - m[11] * m[14];
 
     const double determinant = s0 * c5 - s1 * c4 + s2 * c3 + s3 * c2 - s4 * c1 + s5 * c0;
-    if (1e-10 > std::abs(determinant))
+    if (!(std::abs(determinant) >= 1e-10))
         return false;
 
     const std::array<double, 16> adjugate = {

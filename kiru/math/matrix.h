@@ -27,7 +27,7 @@ struct Matrix {
     void Scale(float sx, float sy, float sz);
     void Translate(float x, float y, float z);
 
-    /// False, and no change, when the determinant is below 1e-10.
+    /// False, and no change, when the determinant is below 1e-10 or not a number.
     bool Invert();
 
     /// The angles with which SetIdentity, RotateZ, RotateY, RotateX rebuild the rotation.
