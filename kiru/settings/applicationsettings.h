@@ -305,7 +305,6 @@ protected:
 private:
     void SetDefaultColors();
     void SetDefaultThickness();
-    void SetDefaultPlanesSize();
     void SetDefaultArches();
     void SetDefaultPivots();
     void SetDefaultViews();
