@@ -115,7 +115,7 @@ std::wstring ApplicationSettings::GetCompanyStreet()
 
 std::wstring ApplicationSettings::GetCompanyCity()
 {
-    return L"Velmora";
+    return L"Brisvane City";
 }
 
 QString ApplicationSettings::GetModelFileExtension()
