@@ -1,0 +1,125 @@
+#include "kiru/opengl/bigimage.h"
+
+#include <GL/gl.h>
+#include <QImage>
+
+namespace Kiru::OpenGL
+{
+
+namespace
+{
+
+constexpr int TileSize = 256;
+constexpr float PixelsPerUnit = 4.0f;
+constexpr float TileUnits = TileSize / PixelsPerUnit;
+
+int CountTiles(int size)
+{
+    return (size + TileSize - 1) / TileSize;
+}
+
+/// From the middle of the picture to its edge, in whole units.
+float GetHalf(int size)
+{
+    return static_cast<float>(size / 8);
+}
+
+} // namespace
+
+BigImage::~BigImage()
+{
+    if (!textures_.empty())
+        glDeleteTextures(static_cast<GLsizei>(textures_.size()), textures_.data());
+}
+
+bool BigImage::SetImage(const QImage& image)
+{
+    const QImage pixels = image.convertToFormat(QImage::Format_RGBA8888);
+    if (pixels.isNull())
+        return false;
+
+    nWidth_ = pixels.width();
+    nHeight_ = pixels.height();
+    nColumns_ = CountTiles(nWidth_);
+    nRows_ = CountTiles(nHeight_);
+    if (!textures_.empty())
+        glDeleteTextures(static_cast<GLsizei>(textures_.size()), textures_.data());
+    textures_.resize(static_cast<size_t>(nColumns_) * nRows_);
+    glGenTextures(static_cast<GLsizei>(textures_.size()), textures_.data());
+
+    for (size_t i = 0; i < textures_.size(); ++i) {
+        const int column = static_cast<int>(i) % nColumns_;
+        const int row = static_cast<int>(i) / nColumns_;
+        // What lies outside the picture is copied as transparent black.
+        const QImage tile = pixels.copy(column * TileSize, row * TileSize, TileSize, TileSize);
+        glBindTexture(GL_TEXTURE_2D, textures_[i]);
+        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, TileSize, TileSize, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                     tile.constBits());
+    }
+    return true;
+}
+
+void BigImage::Draw(float x, float y, float z, float angle, bool bSmooth)
+{
+    Draw(x, y, z, angle, 0, 0, bSmooth);
+}
+
+void BigImage::Draw(float x, float y, float z, float angleX, float angleY, float angleZ, bool bSmooth)
+{
+    glPushMatrix();
+    glRotatef(90, 0, 0, 1);
+    glTranslatef(-z, y, x);
+    glRotatef(angleY, 0, 1, 0);
+    glRotatef(angleX, 1, 0, 0);
+    glRotatef(angleZ, 0, 0, 1);
+    const float left = -GetHalf(nWidth_);
+    const float top = GetHalf(nHeight_);
+    DrawTiles(bSmooth, [=](float across, float down) { glVertex3f(0, left + across, top - down); });
+    glPopMatrix();
+}
+
+void BigImage::DrawHorizontal(float x, float y, float angle, bool bSmooth)
+{
+    glPushMatrix();
+    glRotatef(90, 0, 0, 1);
+    glTranslatef(-y, 0, x);
+    glRotatef(angle, 0, 1, 0);
+    const float left = GetHalf(nWidth_);
+    const float top = GetHalf(nHeight_);
+    DrawTiles(bSmooth, [=](float across, float down) { glVertex3f(left - across, 0, top - down); });
+    glPopMatrix();
+
+    const float right = left - nWidth_ / PixelsPerUnit;
+    const float bottom = top - nHeight_ / PixelsPerUnit;
+    corners_ = {{{left, 0, top}, {right, 0, top}, {left, 0, bottom}, {right, 0, bottom}}};
+}
+
+template <typename PlaceCorner>
+void BigImage::DrawTiles(bool bSmooth, PlaceCorner placeCorner) const
+{
+    glDisable(GL_LIGHTING);
+    glDisable(GL_CULL_FACE);
+    glEnable(GL_TEXTURE_2D);
+    glTexEnvi(GL_TEXTURE_ENV, GL_TEXTURE_ENV_MODE, GL_MODULATE);
+    const GLint filter = bSmooth ? GL_LINEAR : GL_NEAREST;
+    for (size_t i = 0; i < textures_.size(); ++i) {
+        const float left = static_cast<float>(static_cast<int>(i) % nColumns_) * TileUnits;
+        const float top = static_cast<float>(static_cast<int>(i) / nColumns_) * TileUnits;
+        glBindTexture(GL_TEXTURE_2D, textures_[i]);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
+        // Clamped to the edge of the texture, not to its border colour: neighbouring tiles show no seam.
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+        glBegin(GL_TRIANGLE_STRIP);
+        for (const auto& [s, t] : {std::pair(0.0f, 0.0f), {0.0f, 1.0f}, {1.0f, 0.0f}, {1.0f, 1.0f}}) {
+            glTexCoord2f(s, t);
+            placeCorner(left + s * TileUnits, top + t * TileUnits);
+        }
+        glEnd();
+    }
+    glDisable(GL_TEXTURE_2D);
+    glEnable(GL_CULL_FACE);
+}
+
+} // namespace Kiru::OpenGL

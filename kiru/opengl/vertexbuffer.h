@@ -1,0 +1,57 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <memory>
+
+namespace Kiru::OpenGL
+{
+
+/// The drawing arrays of a heap of triangles, with three separate corners for each. They are filled in client
+/// memory and, where the driver has buffer objects, moved into those.
+///
+/// Allocate, fill the arrays, SetTriangleCount, Upload; then OGLRender draws them every frame.
+class VertexBuffer
+{
+public:
+    enum ArrayFlag : uint32_t {
+        Vertices = 1,  ///< x, y, z
+        Normals = 2,   ///< x, y, z
+        Colors = 4,    ///< r, g, b, a
+        TexCoords = 8, ///< s, t
+    };
+
+    VertexBuffer() = default;
+    ~VertexBuffer();
+    VertexBuffer(const VertexBuffer&) = delete;
+    VertexBuffer& operator=(const VertexBuffer&) = delete;
+
+    /// Makes the flagged arrays anew, with undefined contents, and sets the triangle count to 0. False when
+    /// memory is short.
+    bool Allocate(uint32_t nFlags, uint32_t nTriangles);
+    /// Null where there is no such array in client memory.
+    float* GetArray(ArrayFlag flag);
+    /// How many triangles were filled in, at most as many as were allocated.
+    void SetTriangleCount(uint32_t nTriangles);
+    uint32_t GetTriangleCount() const { return nTriangles_; }
+
+    void Upload();
+    void FreeClientArrays();
+    /// Draws with those of the flagged arrays that there are.
+    void OGLRender(uint32_t nFlags);
+
+private:
+    struct Array {
+        ArrayFlag flag;
+        int nComponents;
+        std::unique_ptr<float[]> pValues;
+        uint32_t nBuffer = 0;
+        bool bUploaded = false;
+    };
+
+    std::array<Array, 4> arrays_{{{Vertices, 3, {}}, {Normals, 3, {}}, {Colors, 4, {}}, {TexCoords, 2, {}}}};
+    uint32_t nAllocated_ = 0;
+    uint32_t nTriangles_ = 0;
+};
+
+} // namespace Kiru::OpenGL
