@@ -163,6 +163,14 @@ void GLContext::DoneCurrent()
         pCurrentWidget_->doneCurrent();
 }
 
+void GLContext::MoveToThread(QThread* pThread)
+{
+    if (!pCurrentWidget_ || !pCurrentWidget_->isValid())
+        return;
+    DoneCurrent();
+    const_cast<QGLContext*>(pCurrentWidget_->context())->moveToThread(pThread);
+}
+
 void GLContext::SetUpdatesEnabled(bool bEnabled)
 {
     bUpdatesEnabled_ = bEnabled;

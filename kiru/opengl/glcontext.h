@@ -10,6 +10,7 @@
 #include <vector>
 
 class QGLWidget;
+class QThread;
 
 namespace Kiru::OpenGL
 {
@@ -44,6 +45,8 @@ public:
     QGLWidget* GetCurrentWidget() const;
     void MakeCurrent();
     void DoneCurrent();
+    /// Releases the shared context from this thread and gives it to another, which has to make it current.
+    void MoveToThread(QThread* pThread);
 
     /// While updates are off, views neither draw nor react to input.
     void SetUpdatesEnabled(bool bEnabled);

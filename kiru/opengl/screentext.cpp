@@ -21,7 +21,7 @@ Matrix GetMatrix(GLenum name)
 
 } // namespace
 
-void DrawTextLabel(const Point& position, const std::wstring& wsText, uint32_t nColour,
+void DrawTextLabel(const Point& position, const std::wstring& text, uint32_t nColour,
                    ScreenTextDrawer* pDrawer)
 {
     if (!pDrawer)
@@ -30,12 +30,12 @@ void DrawTextLabel(const Point& position, const std::wstring& wsText, uint32_t n
     const PointD eye = PointD(position) * modelView;
     // How long the diagonal of a cube of 0.8 mm is at this zoom.
     const double size = ((PointD(position) + PointD(0.8, 0.8, 0.8)) * modelView).Distance(eye);
-    const PointD anchor = eye - PointD(0.01 * static_cast<double>(wsText.size()), size + 0.05, 0.1);
+    const PointD anchor = eye - PointD(0.01 * static_cast<double>(text.size()), size + 0.05, 0.1);
     const PointD device = anchor * GetMatrix(GL_PROJECTION_MATRIX);
-    pDrawer->DrawTextAt(device.x, device.y, wsText, nColour);
+    pDrawer->DrawTextAt(device.x, device.y, text, nColour);
 }
 
-void DrawSegmentLabel(const Point& a, const Point& b, const std::wstring& wsText, uint32_t nColour,
+void DrawSegmentLabel(const Point& a, const Point& b, const std::wstring& text, uint32_t nColour,
                       ScreenTextDrawer* pDrawer, int nSize, uint32_t nFlags)
 {
     if (!pDrawer)
@@ -44,7 +44,7 @@ void DrawSegmentLabel(const Point& a, const Point& b, const std::wstring& wsText
     toDevice.Multiply(GetMatrix(GL_MODELVIEW_MATRIX));
     const PointD from = PointD(a) * toDevice;
     const PointD to = PointD(b) * toDevice;
-    pDrawer->DrawTextOverlay({from.x, from.y}, {to.x, to.y}, wsText, nColour, nSize, nFlags);
+    pDrawer->DrawTextOverlay(from.x, from.y, to.x, to.y, text, nColour, nSize, nFlags);
 }
 
 } // namespace Kiru::OpenGL

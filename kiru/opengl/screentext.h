@@ -2,8 +2,6 @@
 
 #include "kiru/math/points.h"
 
-#include <QPointF>
-
 #include <cstdint>
 #include <string>
 
@@ -17,9 +15,9 @@ class ScreenTextDrawer
 public:
     /// A text that belongs to the segment between two places. What nFlags means is between caller and
     /// painter.
-    virtual void DrawTextOverlay(QPointF ptFrom, QPointF ptTo, const std::wstring& wsText, uint32_t nColour,
-                                 int nSize, uint32_t nFlags) = 0;
-    virtual void DrawTextAt(double x, double y, const std::wstring& wsText, uint32_t nColour) = 0;
+    virtual void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                                 uint32_t nColour, int nSize, uint32_t nFlags) = 0;
+    virtual void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour) = 0;
 
 protected:
     ~ScreenTextDrawer() = default;
@@ -27,10 +25,10 @@ protected:
 
 /// Hands the drawer a text that belongs to a position under the current OpenGL matrices, to be painted below
 /// it at a distance that follows the zoom. Without a drawer nothing happens.
-void DrawTextLabel(const Math::Point& position, const std::wstring& wsText, uint32_t nColour,
+void DrawTextLabel(const Math::Point& position, const std::wstring& text, uint32_t nColour,
                    ScreenTextDrawer* pDrawer);
 /// The same for a text along the segment from a to b.
-void DrawSegmentLabel(const Math::Point& a, const Math::Point& b, const std::wstring& wsText,
-                      uint32_t nColour, ScreenTextDrawer* pDrawer, int nSize, uint32_t nFlags);
+void DrawSegmentLabel(const Math::Point& a, const Math::Point& b, const std::wstring& text, uint32_t nColour,
+                      ScreenTextDrawer* pDrawer, int nSize, uint32_t nFlags);
 
 } // namespace Kiru::OpenGL

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "kiru/progressfactory/modalprogressbar.h"
+
+namespace Kiru::ProgressFactory
+{
+
+/// Hands out the host behind whose dialog long jobs run.
+class ProgressFactory
+{
+public:
+    static ProgressFactory* Instance();
+
+    Utils::Progress* GetProgress() { return &modalBar_; }
+
+private:
+    ProgressFactory() = default;
+
+    ModalProgressBar modalBar_;
+};
+
+} // namespace Kiru::ProgressFactory

@@ -1,0 +1,20 @@
+#include "tests/support/glcanvas.h"
+
+#include <QtTest>
+
+GLCanvas::GLCanvas(int width, int height)
+{
+    setAutoBufferSwap(false);
+    resize(width, height);
+    show();
+    if (!isValid() || !QTest::qWaitForWindowExposed(this))
+        qFatal("This test needs a display with OpenGL: run it through tests/support/with-display");
+    makeCurrent();
+}
+
+QColor GLCanvas::GetPixel(int x, int y)
+{
+    std::array<GLubyte, 4> rgba{};
+    glReadPixels(x, height() - 1 - y, 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, rgba.data());
+    return {rgba[0], rgba[1], rgba[2]};
+}
