@@ -2,6 +2,9 @@
 
 #include <QtTest>
 
+#include <array>
+#include <ostream>
+
 GLCanvas::GLCanvas(int width, int height)
 {
     setAutoBufferSwap(false);
@@ -10,6 +13,7 @@ GLCanvas::GLCanvas(int width, int height)
     if (!isValid() || !QTest::qWaitForWindowExposed(this))
         qFatal("This test needs a display with OpenGL: run it through tests/support/with-display");
     makeCurrent();
+    glViewport(0, 0, width, height);
 }
 
 QColor GLCanvas::GetPixel(int x, int y)
@@ -17,4 +21,9 @@ QColor GLCanvas::GetPixel(int x, int y)
     std::array<GLubyte, 4> rgba{};
     glReadPixels(x, height() - 1 - y, 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, rgba.data());
     return {rgba[0], rgba[1], rgba[2]};
+}
+
+void PrintTo(const QColor& colour, std::ostream* out)
+{
+    *out << colour.name().toStdString();
 }

@@ -3,7 +3,7 @@
 #include <QColor>
 #include <QGLWidget>
 
-#include <array>
+#include <iosfwd>
 
 /// A view with nothing in it but what a test draws. Its context is current once it is shown.
 class GLCanvas : public QGLWidget
@@ -21,3 +21,6 @@ protected:
     void paintGL() override { ++nPaints; }
     void resizeGL(int width, int height) override { lastResize = {width, height}; }
 };
+
+/// For the messages of failed tests.
+void PrintTo(const QColor& colour, std::ostream* out);
