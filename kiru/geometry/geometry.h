@@ -108,8 +108,8 @@ public:
     GeometryGroup* GetGeometryGroup(uint32_t groupId) const;
     std::vector<GeometryObject*> GetObjectsOfGroup(uint32_t groupId) const;
     std::vector<Item3D*> GetGeometryGroupItems(uint32_t groupId) const;
-    Item3D* GetRootGroup(Item3D* pItem) const;
-    uint32_t GetRootGroupId(Item3D* pItem) const;
+    const Item3D* GetRootGroup(const Item3D* pItem) const;
+    uint32_t GetRootGroupId(const Item3D* pItem) const;
     GeometryObject* GetSelectedObject() const;
     GeometryGroup* GetSelectedGroup() const;
     Moveable* GetSelectedMoveable() const;

@@ -4,6 +4,7 @@
 #include "kiru/geometry/item3d.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
+#include "kiru/utils/ref.h"
 
 #include <array>
 #include <cstdint>
@@ -70,8 +71,8 @@ struct DuplicateContext {
     uint32_t nextGroupId = 0;
     uint32_t mirror = 0;
     History::HistorySet* set = nullptr;
-    std::vector<GeometryObject*> objects;
-    std::vector<GeometryGroup*> groups;
+    std::vector<Utils::Ref<GeometryObject>> objects;
+    std::vector<Utils::Ref<GeometryGroup>> groups;
 };
 
 /// An item that can be placed, moved, turned, hidden and locked. Operations work on the item and all below

@@ -1,0 +1,219 @@
+#include "kiru/history/commands/geometrycommands.h"
+
+#include "kiru/geometry/geometry.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace Kiru::History::Geometry
+{
+
+using Kiru::Geometry::GeometryGroup;
+using Kiru::Geometry::GeometryObject;
+using Document = Kiru::Geometry::Geometry;
+
+HistoryCommandGeometryObject::HistoryCommandGeometryObject(HistorySet* pOwner, uint32_t nKind,
+                                                           Document* pDocument, GeometryObject* pTarget)
+    : HistoryCommand(pOwner), pDocument_(pDocument), pTarget_(pTarget), nKind_(nKind)
+{
+    if (pTarget_ && nKind_ == StateSwap)
+        parameters_ = pTarget_->parameters;
+}
+
+void HistoryCommandGeometryObject::AddFace(uint32_t nFace)
+{
+    if (!pTarget_ || nFace >= pTarget_->GetFaceCount())
+        return;
+    const Kiru::Geometry::Face& face = pTarget_->vecFaces[nFace];
+    vFaces_.push_back({nFace, face.nFlags, face.nRegion});
+}
+
+void HistoryCommandGeometryObject::BeginUpdate()
+{
+    if (pDocument_)
+        pDocument_->BeginUpdate();
+    else if (pTarget_)
+        pTarget_->BeginUpdate();
+}
+
+void HistoryCommandGeometryObject::Apply()
+{
+    if (!pTarget_)
+        return;
+    switch (nKind_) {
+    case StateSwap:
+        std::swap(pTarget_->parameters, parameters_);
+        pTarget_->renderDirty = true;
+        break;
+    case Removed:
+        if (pDocument_)
+            pDocument_->AddObject(pTarget_);
+        nKind_ = Added;
+        break;
+    case Added:
+        if (pDocument_)
+            pDocument_->RemoveObject(pTarget_);
+        nKind_ = Removed;
+        break;
+    case ReplacedByPartner:
+        ReplaceByPartner();
+        break;
+    case FaceFlagsChanged:
+        SwapFaceFlags();
+        break;
+    }
+}
+
+void HistoryCommandGeometryObject::ReplaceByPartner()
+{
+    Kiru::Geometry::GeometryObjectRef pPartner = pTarget_->sectionPartner;
+    if (!pDocument_ || !pPartner || !pDocument_->RemoveObject(pTarget_))
+        return;
+    pTarget_->sectionPartner = nullptr;
+    pPartner->sectionPartner = pTarget_;
+    pDocument_->AddObject(pPartner);
+    pTarget_ = std::move(pPartner);
+}
+
+void HistoryCommandGeometryObject::SwapFaceFlags()
+{
+    for (FaceFlags& stored : vFaces_) {
+        // An edit of the mesh between may have left fewer faces; its own command brings them back first.
+        if (stored.nFace >= pTarget_->GetFaceCount())
+            continue;
+        Kiru::Geometry::Face& face = pTarget_->vecFaces[stored.nFace];
+        std::swap(face.nFlags, stored.nFlags);
+        std::swap(face.nRegion, stored.nRegion);
+    }
+    pTarget_->renderDirty = true;
+}
+
+void HistoryCommandGeometryObject::EndUpdate()
+{
+    if (pDocument_) {
+        pDocument_->EndUpdate();
+        pDocument_->ObjectChanged();
+        pDocument_->ObjectAppearanceChanged();
+        if (nKind_ == StateSwap)
+            pDocument_->ObjectTransformChanged();
+    } else if (pTarget_) {
+        pTarget_->EndUpdate();
+        pTarget_->NotifyChanged();
+        pTarget_->NotifyAppearanceChanged();
+    }
+}
+
+HistoryCommandGeometryGroup::HistoryCommandGeometryGroup(HistorySet* pOwner, uint32_t nKind,
+                                                         Document* pDocument, GeometryGroup* pTarget)
+    : HistoryCommand(pOwner), pDocument_(pDocument), pTarget_(pTarget), nKind_(nKind),
+      parameters_(pTarget->parameters)
+{
+}
+
+void HistoryCommandGeometryGroup::BeginUpdate()
+{
+    if (pDocument_)
+        pDocument_->BeginUpdate();
+    else
+        pTarget_->BeginUpdate();
+}
+
+void HistoryCommandGeometryGroup::Apply()
+{
+    switch (nKind_) {
+    case StateSwap:
+        std::swap(pTarget_->parameters, parameters_);
+        break;
+    case Removed:
+        PutBack();
+        nKind_ = Added;
+        break;
+    case Added:
+        TakeOut();
+        nKind_ = Removed;
+        break;
+    }
+}
+
+void HistoryCommandGeometryGroup::TakeOut()
+{
+    if (!pDocument_)
+        return;
+    vMemberObjects_.clear();
+    vMemberGroups_.clear();
+    const int nId = static_cast<int>(pTarget_->parameters.id);
+    for (const auto& pObject : pDocument_->vObjects)
+        if (pObject->GetGroupId() == nId)
+            vMemberObjects_.push_back(pObject);
+    for (const auto& pGroup : pDocument_->vGroups)
+        if (pGroup->GetGroupId() == nId)
+            vMemberGroups_.push_back(pGroup);
+    for (const auto& pObject : vMemberObjects_)
+        pObject->RemoveFromGroup();
+    for (const auto& pGroup : vMemberGroups_)
+        pGroup->RemoveFromGroup();
+
+    std::erase_if(pDocument_->vGroups, [this](const auto& pGroup) { return pGroup.get() == pTarget_.get(); });
+    pTarget_->ClearObservers();
+}
+
+void HistoryCommandGeometryGroup::PutBack()
+{
+    if (!pDocument_)
+        return;
+    pTarget_->ClearObservers();
+    pTarget_->AddObserver(pDocument_);
+    pDocument_->vGroups.push_back(pTarget_);
+    const int nId = static_cast<int>(pTarget_->parameters.id);
+    for (const auto& pObject : vMemberObjects_)
+        pObject->GetGroupIdRef() = nId;
+    for (const auto& pGroup : vMemberGroups_)
+        pGroup->GetGroupIdRef() = nId;
+}
+
+void HistoryCommandGeometryGroup::EndUpdate()
+{
+    if (!pDocument_) {
+        pTarget_->EndUpdate();
+        pTarget_->NotifyChanged();
+        pTarget_->NotifyAppearanceChanged();
+        return;
+    }
+    pDocument_->EndUpdate();
+    pDocument_->ObjectChanged();
+    pDocument_->ObjectAppearanceChanged();
+    if (nKind_ != StateSwap)
+        pDocument_->ObjectTransformChanged();
+}
+
+HistoryCommandGeometry::HistoryCommandGeometry(HistorySet* pOwner, uint32_t nKind, Document* pTarget)
+    : HistoryCommand(pOwner), pTarget_(pTarget), nKind_(nKind), parameters_(pTarget->parameters),
+      idTriple_(pTarget->idTriple)
+{
+}
+
+void HistoryCommandGeometry::BeginUpdate()
+{
+    if (nKind_ == Parameters)
+        pTarget_->BeginUpdate();
+}
+
+void HistoryCommandGeometry::Apply()
+{
+    if (nKind_ == StageSelector)
+        std::swap(pTarget_->idTriple, idTriple_);
+    else
+        std::swap(pTarget_->parameters, parameters_);
+}
+
+void HistoryCommandGeometry::EndUpdate()
+{
+    if (nKind_ != Parameters)
+        return;
+    pTarget_->EndUpdate();
+    pTarget_->ObjectChanged();
+    pTarget_->ObjectAppearanceChanged();
+    pTarget_->ImagesChanged();
+}
+
+} // namespace Kiru::History::Geometry

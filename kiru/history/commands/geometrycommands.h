@@ -1,0 +1,99 @@
+#pragma once
+
+#include "kiru/geometry/geometrygroup.h"
+#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/geometryparameters.h"
+#include "kiru/history/historycommand.h"
+
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Geometry;
+}
+
+namespace Kiru::History::Geometry
+{
+
+/// Beside the common kinds, a mesh object can change places with the other half of its section cut, and flags
+/// of its faces can change.
+enum ObjectCommandKind : uint32_t {
+    ReplacedByPartner = 4,
+    FaceFlagsChanged = 5,
+};
+
+class HistoryCommandGeometryObject : public HistoryCommand
+{
+public:
+    /// Copies the target's parameters. Without a document, the target itself announces the undo.
+    HistoryCommandGeometryObject(HistorySet* pOwner, uint32_t nKind, Kiru::Geometry::Geometry* pDocument,
+                                 Kiru::Geometry::GeometryObject* pTarget);
+
+    /// Before the flags of a face change.
+    void AddFace(uint32_t nFace);
+
+    void BeginUpdate() override;
+    void Apply() override;
+    void EndUpdate() override;
+
+private:
+    void ReplaceByPartner();
+    void SwapFaceFlags();
+
+    struct FaceFlags {
+        uint32_t nFace;
+        uint8_t nFlags;
+        uint8_t nRegion;
+    };
+
+    Kiru::Geometry::Geometry* pDocument_;
+    /// A step that speaks of an object keeps it alive.
+    Kiru::Geometry::GeometryObjectRef pTarget_;
+    uint32_t nKind_;
+    Kiru::Geometry::GeometryObjectParameters parameters_;
+    std::vector<FaceFlags> vFaces_;
+};
+
+/// For a group, an addition or removal remembers the members.
+class HistoryCommandGeometryGroup : public HistoryCommand
+{
+public:
+    HistoryCommandGeometryGroup(HistorySet* pOwner, uint32_t nKind, Kiru::Geometry::Geometry* pDocument,
+                                Kiru::Geometry::GeometryGroup* pTarget);
+
+    void BeginUpdate() override;
+    void Apply() override;
+    void EndUpdate() override;
+
+private:
+    void TakeOut();
+    void PutBack();
+
+    Kiru::Geometry::Geometry* pDocument_;
+    Utils::Ref<Kiru::Geometry::GeometryGroup> pTarget_;
+    uint32_t nKind_;
+    Kiru::Geometry::GeometryGroupParameters parameters_;
+    std::vector<Kiru::Geometry::GeometryObjectRef> vMemberObjects_;
+    std::vector<Utils::Ref<Kiru::Geometry::GeometryGroup>> vMemberGroups_;
+};
+
+/// The editing state of the case; the stage selector is a kind of its own.
+class HistoryCommandGeometry : public HistoryCommand
+{
+public:
+    enum Kind : uint32_t { Parameters = 0, StageSelector = 3 };
+
+    HistoryCommandGeometry(HistorySet* pOwner, uint32_t nKind, Kiru::Geometry::Geometry* pTarget);
+
+    void BeginUpdate() override;
+    void Apply() override;
+    void EndUpdate() override;
+
+private:
+    Kiru::Geometry::Geometry* pTarget_;
+    uint32_t nKind_;
+    Kiru::Geometry::GeometryParameters parameters_;
+    Kiru::Geometry::GeometryIdTriple idTriple_;
+};
+
+} // namespace Kiru::History::Geometry
