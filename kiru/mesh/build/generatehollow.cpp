@@ -126,7 +126,7 @@ void SampleFan(const Fan& fan, float fThickness, const Visitor& visit)
 void MarkSurface(const Mesh& mesh, float fThickness, VoxelGrid& grid)
 {
     const auto mark = [&grid](const Point& p) {
-        const Point at = p - grid.ptOrigin;
+        const Point at = p - grid.ptOrigin + Point(0.5f, 0.5f, 0.5f);
         // Also false for what is not a number.
         if (!(at.x >= 0 && at.y >= 0 && at.z >= 0 && at.x < grid.nX && at.y < grid.nY && at.z < grid.nZ))
             return;
