@@ -1,0 +1,24 @@
+#include "kiru/mesh/build/generatehollow.h"
+#include "kiru/mesh/heightmaps.h"
+#include "tests/support/fixtures/surfaces.h"
+
+#include <benchmark/benchmark.h>
+
+using namespace Kiru;
+
+namespace
+{
+
+void GenerateHollow(benchmark::State& state)
+{
+    const Mesh::Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
+    for (auto _ : state) {
+        state.PauseTiming();
+        Mesh::Mesh mesh = model;
+        state.ResumeTiming();
+        Mesh::GenerateHollow(mesh, 2);
+    }
+}
+BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+} // namespace
