@@ -73,6 +73,7 @@ TEST(GenerateHollow, RefusesWhatHasNoSoundResult)
         {"no thickness", Box({0, 0, 0}, {20, 20, 20}), 0},
         {"negative thickness", Box({0, 0, 0}, {20, 20, 20}), -1},
         {"thickness not a number", Box({0, 0, 0}, {20, 20, 20}), nan},
+        {"no room for the wall", Box({0, 0, 0}, {20, 20, 20}), 1e9f},
         {"no faces", {}, 3},
         {"in micrometres", Box({0, 0, 0}, {20000, 20000, 20000}), 3},
     };

@@ -8,7 +8,6 @@
 
 #include <algorithm>
 #include <atomic>
-#include <cfloat>
 #include <cmath>
 
 namespace Kiru::Mesh
@@ -19,6 +18,8 @@ namespace
 
 /// 128 MB: a cube of one metre.
 constexpr double MaximumGridPoints = 1 << 30;
+/// No jaw has room for a cavity behind such a wall.
+constexpr float MaximumThickness = 20;
 
 /// On and off points, one millimetre apart. Those along z share the words of a row, so that most steps work
 /// on 64 of them at once.
@@ -74,37 +75,6 @@ Fan GetFan(const Mesh& mesh, int f)
     return {w, v, u, uv};
 }
 
-struct Box {
-    Point ptMinimum{FLT_MAX, FLT_MAX, FLT_MAX};
-    Point ptMaximum{-FLT_MAX, -FLT_MAX, -FLT_MAX};
-
-    void Add(const Box& other)
-    {
-        ptMinimum = {std::min(ptMinimum.x, other.ptMinimum.x), std::min(ptMinimum.y, other.ptMinimum.y),
-                     std::min(ptMinimum.z, other.ptMinimum.z)};
-        ptMaximum = {std::max(ptMaximum.x, other.ptMaximum.x), std::max(ptMaximum.y, other.ptMaximum.y),
-                     std::max(ptMaximum.z, other.ptMaximum.z)};
-    }
-};
-#pragma omp declare reduction(join:Box : omp_out.Add(omp_in))
-
-/// The box of the fans' bases: the grid has always started there.
-Box GetBox(const Mesh& mesh)
-{
-    Box box;
-#pragma omp parallel for reduction(join : box)
-    for (int f = 0; f < mesh.GetFaceCount(); ++f) {
-        if (!mesh.IsFaceValid(f))
-            continue;
-        const Fan fan = GetFan(mesh, f);
-        if (fan.fBase > 0) {
-            box.Add({fan.ptStart, fan.ptStart});
-            box.Add({fan.ptEnd, fan.ptEnd});
-        }
-    }
-    return box;
-}
-
 /// Calls visit with points at most half a thickness apart all over the triangle.
 template <typename Visitor>
 void SampleFan(const Fan& fan, float fThickness, const Visitor& visit)
@@ -122,9 +92,12 @@ void SampleFan(const Fan& fan, float fThickness, const Visitor& visit)
     }
 }
 
-/// The grid points at the samples of the surface.
+/// The grid points nearest to the samples of the surface: rounding down would make the wall thinner on one
+/// side, and pierce one of a millimetre.
 void MarkSurface(const Mesh& mesh, float fThickness, VoxelGrid& grid)
 {
+    // A thinner wall is one point thick all the same.
+    const float thickness = std::max(fThickness, 0.5f);
     const auto mark = [&grid](const Point& p) {
         const Point at = p - grid.ptOrigin + Point(0.5f, 0.5f, 0.5f);
         // Also false for what is not a number.
@@ -140,7 +113,7 @@ void MarkSurface(const Mesh& mesh, float fThickness, VoxelGrid& grid)
 #pragma omp parallel for schedule(dynamic, 2048)
     for (int f = 0; f < mesh.GetFaceCount(); ++f) {
         if (mesh.IsFaceValid(f))
-            SampleFan(GetFan(mesh, f), fThickness, mark);
+            SampleFan(GetFan(mesh, f), thickness, mark);
     }
 }
 
@@ -303,26 +276,24 @@ void CloseTriangularHoles(Mesh& mesh)
 
 bool GenerateHollow(Mesh& mesh, float fThickness)
 {
-    if (!(fThickness > 0) || !std::isfinite(fThickness)) {
-        Utils::Log("GenerateHollow: no thickness: %f", fThickness);
+    if (!(fThickness > 0 && fThickness <= MaximumThickness)) {
+        Utils::Log("GenerateHollow: can't make a wall of %g mm", fThickness);
         return false;
     }
-    const Box box = GetBox(mesh);
-    if (!(box.ptMinimum.x <= box.ptMaximum.x)) {
+    if (mesh.GetLiveFaceCount() == 0) {
         Utils::Log("GenerateHollow: no faces");
         return false;
     }
-    // Room for the shell and one free layer around it, through which the outside hangs together.
-    const float margin = std::max(5.0f, std::floor(std::ceil(fThickness) + fThickness / 2) + 1);
-    const Point origin = box.ptMinimum - Point(margin, margin, margin);
-    const Math::PointD size =
-        Math::PointD(box.ptMaximum + Point(margin, margin, margin)) - Math::PointD(origin);
+    // Room for the shell and a free layer around it, through which the outside hangs together.
+    const float room = std::max(5.0f, std::ceil(fThickness) + 1);
+    const auto [low, high] = GetMeshBounds(mesh);
+    const Math::PointD size = Math::PointD(high) - Math::PointD(low) + Math::PointD(2, 2, 2) * room;
     if (!(size.x * size.y * size.z <= MaximumGridPoints)) {
-        Utils::Log("GenerateHollow: the model is too large: %g x %g x %g", size.x, size.y, size.z);
+        Utils::Log("GenerateHollow: the model is too large: %g x %g x %g mm", size.x, size.y, size.z);
         return false;
     }
-    VoxelGrid grid(origin, static_cast<int>(std::ceil(size.x)), static_cast<int>(std::ceil(size.y)),
-                   static_cast<int>(std::ceil(size.z)));
+    VoxelGrid grid(low - Point(room, room, room), static_cast<int>(std::ceil(size.x)),
+                   static_cast<int>(std::ceil(size.y)), static_cast<int>(std::ceil(size.z)));
     qDebug() << grid.nX << grid.nY << grid.nZ;
     MarkSurface(mesh, fThickness, grid);
     grid = GetShell(grid, fThickness);
