@@ -56,7 +56,7 @@ void DrawPane(const Quad& corners, const float rgb[3], float lineAlpha, float fi
 }
 
 /// That side of the box around the scene which lies flattest to the plane, cast onto the plane. The box turns
-/// with the view, so the pane keeps its place on the screen.
+/// with the view.
 Quad CastBoxSide(const Plane& plane, BoundingBox scene, const Matrix& view)
 {
     struct Side {

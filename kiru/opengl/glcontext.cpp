@@ -71,9 +71,10 @@ GLContext::~GLContext() = default;
 
 GLContext* GLContext::Instance()
 {
-    static GLContext instance;
-    instance.InitExtensions();
-    return &instance;
+    // Never destroyed: while the program ends, the last mesh objects still give their buffers back.
+    static auto* const instance = new GLContext;
+    instance->InitExtensions();
+    return instance;
 }
 
 void GLContext::InitExtensions()

@@ -126,7 +126,7 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
         return;
 
     GLContext* context = GLContext::Instance();
-    LogPendingError("pending error");
+    LogPendingError("enable client state error 1");
     for (const Array& array : arrays_) {
         if (!isUsed(array))
             continue;
