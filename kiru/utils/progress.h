@@ -12,16 +12,16 @@ class ThreadJob
 public:
     std::wstring wsDescription;
 
+    virtual ~ThreadJob() = default;
     virtual void DoThreadJob() = 0;
-
-protected:
-    ~ThreadJob() = default;
 };
 
 /// Runs a job and shows how far it is. The default runs it on the calling thread.
 class Progress
 {
 public:
+    virtual ~Progress() = default;
+
     /// Returns when the job has ended; its exceptions reach the caller.
     void Execute(ThreadJob* pJob);
 
@@ -33,9 +33,6 @@ public:
 
     int GetValue() const { return nValue_; }
     uint32_t GetMaximum() const { return nMaximum_; }
-
-protected:
-    ~Progress() = default;
 
 private:
     int nValue_ = 0;

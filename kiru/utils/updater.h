@@ -1,0 +1,41 @@
+#pragma once
+
+#include <QList>
+#include <QNetworkAccessManager>
+#include <QObject>
+#include <QUrl>
+
+#include <chrono>
+
+class QNetworkReply;
+class QSslError;
+
+namespace Kiru::Utils
+{
+
+/// Asks the maker's server for a newer version: at start-up and then again and again. When there is one it
+/// starts the updater program and says so. That ends the checking until the next start, as any network error
+/// does.
+class Updater : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit Updater(
+        const QUrl& versionFile = QUrl("https://update.velmora.example/zaridu_updater/version.txt"),
+        std::chrono::milliseconds interval = std::chrono::minutes(1));
+
+public slots:
+    void IsNeverVersionOnServer();
+
+private slots:
+    void GetFileVersionFinished(QNetworkReply* pReply);
+    void onSslErrors(QNetworkReply* pReply, const QList<QSslError>& errors);
+
+private:
+    QNetworkAccessManager manager_;
+    QUrl versionFile_;
+    std::chrono::milliseconds interval_;
+};
+
+} // namespace Kiru::Utils
