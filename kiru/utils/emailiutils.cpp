@@ -38,6 +38,11 @@ EmailIUtils::EmailIUtils(const QString& user, const QString& password, int nTlsT
     connect(&tlsTimer_, &QTimer::timeout, this, &EmailIUtils::Fail);
 }
 
+EmailIUtils::~EmailIUtils()
+{
+    Close(); // the socket's last signals would find half an object
+}
+
 bool EmailIUtils::SendMessage(const QString& host, quint16 nPort, const QString& sender,
                               const QString& recipient, const QString& message)
 {
@@ -73,8 +78,10 @@ void EmailIUtils::readyRead()
                                                    "235", "250", "250", "354", "250"};
     if (code != AwaitedCodes[state_]) {
         Close();
-        QMessageBox::warning(nullptr, tr("Qt Simple SMTP client"),
-                             tr("Unexpected reply from SMTP server:\n\n") + response_);
+        QMessageBox box(QMessageBox::Warning, tr("Qt Simple SMTP client"),
+                        tr("Unexpected reply from SMTP server:\n\n") + response_, QMessageBox::Ok);
+        box.setTextFormat(Qt::PlainText); // the server's words, not ours
+        box.exec();
         emit status(tr("Failed to send message"));
         return;
     }

@@ -14,6 +14,7 @@ class EmailIUtils : public QObject
 
 public:
     EmailIUtils(const QString& user, const QString& password, int nTlsTimeout);
+    ~EmailIUtils() override;
 
     /// The message is whole: header lines, an empty line and the text. False when an address is none; how it
     /// went on is told by status.

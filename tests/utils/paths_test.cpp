@@ -47,8 +47,9 @@ TEST(PathsTest, SafeFileNameKeepsLettersAndDigits)
     EXPECT_EQ(MakeSafeFileName(L"../Zoë 11.stl"), L"___Zo__11_stl");
 }
 
-TEST(PathsTest, FindsTheRunningProgram)
+TEST(PathsTest, FindsTheProgramAndTheDocuments)
 {
+    EXPECT_EQ(GetDocumentsFolder(), (QDir::homePath() + "/Documents").toStdWString());
     EXPECT_EQ(GetExecutablePath(), QCoreApplication::applicationFilePath().toStdWString());
 }
 
