@@ -6,6 +6,7 @@
 #include "kiru/geometry/geometryparameters.h"
 #include "kiru/geometry/namedmatrices.h"
 #include "kiru/history/historyupdatecounter.h"
+#include "kiru/opengl/screentext.h"
 #include "kiru/utils/progress.h"
 
 #include <array>
@@ -35,7 +36,7 @@ class Grid;
 class Geometry : public GeometryObjectObserver,
                  public GeometryGroupObserver,
                  public History::HistoryUpdateCounter,
-                 public Utils::ThreadJob,
+                 public OpenGL::ScreenTextDrawer,
                  public NamedMatrices::NamedMatricesManager
 {
 public:
@@ -46,7 +47,6 @@ public:
 
     // geometry.cpp: content and observers
     void AddObserver(GeometryObserver* pObserver);
-    void DoThreadJob() override;
     uint32_t GetFreeTypeCode(uint32_t code) const;
     uint32_t GetNextFreeTypeCode() const;
     /// Appends the object, with this document as its owner and observer, and keeps the list sorted.
@@ -75,6 +75,7 @@ public:
     void NotifyFlagA(bool bFlag);
     void NotifyFlagB(bool bFlag);
     void NotifyRefresh();
+    void NotifyPointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond);
     void SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
                         History::HistorySet* pSet);
     void SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom, uint32_t nMode,
@@ -84,8 +85,8 @@ public:
     void SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout, History::HistorySet* pSet);
     void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet);
     void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
-                         uint32_t nColour, int nSize, uint32_t nFlags);
-    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour);
+                         uint32_t nColour, int nSize, uint32_t nFlags) override;
+    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour) override;
     void DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour);
     /// 0 without an observer.
     uint32_t GetTextWidth(const std::wstring& text);
@@ -122,11 +123,11 @@ public:
     Math::Matrix& GetItemMatrix(Math::Matrix& out, const Moveable* pItem) const;
     Math::Matrix& GetLowerJawMatrix(Math::Matrix& out) const;
     void GetLowerGingivaRotation(double out[9]) const;
-    void GetPositioningMatrix(Math::Matrix& out) const { out = parameters.positioningMatrix; }
+    void GetPositioningMatrix(Math::Matrix& out) const { out = positioningMatrix; }
     bool GetPointPosition(const Math::GeometryObjectPoint& p, Math::Point& out) const;
     Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const;
     Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
-    void GetCaseName(std::wstring& out) const { out = parameters.sCaseName; }
+    void GetCaseName(std::wstring& out) const { out = sCaseName; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 
     // geometry_state.cpp: what the current tool and the flags allow
@@ -187,6 +188,9 @@ public:
     std::vector<GeometryObserver*> vObservers;
     GeometryParameters parameters;
     GeometryIdTriple idTriple;
+    std::wstring sCaseName;
+    /// A placement that is tried out; the parameters say which jaws it moves.
+    Math::Matrix positioningMatrix;
     std::unique_ptr<Grid> pGrid;
     uint32_t nDisplayMode = 0;
     uint32_t nIpaValue = 0;

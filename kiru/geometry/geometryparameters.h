@@ -5,7 +5,6 @@
 #include "kiru/math/points.h"
 
 #include <cstdint>
-#include <string>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -41,7 +40,6 @@ struct GeometryParameters {
     float fLowerClipDistance = 0;
     /// Places the whole case. Loaders give a new object the inverse, so that it stays where its file has it.
     Math::Matrix documentMatrix;
-    std::wstring sCaseName;
 
     uint32_t nTool = NoTool;
     std::vector<Math::Point> vViewPoints;
@@ -75,8 +73,7 @@ struct GeometryParameters {
     std::vector<Math::GeometryObjectPoint> vModelPoints;
     std::vector<Math::Point> vTargetPoints;
 
-    // A placement that is tried out, and the jaws that it moves.
-    Math::Matrix positioningMatrix;
+    // The jaws that a placement on trial moves.
     bool bPositioningUpper = false;
     bool bPositioningLower = false;
 
