@@ -150,7 +150,6 @@ VoxelGrid GetShell(const VoxelGrid& surface, float fThickness)
                 offsets.push_back({dx, dy, reach});
         }
     }
-#pragma omp parallel for schedule(dynamic)
     for (int x = 0; x < shell.nX; ++x) {
         for (int y = 0; y < shell.nY; ++y) {
             for (const auto& [dx, dy, reach] : offsets) {
