@@ -1,6 +1,7 @@
 #include "kiru/mesh/mesh.h"
 
 #include <algorithm>
+#include <bit>
 #include <cmath>
 
 namespace Kiru::Mesh
@@ -34,6 +35,36 @@ Vector GetFaceNormal(const Point& a, const Point& b, const Point& c)
             static_cast<float>(normal.z / length)};
 }
 
+/// The index of the point that came last with each hash.
+class RecentPoints
+{
+public:
+    int Find(const Point& p) const
+    {
+        const Entry& entry = vecEntries[Hash(p)];
+        return entry.p.x == p.x && entry.p.y == p.y && entry.p.z == p.z ? entry.nIndex : -1;
+    }
+    void Remember(const Point& p, int nIndex) { vecEntries[Hash(p)] = {p, nIndex}; }
+
+private:
+    static constexpr int Bits = 12;
+
+    struct Entry {
+        Point p;
+        int nIndex = -1;
+    };
+
+    static size_t Hash(const Point& p)
+    {
+        return (std::bit_cast<uint32_t>(p.x) * 0x9E3779B97F4A7C15u +
+                std::bit_cast<uint32_t>(p.y) * 0xC2B2AE3D27D4EB4Fu +
+                std::bit_cast<uint32_t>(p.z) * 0x165667B19E3779F9u) >>
+               (64 - Bits);
+    }
+
+    std::vector<Entry> vecEntries = std::vector<Entry>(size_t(1) << Bits);
+};
+
 } // namespace
 
 void Mesh::Clear()
@@ -55,12 +86,12 @@ void Mesh::Reserve(size_t nVertices, size_t nFaces)
 int Mesh::FindOrAddVertex(const Point& p, bool& bNew)
 {
     bNew = false;
-    // A vertex that was moved and then removed has left its old place behind.
+    // Removed vertices stay in the grid until someone comes across them.
     int found;
     while ((found = mapPoints.Find(p)) >= 0) {
         if (!vecVertices[found].bDeleted)
             return found;
-        mapPoints.Erase(p, found);
+        mapPoints.Erase(p);
     }
     bNew = true;
     const int index = GetVertexCount();
@@ -95,6 +126,30 @@ int Mesh::AddVertex(const Vertex& v)
         vecVertices[index].nMark = mark;
     }
     return index;
+}
+
+std::vector<int> Mesh::AddVertices(std::span<const Point> points)
+{
+    // Most points of a file were there a few triangles before. The rest cost a look into a table far larger
+    // than the cache, so the memory for a batch of them is asked for before the first is needed.
+    constexpr size_t Batch = 256;
+    RecentPoints recent;
+    std::vector<int> indices(points.size());
+    for (size_t first = 0; first < points.size(); first += Batch) {
+        const size_t last = std::min(first + Batch, points.size());
+        for (size_t i = first; i < last; ++i) {
+            if (recent.Find(points[i]) < 0)
+                mapPoints.Prefetch(points[i]);
+        }
+        for (size_t i = first; i < last; ++i) {
+            indices[i] = recent.Find(points[i]);
+            if (indices[i] < 0) {
+                indices[i] = AddVertex(points[i]);
+                recent.Remember(points[i], indices[i]);
+            }
+        }
+    }
+    return indices;
 }
 
 int Mesh::AddFace(int a, int b, int c, bool bSurface)
@@ -151,7 +206,6 @@ bool Mesh::RemoveVertex(int v)
         RemoveFace(f);
     vecVertices[v].bDeleted = true;
     --nVertexCount;
-    mapPoints.Erase(vecVertices[v].ptPosition);
     return true;
 }
 
@@ -190,22 +244,15 @@ void Mesh::Compact()
     }
     vecFaces.resize(faces);
 
+    constexpr size_t Ahead = 32;
     mapPoints.Clear();
     mapPoints.Reserve(vertices);
     for (size_t v = 0; v < vertices; ++v) {
+        if (v + Ahead < vertices)
+            mapPoints.Prefetch(vecVertices[v + Ahead].ptPosition);
         if (mapPoints.Find(vecVertices[v].ptPosition) < 0)
             mapPoints.Insert(vecVertices[v].ptPosition, static_cast<int>(v));
     }
-}
-
-bool Mesh::IsVertexValid(int v) const
-{
-    return v >= 0 && v < GetVertexCount() && !vecVertices[v].bDeleted;
-}
-
-bool Mesh::IsFaceValid(int f) const
-{
-    return f >= 0 && f < GetFaceCount() && !vecFaces[f].bDeleted;
 }
 
 std::vector<int> Mesh::GetValidVertices() const
@@ -239,7 +286,8 @@ void Mesh::CalculateNormals()
 {
     for (int f = 0; f < GetFaceCount(); ++f)
         CalculateFaceNormal(f);
-    for (Vertex& vertex : vecVertices) {
+    for (int v = 0; v < GetVertexCount(); ++v) {
+        Vertex& vertex = vecVertices[v];
         if (vertex.bDeleted)
             continue;
         Vector sum;
@@ -335,32 +383,41 @@ std::vector<int> Mesh::GetVertexNeighbours(int v) const
 
 std::vector<BorderEdge> Mesh::GetBorderEdges() const
 {
+    // Vertex by vertex: each face is read three times, which beats looking across each of its edges.
     std::vector<BorderEdge> edges;
-    for (int f = 0; f < GetFaceCount(); ++f) {
-        if (vecFaces[f].bDeleted)
-            continue;
-        const auto& corners = vecFaces[f].nVertices;
-        for (int i = 0; i < 3; ++i) {
-            const int from = corners[i], to = corners[(i + 1) % 3];
-            if (FindFaceByEdge(to, from) < 0)
-                edges.push_back({from, to, f, -1});
+    std::vector<int> before;
+    for (int v = 0; v < GetVertexCount(); ++v) {
+        const FaceSet& faces = vecVertices[v].setFaces;
+        before.clear();
+        for (int f : faces) {
+            const auto& [a, b, c] = vecFaces[f].nVertices;
+            before.push_back(a == v ? c : b == v ? a : b);
+        }
+        for (int f : faces) {
+            const auto& [a, b, c] = vecFaces[f].nVertices;
+            const int next = a == v ? b : b == v ? c : a;
+            if (std::find(before.begin(), before.end(), next) == before.end())
+                edges.push_back({v, next, f, -1});
         }
     }
+    const auto getOrder = [&](const BorderEdge& edge) {
+        const auto& corners = vecFaces[edge.nFace].nVertices;
+        return std::pair(edge.nFace, edge.nFrom == corners[0] ? 0 : edge.nFrom == corners[1] ? 1 : 2);
+    };
+    std::sort(edges.begin(), edges.end(),
+              [&](const BorderEdge& a, const BorderEdge& b) { return getOrder(a) < getOrder(b); });
     return edges;
 }
 
 std::vector<BorderEdge> Mesh::GetEdges() const
 {
-    std::vector<BorderEdge> edges;
-    edges.reserve(3 * static_cast<size_t>(nFaceCount));
-    for (int f = 0; f < GetFaceCount(); ++f) {
-        if (vecFaces[f].bDeleted)
-            continue;
-        const auto& corners = vecFaces[f].nVertices;
-        for (int i = 0; i < 3; ++i) {
-            const int from = corners[i], to = corners[(i + 1) % 3];
-            edges.push_back({from, to, f, FindFaceByEdge(to, from)});
-        }
+    const std::vector<int> faces = GetValidFaces();
+    std::vector<BorderEdge> edges(3 * faces.size());
+    for (size_t i = 0; i < edges.size(); ++i) {
+        const int face = faces[i / 3];
+        const auto& corners = vecFaces[face].nVertices;
+        const int from = corners[i % 3], to = corners[(i + 1) % 3];
+        edges[i] = {from, to, face, FindFaceByEdge(to, from)};
     }
     return edges;
 }

@@ -4,6 +4,7 @@
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 #include "kiru/mesh/faceset.h"
+#include "kiru/mesh/largetable.h"
 #include "kiru/mesh/pointgrid.h"
 
 #include <array>
@@ -71,6 +72,8 @@ public:
     int AddVertex(const Point& p);
     /// A new vertex takes normal, colour and mark of v.
     int AddVertex(const Vertex& v);
+    /// One after the other, as AddVertex adds them, but several times as fast.
+    std::vector<int> AddVertices(std::span<const Point> points);
     /// -1, -2, -3 for the first invalid corner, -4 for equal ones.
     int AddFace(int a, int b, int c, bool bSurface);
     /// Two faces along the shorter diagonal.
@@ -82,8 +85,8 @@ public:
     void RemoveUnusedVertices();
     void Compact();
 
-    bool IsVertexValid(int v) const;
-    bool IsFaceValid(int f) const;
+    bool IsVertexValid(int v) const { return v >= 0 && v < GetVertexCount() && !vecVertices[v].bDeleted; }
+    bool IsFaceValid(int f) const { return f >= 0 && f < GetFaceCount() && !vecFaces[f].bDeleted; }
     Vertex& GetVertex(int v) { return vecVertices[v]; }
     const Vertex& GetVertex(int v) const { return vecVertices[v]; }
     Face& GetFace(int f) { return vecFaces[f]; }
@@ -122,8 +125,8 @@ private:
     PointGrid mapPoints;
     int nVertexCount = 0;
     int nFaceCount = 0;
-    std::vector<Vertex> vecVertices;
-    std::vector<Face> vecFaces;
+    std::vector<Vertex, LargeTableAllocator<Vertex>> vecVertices;
+    std::vector<Face, LargeTableAllocator<Face>> vecFaces;
 };
 
 using Bounds = std::pair<Point, Point>;

@@ -15,29 +15,29 @@ constexpr float Tolerance = 1e-6f;
 /// that nearly every look-up stays within one cell.
 constexpr float CellsPerUnit = 2048.0f;
 /// Between 16 and 32 one step of a float, 1.9e-6, still counts as the same; farther out only equality does.
-constexpr float Margin = 2e-6f * CellsPerUnit;
+constexpr float Reach = 2e-6f * CellsPerUnit;
 /// Added to a float below 2^22, this leaves its nearest integer in the lowest bits.
 constexpr float Rounder = 12582912.0f;
 constexpr float LargestRounded = 4194304.0f;
 
-/// The cell of one coordinate, and the one beyond the border when that is within reach of the tolerance.
-struct Cells {
-    uint32_t nFirst;
-    uint32_t nSecond;
+/// The cell of one coordinate.
+struct Cell {
+    uint32_t nNumber;
+    /// From -0.5 to 0.5 within the cell.
+    float fOffset;
 
-    explicit Cells(float coordinate)
+    explicit Cell(float coordinate)
     {
         const float scaled = coordinate * CellsPerUnit;
-        if (std::abs(scaled) >= LargestRounded) {
-            nFirst = nSecond = std::bit_cast<uint32_t>(scaled);
-            return;
-        }
         const float rounded = scaled + Rounder;
-        nFirst = nSecond = std::bit_cast<uint32_t>(rounded);
-        const float offset = scaled - (rounded - Rounder);
-        if (std::abs(offset) > 0.5f - Margin)
-            nSecond += offset > 0 ? 1 : -1;
+        // Farther out, each number is a cell of its own.
+        const bool far = !(std::abs(scaled) < LargestRounded);
+        nNumber = std::bit_cast<uint32_t>(far ? scaled : rounded);
+        fOffset = far ? 0.0f : scaled - (rounded - Rounder);
     }
+    bool IsNearBorder() const { return std::abs(fOffset) > 0.5f - Reach; }
+    /// The cell beyond the nearer border.
+    uint32_t GetNeighbour() const { return fOffset > 0 ? nNumber + 1 : nNumber - 1; }
 };
 
 size_t Hash(uint32_t x, uint32_t y, uint32_t z)
@@ -47,14 +47,19 @@ size_t Hash(uint32_t x, uint32_t y, uint32_t z)
     return hash ^ hash >> 32;
 }
 
+size_t Hash(const Math::Point& p)
+{
+    return Hash(Cell(p.x).nNumber, Cell(p.y).nNumber, Cell(p.z).nNumber);
+}
+
 bool IsSame(float p, float q)
 {
-    return !(p < q - Tolerance) && !(p > q + Tolerance);
+    return !(p < q - Tolerance) & !(p > q + Tolerance);
 }
 
 bool IsSame(const Math::Point& p, const Math::Point& q)
 {
-    return IsSame(p.x, q.x) && IsSame(p.y, q.y) && IsSame(p.z, q.z);
+    return IsSame(p.x, q.x) & IsSame(p.y, q.y) & IsSame(p.z, q.z);
 }
 
 bool IsFinite(const Math::Point& p)
@@ -64,32 +69,40 @@ bool IsFinite(const Math::Point& p)
 
 } // namespace
 
-/// Calls visit with the number of each slot that holds this place.
-template <typename Visitor>
-void PointGrid::VisitSame(const Math::Point& p, Visitor visit) const
+int64_t PointGrid::FindInCell(const Math::Point& p, size_t nHash) const
+{
+    const size_t mask = vecSlots.size() - 1;
+    int64_t found = -1;
+    for (size_t i = nHash & mask; vecSlots[i].nIndex != Free; i = (i + 1) & mask) {
+        const Slot& slot = vecSlots[i];
+        if (slot.nIndex == Erased || !IsSame(p, slot.ptPosition))
+            continue;
+        // Nothing that came before is the same as an entry, so an exact match is the lowest.
+        if (slot.ptPosition.x == p.x && slot.ptPosition.y == p.y && slot.ptPosition.z == p.z)
+            return static_cast<int64_t>(i);
+        if (found < 0 || slot.nIndex < vecSlots[found].nIndex)
+            found = static_cast<int64_t>(i);
+    }
+    return found;
+}
+
+int64_t PointGrid::FindSlot(const Math::Point& p) const
 {
     if (vecSlots.empty() || !IsFinite(p))
-        return;
-    const size_t mask = vecSlots.size() - 1;
-    const auto visitCell = [&](uint32_t cellX, uint32_t cellY, uint32_t cellZ) {
-        for (size_t i = Hash(cellX, cellY, cellZ) & mask; vecSlots[i].nIndex != Free; i = (i + 1) & mask) {
-            if (vecSlots[i].nIndex != Erased && IsSame(p, vecSlots[i].ptPosition))
-                visit(i);
-        }
-    };
-
-    const Cells x(p.x), y(p.y), z(p.z);
-    visitCell(x.nFirst, y.nFirst, z.nFirst);
-    if (x.nFirst == x.nSecond && y.nFirst == y.nSecond && z.nFirst == z.nSecond)
-        return;
-    for (int corner = 1; corner < 8; ++corner) {
-        const bool otherX = corner & 1, otherY = corner & 2, otherZ = corner & 4;
-        if ((otherX && x.nFirst == x.nSecond) || (otherY && y.nFirst == y.nSecond) ||
-            (otherZ && z.nFirst == z.nSecond))
+        return -1;
+    const Cell x(p.x), y(p.y), z(p.z);
+    int64_t found = FindInCell(p, Hash(x.nNumber, y.nNumber, z.nNumber));
+    const int borders = x.IsNearBorder() | y.IsNearBorder() << 1 | z.IsNearBorder() << 2;
+    for (int beyond = 1; beyond <= borders; ++beyond) {
+        if (beyond & ~borders)
             continue;
-        visitCell(otherX ? x.nSecond : x.nFirst, otherY ? y.nSecond : y.nFirst,
-                  otherZ ? z.nSecond : z.nFirst);
+        const int64_t other = FindInCell(p, Hash(beyond & 1 ? x.GetNeighbour() : x.nNumber,
+                                                 beyond & 2 ? y.GetNeighbour() : y.nNumber,
+                                                 beyond & 4 ? z.GetNeighbour() : z.nNumber));
+        if (other >= 0 && (found < 0 || vecSlots[other].nIndex < vecSlots[found].nIndex))
+            found = other;
     }
+    return found;
 }
 
 void PointGrid::Clear()
@@ -107,12 +120,14 @@ void PointGrid::Reserve(size_t nPoints)
 
 int PointGrid::Find(const Math::Point& p) const
 {
-    int found = -1;
-    VisitSame(p, [&](size_t slot) {
-        if (found < 0 || vecSlots[slot].nIndex < found)
-            found = vecSlots[slot].nIndex;
-    });
-    return found;
+    const int64_t slot = FindSlot(p);
+    return slot < 0 ? -1 : vecSlots[slot].nIndex;
+}
+
+void PointGrid::Prefetch(const Math::Point& p) const
+{
+    if (!vecSlots.empty())
+        __builtin_prefetch(&vecSlots[Hash(p) & (vecSlots.size() - 1)]);
 }
 
 void PointGrid::Insert(const Math::Point& p, int nIndex)
@@ -122,7 +137,7 @@ void PointGrid::Insert(const Math::Point& p, int nIndex)
     if (2 * (nUsed + 1) > vecSlots.size())
         Rehash(std::max<size_t>(16, 2 * vecSlots.size()));
     const size_t mask = vecSlots.size() - 1;
-    size_t slot = Hash(Cells(p.x).nFirst, Cells(p.y).nFirst, Cells(p.z).nFirst) & mask;
+    size_t slot = Hash(p) & mask;
     while (vecSlots[slot].nIndex != Free)
         slot = (slot + 1) & mask;
     vecSlots[slot] = {p, nIndex};
@@ -131,20 +146,14 @@ void PointGrid::Insert(const Math::Point& p, int nIndex)
 
 void PointGrid::Erase(const Math::Point& p)
 {
-    VisitSame(p, [&](size_t slot) { vecSlots[slot].nIndex = Erased; });
-}
-
-void PointGrid::Erase(const Math::Point& p, int nIndex)
-{
-    VisitSame(p, [&](size_t slot) {
-        if (vecSlots[slot].nIndex == nIndex)
-            vecSlots[slot].nIndex = Erased;
-    });
+    const int64_t slot = FindSlot(p);
+    if (slot >= 0)
+        vecSlots[slot].nIndex = Erased;
 }
 
 void PointGrid::Rehash(size_t nSlots)
 {
-    std::vector<Slot> old(nSlots);
+    Slots old(nSlots);
     old.swap(vecSlots);
     nUsed = 0;
     for (const Slot& slot : old) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/math/points.h"
+#include "kiru/mesh/largetable.h"
 
 #include <cstddef>
 #include <cstdint>
@@ -18,11 +19,12 @@ public:
     void Reserve(size_t nPoints);
     /// -1 when there is none.
     int Find(const Math::Point& p) const;
+    /// Has the memory brought in that a look-up of p will need.
+    void Prefetch(const Math::Point& p) const;
+    /// For a place where Find finds nothing, with an index above those that are there.
     void Insert(const Math::Point& p, int nIndex);
-    /// Removes every entry at this place.
+    /// Removes the entry that Find finds at this place.
     void Erase(const Math::Point& p);
-    /// Removes the entry of one index at this place.
-    void Erase(const Math::Point& p, int nIndex);
 
 private:
     static constexpr int Free = -1;
@@ -32,14 +34,16 @@ private:
         Math::Point ptPosition;
         int nIndex = Free;
     };
+    using Slots = std::vector<Slot, LargeTableAllocator<Slot>>;
 
-    template <typename Visitor>
-    void VisitSame(const Math::Point& p, Visitor visit) const;
+    /// The number of the slot, or -1.
+    int64_t FindSlot(const Math::Point& p) const;
+    int64_t FindInCell(const Math::Point& p, size_t nHash) const;
     void Rehash(size_t nSlots);
 
     /// Open addressing, a power of two in size and never more than half full. A place lies in the run of
     /// slots that begins at the hash of its cell.
-    std::vector<Slot> vecSlots;
+    Slots vecSlots;
     /// Erased slots included.
     size_t nUsed = 0;
 };

@@ -49,10 +49,10 @@ TEST(PointGrid, FindsWithinTheToleranceAcrossCells)
 TEST(PointGrid, PrefersTheLowestIndexAndForgetsWhatIsErased)
 {
     PointGrid grid;
-    grid.Insert({1.0000009f, 0, 0}, 4);
     grid.Insert({0.9999992f, 0, 0}, 2);
+    grid.Insert({1.0000009f, 0, 0}, 4);
     EXPECT_EQ(grid.Find({1, 0, 0}), 2);
-    grid.Erase({1, 0, 0}, 2);
+    grid.Erase({1, 0, 0});
     EXPECT_EQ(grid.Find({1, 0, 0}), 4);
     grid.Erase({1, 0, 0});
     EXPECT_EQ(grid.Find({1, 0, 0}), -1);
@@ -82,6 +82,23 @@ TEST(Mesh, MergesPointsWithinTheTolerance)
         EXPECT_EQ(mesh.AddVertex(first), 0);
         EXPECT_EQ(mesh.AddVertex(second), merged ? 0 : 1) << first.x << ' ' << second.x;
     }
+}
+
+TEST(Mesh, AddsManyPointsAsOneByOne)
+{
+    std::mt19937 random(8);
+    std::uniform_int_distribution<int> place(-12, 12);
+    std::uniform_real_distribution<float> noise(-7e-7f, 7e-7f);
+    std::vector<Point> points;
+    for (int i = 0; i < 5000; ++i)
+        points.emplace_back(place(random) + noise(random), place(random) + noise(random),
+                            i % 99 ? 1.0f : NAN);
+    Mesh mesh, expected;
+    std::vector<int> indices;
+    for (const Point& p : points)
+        indices.push_back(expected.AddVertex(p));
+    EXPECT_EQ(mesh.AddVertices(points), indices);
+    EXPECT_EQ(mesh.GetVertexCount(), expected.GetVertexCount());
 }
 
 /// Corners of a flat face that was turned in space differ in the last digits: no order by coordinates finds
