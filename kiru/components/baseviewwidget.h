@@ -2,11 +2,13 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
+#include "kiru/studies/studyobserver.h"
 
 #include <QWidget>
 
 #include <array>
 #include <cstdint>
+#include <functional>
 #include <vector>
 
 namespace Kiru::History
@@ -31,8 +33,9 @@ struct BaseViewWidgetState {
     std::array<bool, 7> bFlags{true, true, true, false, true, true, false};
 };
 
-/// The directions from which a case is looked at. "From below" shows the biting surfaces of the lower jaw,
-/// "from above" those of the upper one.
+/// The directions from which a case is looked at, with the patient's left and right. "Below" shows the biting
+/// surface of the lower jaw, "above" that of the upper one. 6 is another number of BelowView, 9 and 12 are
+/// others of AboveView.
 enum ViewDirection : uint32_t {
     FrontView = 1,
     BackView = 2,
@@ -40,27 +43,48 @@ enum ViewDirection : uint32_t {
     RightView = 4,
     BelowView = 5,
     AboveView = 7,
+    // The same surfaces with the incisors up, as a text on the base is read.
+    BelowViewForTexts = 18,
+    AboveViewForTexts = 19,
 };
 
-/// A layout of one or more 3D views.
-class BaseViewWidget : public QWidget
+/// A layout of one or more 3D views. It listens to the study for all of them.
+class BaseViewWidget : public QWidget, private Studies::StudyObserver
 {
     Q_OBJECT
 
 public:
     explicit BaseViewWidget(QWidget* pParent);
+    ~BaseViewWidget() override;
 
-    /// May be null.
+    /// May be null. Always null before the study is deleted.
     virtual void SetStudy(Studies::Study* pStudy);
     virtual void UpdateViews();
+
+    // These act on the focused view.
     virtual void SetViewDirection(uint32_t nPreset, bool bRecord);
     virtual void GetCamera(Math::Matrix& rotation, Math::Point& pan, float& zoom) const;
     virtual void SetCamera(const Math::Matrix& rotation, const Math::Point& pan, float zoom);
-    virtual void ResetView(History::HistorySet* pSet);
+    /// Null records nothing.
     virtual void SetJawsVisible(bool bMaxilla, bool bMandible, History::HistorySet* pSet);
+    /// A pose as the settings keep it: pan in millimetres, angles in degrees about the axes of the screen, x
+    /// applied first. Without a set it is an undo step of its own.
+    void SetCameraPose(const Math::Point& pan, const float angles[3], float zoom, History::HistorySet* pSet);
+
+    /// All views, each back to its default direction. Null records nothing.
+    virtual void ResetView(History::HistorySet* pSet);
+
+    /// Red and cyan pictures for two eyes. The listener is told now and after every undo and redo.
+    void SetAnaglyph(bool bOn, History::HistorySet* pSet, const std::function<void()>& listener = {});
+    /// What OpenGL's colours are multiplied with while this layout draws.
+    void ApplyColorFactors() const;
+
+    /// The whole layout as a picture of any size.
+    QImage ScreenShot(const QSize& size);
 
     const std::vector<GLWidget*>& GetViews() const { return vViews_; }
 
+    /// The view that the user last worked in, at first the main one.
     GLWidget* m_pFocusedGLWidget = nullptr;
     BaseViewWidgetState state;
 
@@ -73,6 +97,22 @@ protected:
     GLWidget* AddView(QWidget* pParent);
 
 private:
+    // StudyObserver. Here the z angle is applied first.
+    void SetViewCameras(const Math::Point& pan, const float angles[3], float zoom,
+                        History::HistorySet* pSet) override;
+    void SetBracketViewCameras(const Math::Point& pan, const float angles[3], float zoom, uint32_t nView,
+                               History::HistorySet* pSet) override;
+    void SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nView,
+                                History::HistorySet* pSet) override;
+    void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                         uint32_t nColour, int nSize, uint32_t nBackground) override;
+    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour) override;
+    void DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour) override;
+    uint32_t GetTextWidth(const std::wstring& text) override;
+    void Redraw() override { UpdateViews(); }
+    void CurrentGeometryChanged() override;
+
+    Studies::Study* pStudy_ = nullptr;
     std::vector<GLWidget*> vViews_;
 };
 

@@ -1,0 +1,148 @@
+#pragma once
+
+#include "kiru/components/glwidgetcamera.h"
+#include "kiru/history/historyupdatecounter.h"
+#include "kiru/math/boundingbox.h"
+
+#include <QGLWidget>
+
+#include <string>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Geometry;
+}
+
+namespace Kiru::History
+{
+class HistorySet;
+}
+
+namespace Kiru::Studies
+{
+class Study;
+}
+
+namespace Kiru::Components
+{
+
+class BaseViewWidget;
+
+/// One 3D view of the case. The left mouse button turns it, the middle or the right one moves it, the wheel
+/// zooms towards the cursor; a right click that doesn't move belongs to the tools. While the GL context's
+/// updates are off, the view neither paints nor reacts, and leaves its context to whoever has it.
+class GLWidget : public QGLWidget, public History::HistoryUpdateCounter
+{
+    Q_OBJECT
+
+public:
+    /// All views share their buffers and textures. The layout may be null.
+    GLWidget(BaseViewWidget* pLayout, QWidget* pParent);
+
+    /// May be null. Shows the whole case, from the default direction.
+    void SetStudy(Studies::Study* pStudy);
+    Studies::Study* GetStudy() const { return pStudy_; }
+    /// The case document that the view shows; null without one.
+    Geometry::Geometry* GetGeometry() const;
+
+    const GLWidgetCamera& GetCamera();
+    /// Without undo.
+    void SetCamera(const GLWidgetCamera& camera);
+    /// Into the set or, without one, as an undo step. Called before every change that can be undone.
+    void RecordCamera(History::HistorySet* pSet);
+
+    /// Shows the whole case from the direction; see ViewDirection. Other values change nothing.
+    void SetViewDirection(uint32_t nPreset);
+    void SetDefaultDirection(uint32_t nPreset);
+    /// Back to the default direction.
+    void ResetView();
+    /// Shows all that is visible as large as it fits, with the next picture.
+    void FitToVisibleObjects();
+
+    /// The caller repaints.
+    void SetJawsVisible(bool bMaxilla, bool bMandible);
+    /// The jaws that the layout gives this view to show in display mode 0. In mode 1 it shows both.
+    void SetContent(bool bMaxilla, bool bMandible);
+    void SetDisplayMode(uint32_t nMode);
+    /// What all of this comes to.
+    void GetShownJaws(bool& bMaxilla, bool& bMandible) const;
+
+    /// From the case to device coordinates, in which the view reaches from -1 to 1.
+    Math::Matrix GetViewMatrix();
+    /// Device coordinates of a place in the widget.
+    Math::Point GetDevicePosition(const QPointF& position) const;
+
+    /// Texts to be painted over the scene that is being drawn; ignored at other times. Places are device
+    /// coordinates or pixels from the top left corner, colours are packed, 0x00BBGGRR.
+    void AddText(double x, double y, const std::wstring& text, uint32_t nColour);
+    void AddTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour);
+    /// On the middle of a segment, nSize pixels high. A background of 0 is that of the view.
+    void AddSegmentText(const Math::Point& from, const Math::Point& to, const std::wstring& text,
+                        uint32_t nColour, int nSize, uint32_t nBackground);
+
+    /// The view as a picture of any size.
+    QImage ScreenShot(const QSize& size);
+    /// Paints once into the drawing buffer, at the place that the tile renderer is at. The context is current
+    /// afterwards.
+    void PaintIntoBuffer();
+
+protected:
+    /// Draws the case under the view's matrices.
+    virtual void OGLDrawCase(bool bMaxilla, bool bMandible);
+    /// Grows the box by all that is visible, seen through the matrix. False when there is nothing.
+    virtual bool GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out);
+
+    void initializeGL() override;
+    void paintGL() override;
+    void glDraw() override;
+    void resizeEvent(QResizeEvent* pEvent) override;
+    bool event(QEvent* pEvent) override;
+    void mousePressEvent(QMouseEvent* pEvent) override;
+    void mouseMoveEvent(QMouseEvent* pEvent) override;
+    void mouseReleaseEvent(QMouseEvent* pEvent) override;
+    void wheelEvent(QWheelEvent* pEvent) override;
+    void keyPressEvent(QKeyEvent* pEvent) override;
+    void focusInEvent(QFocusEvent* pEvent) override;
+
+private:
+    struct OverlayText {
+        QPointF position; ///< its middle, in pixels
+        QString text;
+        QRgb colour;
+        QRgb background;
+        int nSize;
+    };
+    enum class Drag { None, Turn, Move };
+
+    void ResolveFit();
+    void RecordCameraMove();
+    Math::Point FindPivot(const QPoint& position);
+    bool Nudge(const QKeyEvent& event);
+    void SetUpPicture();
+    void DrawScene();
+    void PaintOverlays();
+
+    BaseViewWidget* pLayout_;
+    Studies::Study* pStudy_ = nullptr;
+    GLWidgetCamera camera_;
+    uint32_t nDefaultDirection_ = 1;
+    uint32_t nDisplayMode_ = 0;
+    bool bMaxillaContent_ = true;
+    bool bMandibleContent_ = true;
+    /// The camera follows the case and the size of the view until someone moves it.
+    bool bFitted_ = true;
+    bool bFitDue_ = true;
+
+    Drag drag_ = Drag::None;
+    QPoint lastPosition_;
+    Math::Point pivot_;
+    /// By these the history tells whether a series of moves still is its last step.
+    uint32_t nCameraCommand_ = 0;
+    uint32_t nNudgeCommand_ = 0;
+
+    bool bDrawing_ = false;
+    std::vector<OverlayText> texts_;
+};
+
+} // namespace Kiru::Components
