@@ -61,6 +61,11 @@ public:
             --nSize;
         }
     }
+    template <typename Predicate>
+    void erase_if(Predicate isUnwanted)
+    {
+        nSize = static_cast<uint32_t>(std::remove_if(Data(), Data() + nSize, isUnwanted) - Data());
+    }
     void clear() { nSize = 0; }
 
 private:

@@ -197,6 +197,23 @@ bool Mesh::RemoveFace(int f)
     return true;
 }
 
+void Mesh::RemoveFaces(std::span<const int> faces)
+{
+    std::vector<int> removed;
+    removed.reserve(faces.size());
+    for (int f : faces) {
+        if (IsFaceValid(f)) {
+            vecFaces[f].bDeleted = 1;
+            removed.push_back(f);
+        }
+    }
+    nFaceCount -= static_cast<int>(removed.size());
+    for (int f : removed) {
+        for (int v : vecFaces[f].nVertices)
+            vecVertices[v].setFaces.erase_if([&](int other) { return vecFaces[other].bDeleted != 0; });
+    }
+}
+
 bool Mesh::RemoveVertex(int v)
 {
     if (!IsVertexValid(v))
@@ -211,9 +228,11 @@ bool Mesh::RemoveVertex(int v)
 
 void Mesh::RemoveUnusedVertices()
 {
-    for (int v = 0; v < GetVertexCount(); ++v) {
-        if (!vecVertices[v].bDeleted && vecVertices[v].setFaces.empty())
-            RemoveVertex(v);
+    for (Vertex& vertex : vecVertices) {
+        if (!vertex.bDeleted && vertex.setFaces.empty()) {
+            vertex.bDeleted = true;
+            --nVertexCount;
+        }
     }
 }
 

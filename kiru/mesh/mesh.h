@@ -11,6 +11,7 @@
 #include <cstdint>
 #include <limits>
 #include <span>
+#include <string>
 #include <unordered_set>
 #include <utility>
 #include <vector>
@@ -80,6 +81,8 @@ public:
     bool AddQuad(int a, int b, int c, int d, bool bSurface);
 
     bool RemoveFace(int f);
+    /// All valid ones of them, in one pass.
+    void RemoveFaces(std::span<const int> faces);
     /// With its faces.
     bool RemoveVertex(int v);
     void RemoveUnusedVertices();
@@ -119,6 +122,10 @@ public:
     int FindNearestVertex(const Point& p) const;
     int FindNearestVertex(float x, float y, float z) const;
 
+    /// One line for each vertex: its index, whether it was moved, deleted or added, its origin and its
+    /// position. To be asked before Compact renumbers them.
+    std::string GetChangesCsv() const;
+
 private:
     int FindOrAddVertex(const Point& p, bool& bNew);
 
@@ -128,6 +135,9 @@ private:
     std::vector<Vertex, LargeTableAllocator<Vertex>> vecVertices;
     std::vector<Face, LargeTableAllocator<Face>> vecFaces;
 };
+
+/// Three numbers with six decimals, as the report has them.
+std::string PointToString(const Point& p);
 
 using Bounds = std::pair<Point, Point>;
 

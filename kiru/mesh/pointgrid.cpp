@@ -10,25 +10,48 @@ namespace Kiru::Mesh
 namespace
 {
 
-constexpr float Tolerance = 1e-6f;
-/// Small against the distances in a scan, so that a cell holds one point, and large against the tolerance, so
-/// that nearly every look-up stays within one cell.
-constexpr float CellsPerUnit = 2048.0f;
-/// Between 16 and 32 one step of a float, 1.9e-6, still counts as the same; farther out only equality does.
-constexpr float Reach = 2e-6f * CellsPerUnit;
+/// A cell is small against the distances in a scan, so that it holds one point, and large against the
+/// tolerance, so that nearly every look-up stays within one cell: at least this many tolerances wide.
+constexpr float TolerancesPerCell = 500;
+/// Of a cell. Rounding lets one step of a float count as the same while it is below two tolerances.
+constexpr float Reach = 2 / TolerancesPerCell;
 /// Added to a float below 2^22, this leaves its nearest integer in the lowest bits.
 constexpr float Rounder = 12582912.0f;
 constexpr float LargestRounded = 4194304.0f;
 
+size_t Hash(uint32_t x, uint32_t y, uint32_t z)
+{
+    uint64_t hash = x * 0x9E3779B97F4A7C15u + y * 0xC2B2AE3D27D4EB4Fu + z * 0x165667B19E3779F9u;
+    hash = (hash ^ hash >> 32) * 0xD6E8FEB86659FD93u;
+    return hash ^ hash >> 32;
+}
+
+bool IsSame(float p, float q, float tolerance)
+{
+    return !(p < q - tolerance) & !(p > q + tolerance);
+}
+
+bool IsSame(const Math::Point& p, const Math::Point& q, float tolerance)
+{
+    return IsSame(p.x, q.x, tolerance) & IsSame(p.y, q.y, tolerance) & IsSame(p.z, q.z, tolerance);
+}
+
+bool IsFinite(const Math::Point& p)
+{
+    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
+}
+
+} // namespace
+
 /// The cell of one coordinate.
-struct Cell {
+struct PointGrid::Cell {
     uint32_t nNumber;
     /// From -0.5 to 0.5 within the cell.
     float fOffset;
 
-    explicit Cell(float coordinate)
+    Cell(float coordinate, float cellsPerUnit)
     {
-        const float scaled = coordinate * CellsPerUnit;
+        const float scaled = coordinate * cellsPerUnit;
         const float rounded = scaled + Rounder;
         // Farther out, each number is a cell of its own.
         const bool far = !(std::abs(scaled) < LargestRounded);
@@ -40,34 +63,18 @@ struct Cell {
     uint32_t GetNeighbour() const { return fOffset > 0 ? nNumber + 1 : nNumber - 1; }
 };
 
-size_t Hash(uint32_t x, uint32_t y, uint32_t z)
+PointGrid::PointGrid(float tolerance)
+    : fTolerance(tolerance),
+      // A power of two, by which coordinates are scaled without rounding.
+      fCellsPerUnit(std::exp2(std::floor(std::log2(1 / (TolerancesPerCell * tolerance)))))
 {
-    uint64_t hash = x * 0x9E3779B97F4A7C15u + y * 0xC2B2AE3D27D4EB4Fu + z * 0x165667B19E3779F9u;
-    hash = (hash ^ hash >> 32) * 0xD6E8FEB86659FD93u;
-    return hash ^ hash >> 32;
 }
 
-size_t Hash(const Math::Point& p)
+size_t PointGrid::GetHash(const Math::Point& p) const
 {
-    return Hash(Cell(p.x).nNumber, Cell(p.y).nNumber, Cell(p.z).nNumber);
+    return Hash(Cell(p.x, fCellsPerUnit).nNumber, Cell(p.y, fCellsPerUnit).nNumber,
+                Cell(p.z, fCellsPerUnit).nNumber);
 }
-
-bool IsSame(float p, float q)
-{
-    return !(p < q - Tolerance) & !(p > q + Tolerance);
-}
-
-bool IsSame(const Math::Point& p, const Math::Point& q)
-{
-    return IsSame(p.x, q.x) & IsSame(p.y, q.y) & IsSame(p.z, q.z);
-}
-
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
-} // namespace
 
 int64_t PointGrid::FindInCell(const Math::Point& p, size_t nHash) const
 {
@@ -75,7 +82,7 @@ int64_t PointGrid::FindInCell(const Math::Point& p, size_t nHash) const
     int64_t found = -1;
     for (size_t i = nHash & mask; vecSlots[i].nIndex != Free; i = (i + 1) & mask) {
         const Slot& slot = vecSlots[i];
-        if (slot.nIndex == Erased || !IsSame(p, slot.ptPosition))
+        if (slot.nIndex == Erased || !IsSame(p, slot.ptPosition, fTolerance))
             continue;
         // Nothing that came before is the same as an entry, so an exact match is the lowest.
         if (slot.ptPosition.x == p.x && slot.ptPosition.y == p.y && slot.ptPosition.z == p.z)
@@ -90,7 +97,7 @@ int64_t PointGrid::FindSlot(const Math::Point& p) const
 {
     if (vecSlots.empty() || !IsFinite(p))
         return -1;
-    const Cell x(p.x), y(p.y), z(p.z);
+    const Cell x(p.x, fCellsPerUnit), y(p.y, fCellsPerUnit), z(p.z, fCellsPerUnit);
     int64_t found = FindInCell(p, Hash(x.nNumber, y.nNumber, z.nNumber));
     const int borders = x.IsNearBorder() | y.IsNearBorder() << 1 | z.IsNearBorder() << 2;
     for (int beyond = 1; beyond <= borders; ++beyond) {
@@ -127,7 +134,7 @@ int PointGrid::Find(const Math::Point& p) const
 void PointGrid::Prefetch(const Math::Point& p) const
 {
     if (!vecSlots.empty())
-        __builtin_prefetch(&vecSlots[Hash(p) & (vecSlots.size() - 1)]);
+        __builtin_prefetch(&vecSlots[GetHash(p) & (vecSlots.size() - 1)]);
 }
 
 void PointGrid::Insert(const Math::Point& p, int nIndex)
@@ -137,7 +144,7 @@ void PointGrid::Insert(const Math::Point& p, int nIndex)
     if (2 * (nUsed + 1) > vecSlots.size())
         Rehash(std::max<size_t>(16, 2 * vecSlots.size()));
     const size_t mask = vecSlots.size() - 1;
-    size_t slot = Hash(p) & mask;
+    size_t slot = GetHash(p) & mask;
     while (vecSlots[slot].nIndex != Free)
         slot = (slot + 1) & mask;
     vecSlots[slot] = {p, nIndex};

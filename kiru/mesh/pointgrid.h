@@ -10,11 +10,13 @@
 namespace Kiru::Mesh
 {
 
-/// Finds the vertex at a place. Two places are the same when they differ by at most 1e-6 on each axis; of
-/// several the lowest index is found. A place that isn't finite is the same as no other.
+/// Finds the vertex at a place. Two places are the same when they differ by at most the tolerance on each
+/// axis; of several the lowest index is found. A place that isn't finite is the same as no other.
 class PointGrid
 {
 public:
+    explicit PointGrid(float tolerance = 1e-6f);
+
     void Clear();
     void Reserve(size_t nPoints);
     /// -1 when there is none.
@@ -27,6 +29,8 @@ public:
     void Erase(const Math::Point& p);
 
 private:
+    struct Cell;
+
     static constexpr int Free = -1;
     static constexpr int Erased = -2;
 
@@ -39,8 +43,11 @@ private:
     /// The number of the slot, or -1.
     int64_t FindSlot(const Math::Point& p) const;
     int64_t FindInCell(const Math::Point& p, size_t nHash) const;
+    size_t GetHash(const Math::Point& p) const;
     void Rehash(size_t nSlots);
 
+    float fTolerance;
+    float fCellsPerUnit;
     /// Open addressing, a power of two in size and never more than half full. A place lies in the run of
     /// slots that begins at the hash of its cell.
     Slots vecSlots;

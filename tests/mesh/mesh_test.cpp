@@ -279,5 +279,23 @@ TEST(MeshQueries, RingsAndConnectedParts)
     EXPECT_THAT(GetConnectedVertices(mesh, {}), IsEmpty());
 }
 
+TEST(MeshChanges, AreReportedForEachVertex)
+{
+    EXPECT_EQ(Mesh().GetChangesCsv(), "index,state,origin,position\n");
+    Mesh mesh = MakeMesh({{1, 2.5f, -3}, {0, 0, 0}, {4, 0, 0}, {5, 0, 0}, {6, 0, 0}}, {});
+    for (int v : {1, 2, 3})
+        mesh.GetVertex(v).ptOrigin = mesh.GetVertexPosition(v);
+    mesh.GetVertex(1).ptPosition.y = 0.0009f;
+    mesh.GetVertex(2).ptPosition.y = 0.0011f;
+    mesh.RemoveVertex(3);
+    mesh.RemoveVertex(4);
+    EXPECT_EQ(mesh.GetChangesCsv(), "index,state,origin,position\n"
+                                    "0,added,,1.000000 2.500000 -3.000000\n"
+                                    "1,unchanged,0.000000 0.000000 0.000000,0.000000 0.000900 0.000000\n"
+                                    "2,moved,4.000000 0.000000 0.000000,4.000000 0.001100 0.000000\n"
+                                    "3,deleted,5.000000 0.000000 0.000000,\n");
+    EXPECT_EQ(PointToString({-3.4e38f, 0, NAN}).substr(0, 5), "-3399");
+}
+
 } // namespace
 } // namespace Kiru::Mesh

@@ -1,0 +1,43 @@
+#include "kiru/mesh/groupfacesbelowplane.h"
+
+#include <algorithm>
+
+namespace Kiru::Mesh
+{
+
+std::vector<std::vector<int>> GroupFacesBelowPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
+{
+    constexpr float tolerance = 0.0001f;
+    std::vector<char> below(mesh.GetVertexCount());
+    for (int v = 0; v < mesh.GetVertexCount(); ++v)
+        below[v] = plane.Evaluate(mesh.GetVertex(v).ptPosition) < -tolerance;
+    std::vector<char> left(mesh.GetFaceCount());
+    for (int f = 0; f < mesh.GetFaceCount(); ++f) {
+        const auto& corners = mesh.GetFace(f).nVertices;
+        left[f] = mesh.IsFaceValid(f) && (below[corners[0]] || below[corners[1]] || below[corners[2]]);
+    }
+
+    std::vector<std::vector<int>> groups;
+    for (int first = 0; first < mesh.GetFaceCount(); ++first) {
+        if (!left[first])
+            continue;
+        std::vector<int>& group = groups.emplace_back();
+        const auto take = [&](int f) {
+            left[f] = false;
+            mesh.GetFace(f).bSelected = 1;
+            group.push_back(f);
+        };
+        take(first);
+        for (size_t i = 0; i < group.size(); ++i) {
+            const auto corners = mesh.GetFace(group[i]).nVertices;
+            for (int side = 0; side < 3; ++side) {
+                const int neighbour = mesh.FindFaceByEdge(corners[(side + 1) % 3], corners[side]);
+                if (neighbour >= 0 && left[neighbour])
+                    take(neighbour);
+            }
+        }
+    }
+    return groups;
+}
+
+} // namespace Kiru::Mesh
