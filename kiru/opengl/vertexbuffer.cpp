@@ -62,18 +62,36 @@ VertexBuffer::~VertexBuffer()
         if (array.nBuffer != 0)
             GLContext::Instance()->DeleteBuffers(1, &array.nBuffer);
     }
+    if (nIndexBuffer_ != 0)
+        GLContext::Instance()->DeleteBuffers(1, &nIndexBuffer_);
 }
 
 bool VertexBuffer::Allocate(uint32_t nFlags, uint32_t nTriangles)
 {
+    return AllocateArrays(nFlags, size_t(nTriangles) * 3, nTriangles);
+}
+
+bool VertexBuffer::AllocateIndexed(uint32_t nFlags, uint32_t nCorners, uint32_t nTriangles)
+{
+    if (!AllocateArrays(nFlags, nCorners, nTriangles))
+        return false;
+    nSharedCorners_ = nCorners;
+    pIndices_.reset(new (std::nothrow) uint32_t[size_t(nTriangles) * 3]);
+    return pIndices_ != nullptr;
+}
+
+bool VertexBuffer::AllocateArrays(uint32_t nFlags, size_t nCorners, uint32_t nTriangles)
+{
     FreeClientArrays();
     nAllocated_ = nTriangles;
     nTriangles_ = 0;
+    nSharedCorners_ = 0;
+    bIndicesUploaded_ = false;
     for (Array& array : arrays_) {
         array.bUploaded = false;
         if (nTriangles == 0 || !(nFlags & array.flag))
             continue;
-        array.pValues.reset(new (std::nothrow) float[size_t(nTriangles) * 3 * array.nComponents]);
+        array.pValues.reset(new (std::nothrow) float[nCorners * array.nComponents]);
         if (!array.pValues)
             return false;
     }
@@ -103,18 +121,30 @@ void VertexBuffer::Upload()
         if (array.nBuffer == 0)
             context->GenBuffers(1, &array.nBuffer);
         context->BindBuffer(GL_ARRAY_BUFFER, array.nBuffer);
-        context->BufferData(GL_ARRAY_BUFFER, sizeof(float) * 3 * array.nComponents * nTriangles_,
-                            array.pValues.get(), GL_DYNAMIC_DRAW);
+        const size_t corners = nSharedCorners_ != 0 ? nSharedCorners_ : size_t(nTriangles_) * 3;
+        context->BufferData(GL_ARRAY_BUFFER, sizeof(float) * array.nComponents * corners, array.pValues.get(),
+                            GL_DYNAMIC_DRAW);
         array.bUploaded = true;
         array.pValues.reset();
     }
     context->BindBuffer(GL_ARRAY_BUFFER, 0);
+    if (!pIndices_)
+        return;
+    if (nIndexBuffer_ == 0)
+        context->GenBuffers(1, &nIndexBuffer_);
+    context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, nIndexBuffer_);
+    context->BufferData(GL_ELEMENT_ARRAY_BUFFER, sizeof(uint32_t) * 3 * nTriangles_, pIndices_.get(),
+                        GL_DYNAMIC_DRAW);
+    context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, 0);
+    bIndicesUploaded_ = true;
+    pIndices_.reset();
 }
 
 void VertexBuffer::FreeClientArrays()
 {
     for (Array& array : arrays_)
         array.pValues.reset();
+    pIndices_.reset();
 }
 
 void VertexBuffer::OGLRender(uint32_t nFlags)
@@ -122,7 +152,8 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
     const auto isUsed = [nFlags](const Array& array) {
         return (nFlags & array.flag) && (array.pValues || array.bUploaded);
     };
-    if (nTriangles_ == 0 || !isUsed(arrays_.front()))
+    const bool bIndexed = nSharedCorners_ != 0;
+    if (nTriangles_ == 0 || !isUsed(arrays_.front()) || (bIndexed && !pIndices_ && !bIndicesUploaded_))
         return;
 
     GLContext* context = GLContext::Instance();
@@ -136,7 +167,14 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
     }
     LogPendingError("vertex pointer error");
 
-    glDrawArrays(GL_TRIANGLES, 0, static_cast<GLsizei>(3 * nTriangles_));
+    const auto count = static_cast<GLsizei>(3 * nTriangles_);
+    if (bIndexed) {
+        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, pIndices_ ? 0 : nIndexBuffer_);
+        glDrawElements(GL_TRIANGLES, count, GL_UNSIGNED_INT, pIndices_.get());
+        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, 0);
+    } else {
+        glDrawArrays(GL_TRIANGLES, 0, count);
+    }
 
     context->BindBuffer(GL_ARRAY_BUFFER, 0);
     for (const Array& array : arrays_) {

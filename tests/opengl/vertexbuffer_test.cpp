@@ -88,3 +88,27 @@ TEST(VertexBuffer, ItsBuffersAreUsedAgain)
         EXPECT_EQ(buffer, expected);
     }
 }
+
+TEST(VertexBuffer, TrianglesCanShareTheirCorners)
+{
+    GLCanvas canvas;
+    VertexBuffer buffer;
+    // A square of two triangles that covers the left half of the view.
+    const float corners[] = {-1, -1, 0, 0, -1, 0, 0, 1, 0, -1, 1, 0};
+    const uint32_t indices[] = {0, 1, 2, 0, 2, 3};
+    ASSERT_TRUE(buffer.AllocateIndexed(VertexBuffer::Vertices, 4, 2));
+    std::copy(std::begin(corners), std::end(corners), buffer.GetArray(VertexBuffer::Vertices));
+    std::copy(std::begin(indices), std::end(indices), buffer.GetIndices());
+    buffer.SetTriangleCount(2);
+    EXPECT_EQ(Draw(canvas, buffer, 7), QColor(Qt::red));
+    EXPECT_EQ(canvas.GetPixel(40, 5), QColor(Qt::red)) << "the second triangle";
+    buffer.Upload();
+    EXPECT_EQ(buffer.GetIndices(), nullptr);
+    EXPECT_EQ(Draw(canvas, buffer, 7), QColor(Qt::red));
+
+    // Afterwards each triangle has its own corners again.
+    ASSERT_TRUE(buffer.Allocate(VertexBuffer::Vertices | VertexBuffer::Colors, 1));
+    FillWithGreen(buffer, 1);
+    buffer.Upload();
+    EXPECT_EQ(Draw(canvas, buffer, 7), QColor(Qt::green));
+}
