@@ -100,6 +100,7 @@ void Geometry::ClearContent()
         pGroup->SetOwner(nullptr);
     }
     vGroups.clear();
+    mapBrackets.clear();
 }
 
 } // namespace Kiru::Geometry

@@ -11,6 +11,7 @@
 
 #include <array>
 #include <iosfwd>
+#include <map>
 #include <memory>
 #include <set>
 #include <span>
@@ -18,6 +19,11 @@
 #include <vector>
 
 class QIODevice;
+
+namespace Kiru::Brackets
+{
+class ToothBracket;
+}
 
 namespace Kiru::Studies
 {
@@ -130,6 +136,10 @@ public:
     void GetCaseName(std::wstring& out) const { out = sCaseName; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 
+    // geometry_brackets.cpp
+    /// What is known of the tooth with this type code; null when nothing is.
+    Brackets::ToothBracket* GetBracket(uint32_t code) const;
+
     // geometry_state.cpp: what the current tool and the flags allow
     bool IsInteractionAllowed() const;
     bool IsPickingEnabled() const;
@@ -186,6 +196,8 @@ public:
     std::vector<GeometryObjectRef> vObjects;
     std::vector<Utils::Ref<GeometryGroup>> vGroups;
     std::vector<GeometryObserver*> vObservers;
+    /// By tooth index.
+    std::map<uint32_t, std::shared_ptr<Brackets::ToothBracket>> mapBrackets;
     GeometryParameters parameters;
     GeometryIdTriple idTriple;
     std::wstring sCaseName;

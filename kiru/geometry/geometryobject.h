@@ -13,6 +13,7 @@
 #include <map>
 #include <memory>
 #include <mutex>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -106,8 +107,9 @@ public:
     Math::Point& GetCenter(Math::Point& out) const override;
     Math::Matrix& GetWorldMatrix(Math::Matrix& out) const override;
     bool ExportToSTL(Utils::Progress* pProgress) override { return Renderable::ExportToSTL(pProgress); }
-    /// Through the object's job runner, where it has one.
+    /// Through the job runner, where there is one.
     bool ExportToSTL(const std::wstring& path);
+    void SetJobRunner(Utils::Progress* pRunner, const std::wstring& description);
     void AddToChecksum(Math::MD5& digest) const;
     std::vector<GeometryObject*>& GetAttachments() { return attachments; }
     GeometryObject* GetAttachmentOwner() const { return parameters.attachmentOwner; }
@@ -133,6 +135,7 @@ public:
     void AddObserver(GeometryObjectObserver* pObserver);
     void ClearObservers() { observers.clear(); }
     void SetColor(const Colour& colour);
+    /// Recorded into the set or, with bCommit, as an undo step of its own. Only bCommit notifies.
     void SetColorWithHistory(const Colour& colour, History::HistorySet* pSet, bool bCommit);
     void SetAlpha(float alpha, bool bWithHistory);
     void SetAlphaInSet(float alpha, History::HistorySet* pSet);
@@ -158,27 +161,35 @@ public:
     Mesh::Mesh* GetMesh() const { return mesh.get(); }
     /// Copies the topology mesh back into the arrays and keeps it.
     void RebuildFromMesh();
-    /// After every other change of the arrays: all that was derived from them is made anew or forgotten.
+    /// After every other change of the arrays: all that was derived from them is made anew or forgotten, the
+    /// holes and edge lists too. Who has only added faces can put those back.
     void GeometryChanged();
     void CalculateNormals();
     void CalculateBoundBox();
     Math::BoundingBox CalculateTransformedBoundBox(const Math::Matrix& m) const;
     Math::BoundingBox CalculateWorldBoundBox() const;
     uint32_t ClearMarkedFaces();
-    /// Vertices at one place become one.
+    /// Vertices at one place become one. Normals and extent are left to the caller.
     bool MergeDuplicateVertices();
+    /// The quick way from a file of triangles: three corners for each, those at one place become one vertex.
+    /// Nothing is left to do.
+    bool SetTriangles(std::span<const Math::Point> corners);
 
     // geometryobject_transform.cpp
     Math::Matrix& GetTransform(Math::Matrix& out) const override;
+    /// A tooth on its way from its initial to its planned place, in thousandths; 0xFFFFFFFF for what is
+    /// shown.
     Math::Matrix& GetToothFrameMatrix(Math::Matrix& out, uint32_t translationBlend,
                                       uint32_t rotationBlend) const;
     void CalculateAxes() override;
     Math::Point& GetReferencePoint(Math::Point& out) const override;
     /// Adds the loops of the open border, first vertex again at the end; true when there is none.
-    bool FindHoles(std::list<std::list<uint32_t>>& holes) const;
+    bool FindHoles(std::list<std::list<uint32_t>>& loops) const;
 
     // geometryobject_draw.cpp
-    void CreateVertexBuffer(bool bVertexColours, bool bRegionColours);
+    /// In the colours of the vertices, or all in that of the object or its group.
+    void CreateVertexBuffer(bool bVertexColours);
+    /// Marked faces and colours of their own show with one of the first three flags only.
     void OGLRender(const double* pDocumentMatrix, const double* pMotionMatrix, bool bVertexColours,
                    bool bRegionColours, bool bForceColours, float alpha, bool bHideWhenHidden,
                    bool bUpperOnly, bool bLowerOnly, bool bNoTransform);
@@ -213,6 +224,15 @@ public:
     std::recursive_mutex meshLock;
 
 private:
+    /// Held back while the update counter is raised.
+    void Notify(void (GeometryObjectObserver::*pNotification)());
+    void NotifyColourChanged();
+    void UpdateDerivedData();
+    void DrawFaces(bool bOwnColours, float alpha);
+    /// Corner by corner, when there is no memory for the buffer.
+    void DrawFacesFromArrays(bool bOwnColours, float alpha) const;
+    bool IsSelectedTooth() const;
+
     bool meshBuilt = false;
     std::unique_ptr<Mesh::Mesh> mesh;
     bool vertexBufferValid = false;

@@ -42,11 +42,14 @@ struct Vertex {
 struct Face {
     std::array<int, 3> nVertices{-1, -1, -1};
     Vector vNormal;
-    /// 0 marks a face that an algorithm has made.
+    /// 0 for the faces of a scan, which are drawn smooth; what the algorithms add is drawn flat.
     uint8_t bSurface = 1;
     /// Marked by the selection brush.
     uint8_t bSelected = 0;
     uint8_t bDeleted = 0;
+    /// For callers: the face that it was made from. The mesh object brings back by it what else it knows of a
+    /// face.
+    int nSource = -1;
 };
 
 /// A directed edge, as the corners of nFace run; nOpposite holds the reverse edge, -1 where there is none.

@@ -1,0 +1,234 @@
+#include "kiru/geometry/distinctpoints.h"
+#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/meshnormals.h"
+#include "kiru/mesh/mesh.h"
+#include "kiru/utils/log.h"
+
+#include <algorithm>
+#include <cmath>
+#include <new>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// Of the places that place(vertex) gives; what isn't finite doesn't count.
+template <typename Place>
+Math::BoundingBox GetBounds(const std::vector<Vertex>& vertices, Place place)
+{
+    Math::BoundingBox box;
+    bool bEmpty = true;
+    for (const Vertex& vertex : vertices) {
+        const Math::Point p = place(vertex.ptPosition);
+        if (!std::isfinite(p.x) || !std::isfinite(p.y) || !std::isfinite(p.z))
+            continue;
+        if (bEmpty)
+            box.Set(p);
+        else
+            box.Extend(p);
+        bEmpty = false;
+    }
+    return box;
+}
+
+uint32_t CountNumbers(const std::vector<uint32_t>& numbers)
+{
+    return numbers.empty() ? 0 : 1 + *std::max_element(numbers.begin(), numbers.end());
+}
+
+} // namespace
+
+void GeometryObject::BuildMesh()
+try {
+    const std::lock_guard lock(meshLock);
+    if (meshBuilt)
+        return;
+    if (!mesh)
+        mesh = std::make_unique<Mesh::Mesh>();
+    mesh->Clear();
+    mesh->Reserve(vecVertices.size(), vecFaces.size());
+
+    std::vector<Math::Point> positions;
+    positions.reserve(vecVertices.size());
+    for (const Vertex& vertex : vecVertices)
+        positions.push_back(vertex.ptPosition);
+    const std::vector<int> indices = mesh->AddVertices(positions);
+    for (size_t i = 0; i < indices.size(); ++i) {
+        Mesh::Vertex& vertex = mesh->GetVertex(indices[i]);
+        vertex.vNormal = vecVertices[i].vNormal;
+        vertex.colour = vecVertices[i].colour;
+    }
+    for (size_t i = 0; i < vecFaces.size(); ++i) {
+        const Face& face = vecFaces[i];
+        const auto& [a, b, c] = face.nVertices;
+        const int f = mesh->AddFace(indices[a], indices[b], indices[c], !face.nSmooth);
+        // Without three different corners it has no place in the topology.
+        if (f < 0)
+            continue;
+        mesh->GetFace(f).bSelected = (face.nFlags & FaceSelected) != 0;
+        mesh->GetFace(f).nSource = static_cast<int>(i);
+    }
+    meshBuilt = true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::BuildMesh Memory error");
+    mesh.reset();
+}
+
+void GeometryObject::ReleaseMesh()
+{
+    const std::lock_guard lock(meshLock);
+    if (meshBuilt)
+        mesh->Clear();
+    meshBuilt = false;
+}
+
+void GeometryObject::RebuildFromMesh()
+try {
+    const std::lock_guard lock(meshLock);
+    if (!meshBuilt)
+        return;
+    mesh->Compact();
+
+    std::vector<Vertex> vertices(mesh->GetVertexCount());
+    for (size_t i = 0; i < vertices.size(); ++i) {
+        const Mesh::Vertex& vertex = mesh->GetVertex(static_cast<int>(i));
+        vertices[i].ptPosition = vertex.ptPosition;
+        vertices[i].colour = vertex.colour;
+    }
+    std::vector<Face> faces(mesh->GetFaceCount());
+    std::vector<FaceTexCoords> texCoords(vecTexCoords.empty() ? 0 : faces.size());
+    for (size_t i = 0; i < faces.size(); ++i) {
+        Mesh::Face& face = mesh->GetFace(static_cast<int>(i));
+        for (int corner = 0; corner < 3; ++corner)
+            faces[i].nVertices[corner] = static_cast<uint32_t>(face.nVertices[corner]);
+        faces[i].nSmooth = !face.bSurface;
+        faces[i].nFlags = (face.bSurface ? 0 : FaceInVertexNormals) | (face.bSelected ? FaceSelected : 0);
+        const int nSource = std::exchange(face.nSource, static_cast<int>(i));
+        if (nSource < 0 || static_cast<size_t>(nSource) >= vecFaces.size())
+            continue;
+        const Face& source = vecFaces[nSource];
+        faces[i].nFlags |= source.nFlags & FaceInRegion;
+        faces[i].nRegion = source.nRegion;
+        faces[i].nSpare = source.nSpare;
+        if (!texCoords.empty())
+            texCoords[i] = vecTexCoords[nSource];
+    }
+    vecVertices.swap(vertices);
+    vecFaces.swap(faces);
+    vecTexCoords.swap(texCoords);
+    UpdateDerivedData();
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::RebuildFromMesh Memory error");
+    ReleaseMesh();
+}
+
+void GeometryObject::GeometryChanged()
+{
+    const std::lock_guard lock(meshLock);
+    ReleaseMesh();
+    UpdateDerivedData();
+}
+
+void GeometryObject::UpdateDerivedData()
+{
+    // They name vertices by their numbers.
+    holes.clear();
+    currentShownHole = -1;
+    cutEdges.clear();
+    badEdges.clear();
+    openEdges.clear();
+    CalculateNormals();
+    CalculateBoundBox();
+    renderDirty = true;
+}
+
+void GeometryObject::CalculateNormals()
+{
+    CalculateMeshNormals(vecVertices, vecFaces);
+}
+
+void GeometryObject::CalculateBoundBox()
+{
+    boundBox = GetBounds(vecVertices, [](const Math::Point& p) { return p; });
+}
+
+Math::BoundingBox GeometryObject::CalculateTransformedBoundBox(const Math::Matrix& m) const
+{
+    return GetBounds(vecVertices, [&m](const Math::Point& p) { return p * m; });
+}
+
+Math::BoundingBox GeometryObject::CalculateWorldBoundBox() const
+{
+    Math::Matrix transform;
+    return CalculateTransformedBoundBox(GetTransform(transform));
+}
+
+uint32_t GeometryObject::ClearMarkedFaces()
+{
+    const std::lock_guard lock(meshLock);
+    for (Face& face : vecFaces)
+        face.nFlags &= ~FaceSelected;
+    // A later RebuildFromMesh would bring the marks back.
+    for (int f = 0; meshBuilt && f < mesh->GetFaceCount(); ++f)
+        mesh->GetFace(f).bSelected = 0;
+    return GetFaceCount();
+}
+
+bool GeometryObject::MergeDuplicateVertices()
+try {
+    const std::lock_guard lock(meshLock);
+    std::vector<Math::Point> positions;
+    positions.reserve(vecVertices.size());
+    for (const Vertex& vertex : vecVertices)
+        positions.push_back(vertex.ptPosition);
+    const std::vector<uint32_t> numbers = NumberDistinctPoints(positions);
+
+    std::vector<Vertex> kept;
+    kept.reserve(CountNumbers(numbers));
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        if (numbers[i] == kept.size())
+            kept.push_back(vecVertices[i]);
+    }
+    vecVertices.swap(kept);
+    for (Face& face : vecFaces) {
+        for (uint32_t& v : face.nVertices)
+            v = numbers[v];
+    }
+    ReleaseMesh();
+    renderDirty = true;
+    return true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::MergeDuplicateVertices Memory error");
+    return false;
+}
+
+bool GeometryObject::SetTriangles(std::span<const Math::Point> corners)
+try {
+    const std::lock_guard lock(meshLock);
+    const std::vector<uint32_t> numbers = NumberDistinctPoints(corners);
+    std::vector<Vertex> vertices;
+    vertices.reserve(CountNumbers(numbers));
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        if (numbers[i] == vertices.size())
+            vertices.emplace_back(corners[i]);
+    }
+    std::vector<Face> faces(corners.size() / 3);
+    for (size_t i = 0; i < faces.size(); ++i) {
+        faces[i].nVertices = {numbers[3 * i], numbers[3 * i + 1], numbers[3 * i + 2]};
+        faces[i].nFlags = FaceInVertexNormals;
+        faces[i].nSmooth = 1;
+    }
+    vecVertices.swap(vertices);
+    vecFaces.swap(faces);
+    vecTexCoords.clear();
+    GeometryChanged();
+    return true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::SetTriangles Memory error");
+    return false;
+}
+
+} // namespace Kiru::Geometry

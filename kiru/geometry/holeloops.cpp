@@ -1,0 +1,133 @@
+#include "kiru/geometry/holeloops.h"
+
+#include "kiru/utils/log.h"
+
+#include <algorithm>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+struct Edge {
+    uint32_t nFrom;
+    uint32_t nTo;
+};
+
+/// The places of the edges in a list, by the vertex at one of their ends.
+class EdgesAtVertex
+{
+public:
+    EdgesAtVertex(const std::vector<Edge>& edges, uint32_t Edge::*end, const std::vector<bool>& taken)
+        : taken_(taken)
+    {
+        entries_.reserve(edges.size());
+        for (size_t i = 0; i < edges.size(); ++i)
+            entries_.push_back(static_cast<uint64_t>(edges[i].*end) << 32 | i);
+        std::sort(entries_.begin(), entries_.end());
+        next_.resize(entries_.size());
+    }
+
+    /// The first that isn't taken, or -1.
+    int64_t Find(uint32_t nVertex)
+    {
+        const size_t begin =
+            std::lower_bound(entries_.begin(), entries_.end(), static_cast<uint64_t>(nVertex) << 32) -
+            entries_.begin();
+        if (begin == entries_.size())
+            return -1;
+        // What was taken stays so: the search at a vertex goes on where it ended.
+        for (uint32_t& next = next_[begin];
+             begin + next < entries_.size() && entries_[begin + next] >> 32 == nVertex; ++next) {
+            const auto edge = static_cast<uint32_t>(entries_[begin + next]);
+            if (!taken_[edge])
+                return edge;
+        }
+        return -1;
+    }
+
+private:
+    const std::vector<bool>& taken_;
+    std::vector<uint64_t> entries_;
+    std::vector<uint32_t> next_;
+};
+
+/// The edges at which the surface isn't whole, as the corners of their faces run, by their first vertex.
+std::vector<Edge> GetOpenEdges(std::span<const Face> faces, uint32_t nVertices)
+{
+    // Each edge stands with the lower of its vertices.
+    const auto visitEdges = [faces](auto visit) {
+        for (uint32_t f = 0; f < faces.size(); ++f) {
+            const auto& corners = faces[f].nVertices;
+            for (uint32_t i = 0; i < 3; ++i) {
+                const auto [low, high] = std::minmax(corners[i], corners[(i + 1) % 3]);
+                if (low != high)
+                    visit(low, high, f);
+            }
+        }
+    };
+    std::vector<size_t> ends(size_t(nVertices) + 1);
+    visitEdges([&ends](uint32_t low, uint32_t, uint32_t) { ++ends[low + 1]; });
+    for (size_t v = 0; v < nVertices; ++v)
+        ends[v + 1] += ends[v];
+    std::vector<uint64_t> edges(ends.back());
+    std::vector<size_t> places(ends.begin(), ends.end() - 1);
+    visitEdges([&](uint32_t low, uint32_t high, uint32_t f) {
+        edges[places[low]++] = static_cast<uint64_t>(high) << 32 | f;
+    });
+
+    std::vector<Edge> open;
+    for (uint32_t low = 0; low < nVertices; ++low) {
+        const auto last = edges.begin() + static_cast<int64_t>(ends[low + 1]);
+        auto first = edges.begin() + static_cast<int64_t>(ends[low]);
+        std::sort(first, last);
+        while (first != last) {
+            const auto high = static_cast<uint32_t>(*first >> 32);
+            const auto begin = first;
+            const Math::Vector& normal = faces[static_cast<uint32_t>(*begin)].vNormal;
+            bool folded = false;
+            for (; first != last && *first >> 32 == high; ++first)
+                folded |= normal.Dot(faces[static_cast<uint32_t>(*first)].vNormal) < -0.98f;
+            if (first - begin == 2 && !folded)
+                continue;
+            for (auto edge = begin; edge != first; ++edge) {
+                const auto& [a, b, c] = faces[static_cast<uint32_t>(*edge)].nVertices;
+                const bool upwards =
+                    (a == low && b == high) || (b == low && c == high) || (c == low && a == high);
+                open.push_back(upwards ? Edge{low, high} : Edge{high, low});
+            }
+        }
+    }
+    std::sort(open.begin(), open.end(), [](const Edge& a, const Edge& b) {
+        return a.nFrom != b.nFrom ? a.nFrom < b.nFrom : a.nTo < b.nTo;
+    });
+    return open;
+}
+
+} // namespace
+
+bool FindHoleLoops(std::span<const Face> faces, uint32_t nVertices, std::list<std::list<uint32_t>>& loops)
+{
+    const std::vector<Edge> edges = GetOpenEdges(faces, nVertices);
+    std::vector<bool> taken(edges.size());
+    EdgesAtVertex starting(edges, &Edge::nFrom, taken);
+    EdgesAtVertex ending(edges, &Edge::nTo, taken);
+    for (size_t first = 0; first < edges.size(); ++first) {
+        if (taken[first])
+            continue;
+        taken[first] = true;
+        std::list<uint32_t>& loop = loops.emplace_back(std::list{edges[first].nFrom, edges[first].nTo});
+        for (int64_t next; (next = starting.Find(loop.back())) >= 0; taken[next] = true)
+            loop.push_back(edges[next].nTo);
+        for (int64_t next; (next = ending.Find(loop.front())) >= 0; taken[next] = true)
+            loop.push_front(edges[next].nFrom);
+        if (loop.front() != loop.back())
+            Utils::Log("Found not closed hole");
+    }
+    Utils::Log("Found %d holes", static_cast<int>(loops.size()));
+    return edges.empty();
+}
+
+} // namespace Kiru::Geometry
