@@ -35,6 +35,9 @@ namespace Kiru::Geometry
 {
 
 class Grid;
+class ModelFile;
+struct ModelFileChunk;
+enum class MeshSectionLayout;
 
 /// The case document: all that belongs to one case model, and the one place through which views, tabs and
 /// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
@@ -145,12 +148,16 @@ public:
     bool IsPickingEnabled() const;
     bool IsHandlePickingEnabled() const;
     bool IsEditModeOn() const;
+    /// Three points are picked, so that the wafer has its plane.
+    bool HasWaferPoints() const;
     bool AreManipulatorsEnabled() const;
+    bool IsViewPointTool() const { return parameters.nTool == ViewPointTool; }
     bool IsSegmentationFinished() const { return parameters.nSegmentationStage == 5; }
     bool IsManipulatorActive() const { return parameters.bPlainManipulator || parameters.bAltManipulator; }
     bool IsSelectionMoveable() const;
     /// The views call it whenever one of the two keys may have changed.
     void CtrlShiftChanged();
+    /// Of the gingivas that are there.
     void GetGingivaAlpha(float& lower, float& upper) const;
     /// Maxilla and mandible, drawn and picked in all views.
     void SetVisibleJaws(bool bMaxilla, bool bMandible);
@@ -161,8 +168,19 @@ public:
     /// 5 when the teeth are cut out. Without a set nothing is recorded.
     void SetSegmentationStage(uint32_t nStage, History::HistorySet* pSet);
     void SetObjectsRenderDirty(bool bDirty);
+    /// After a load: white teeth, opaque jaws, invisible clipped teeth.
+    void ResetObjectAppearance();
+
+    // geometry_selection.cpp: without a set, a change of the selection is an undo step of its own
+    /// Selects the object with this code or the group with this id, or nothing when it was selected already.
+    void SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet);
+    /// The object or the outermost group that it is in; a code that no object has is the id of a group.
     void SelectGeometryObject(uint32_t code);
     void UnselectObject();
+    /// Selects something else when the selected item is gone. Records into a set only.
+    void CheckCurrentObject(History::HistorySet* pSet);
+    /// The first object of the code, with its attachments. Without a set it can't be undone.
+    void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet);
 
     // geometry_draw.cpp: needs the GL context
     /// The case in the current view: the view's own matrix is on the modelview stack.
@@ -171,6 +189,7 @@ public:
     // geometry_checksum.cpp
     void CalculateModelChecksum(Math::MD5& digest) const;
     bool IsModelOriginal() const;
+    std::array<uint8_t, 16> GetModelDigest() const;
     /// The case as it is now counts as delivered.
     void StoreModelDigest();
 
@@ -183,13 +202,16 @@ public:
                          Utils::Progress* pHost);
 
     // geometry_modelfile.cpp: the document's sections of the .qz7 file
-    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bool bClearPicturesAndRegions);
-    /// One section of the current version, whose payload is `payload`; unknown tags are passed over.
-    bool LoadKIRUSection(uint32_t nTag, std::span<const char> payload, Utils::Progress* pHost);
-    /// Every section of the document, in the order of the file.
-    bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost);
-    /// Why the case can't be written without loss, in the user's words; empty when it can.
-    std::wstring GetSaveObstacle() const;
+    /// Replaces the content by that of the file. A damaged file changes nothing.
+    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost);
+    /// For readers of whole files: one section after the other, unknown ones are passed over; then the end.
+    bool LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk);
+    void FinishKIRULoad(const ModelFile& file, const std::wstring& path);
+    /// Every section of the document, in the order of the file; the progress grows by one for each.
+    bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const;
+    /// What a model file with these names of the jaws can't hold, in the user's words.
+    std::vector<std::wstring> GetSaveLosses(const std::wstring& maxillaName,
+                                            const std::wstring& mandibleName) const;
 
     Studies::Study* pStudy;
     /// Sorted by type code; every search returns the first match. The document holds a reference to each.
@@ -241,6 +263,21 @@ public:
     bool bRegionsShown = false;
     bool bArchFormsShown = false;
     bool bXRayShown = false;
+
+private:
+    bool LoadMeshes(std::span<const char> payload, MeshSectionLayout layout);
+    bool LoadColours(std::span<const char> payload);
+    bool LoadPositions(std::span<const char> payload);
+    bool LoadMatrices(std::span<const char> payload);
+    bool SaveMeshes(QIODevice& file) const;
+    bool SaveColours(QIODevice& file) const;
+    bool SavePositions(QIODevice& file) const;
+    bool SaveMatrices(QIODevice& file) const;
+    /// The new object replaces the jaw objects whose codes are replaced ones.
+    bool ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings, Utils::Progress* pHost,
+                   int code, const std::wstring& name, bool (*isReplaced)(int));
+    bool IsObjectMoveable(const GeometryObject& object) const;
+    void RecordParameters(History::HistorySet* pSet);
 };
 
 } // namespace Kiru::Geometry

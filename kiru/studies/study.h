@@ -54,13 +54,18 @@ public:
     /// False leaves the case as it was; the reason is in the log.
     bool Load(History::HistorySet* pSet, bool, bool);
 
-    /// The model file's path, its extension made ".qz7"; bOwn marks it as the one that the user chose.
+    /// Where Save writes; the extension becomes ".qz7". bOwn says that the user chose it: the autosave, which
+    /// has a path of its own, leaves either alone.
     void SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool bOwn);
     const std::wstring& GetModelFilePath() const { return wsModelFilePath_; }
+    /// What the model file can't hold of the case, in the user's words; empty when it holds all. To be asked
+    /// before the user saves.
+    std::wstring GetSaveObstacle() const;
     bool SaveAsProduction();
     bool Save();
     /// False, and nothing written, in the aligner workflow.
     bool AutoSave();
+    /// Replaces the case, and clears the undo history, once the whole file is read.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
     static std::wstring GetAutoSavePath();
 
@@ -99,15 +104,24 @@ public:
     void Notify(uint32_t nValue) override;
 
 private:
+    /// What Load will do.
+    enum class LoadKind { Nothing, CaseFile = 3, Maxilla = 9, Mandible = 10 };
+    struct LoadedCase;
+
+    std::shared_ptr<Geometry::Geometry> MakeGeometry();
+    bool LoadJaw();
+    bool ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded);
+    bool WriteModelFile(const std::wstring& path, Utils::Progress* pProgress);
+
     std::vector<std::shared_ptr<Geometry::Geometry>> vGeometries_;
     uint32_t nCurrentGeometry_ = 0;
     std::vector<StudyObserver*> vObservers_;
+    LoadKind loadKind_ = LoadKind::Nothing;
     std::wstring wsFileToLoad_;
     ImportSettings importSettings_;
-    uint32_t nLoadKind_ = 0;
     Utils::Progress* pProgress_ = nullptr;
     std::wstring wsModelFilePath_;
-    bool bOwnPath_ = false;
+    Utils::Progress* pSaveProgress_ = nullptr;
 };
 
 } // namespace Kiru::Studies

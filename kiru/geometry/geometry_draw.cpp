@@ -1,0 +1,76 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/grid.h"
+#include "kiru/geometry/jawmotiontransform.h"
+
+#include <GL/gl.h>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// An object with the part of its place that the case gives it.
+struct DrawnObject {
+    GeometryObject* pObject;
+    Math::Matrix motion;
+    float fDepth;
+};
+
+} // namespace
+
+void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
+{
+    SetVisibleJaws(bMaxilla, bMandible);
+    const double* pDocumentMatrix = parameters.documentMatrix.m.data();
+    const JawMotionTransform transform(this, JawMotionTransform::All);
+    const auto draw = [&](const DrawnObject& drawn) {
+        drawn.pObject->OGLRender(pDocumentMatrix, drawn.motion.m.data(), false, false, false, 1.0f, false,
+                                 false, false, false);
+    };
+
+    glPushAttrib(GL_ENABLE_BIT | GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_POLYGON_BIT | GL_LINE_BIT |
+                 GL_CURRENT_BIT);
+    glEnable(GL_DEPTH_TEST);
+    glPolygonMode(GL_FRONT_AND_BACK, bWireframe ? GL_LINE : GL_FILL);
+
+    std::vector<DrawnObject> transparent;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        DrawnObject drawn{pObject, {}, 0};
+        transform.GetObjectMatrix(drawn.motion, pObject);
+        const float alpha = pObject->parameters.colour.a;
+        if (alpha >= 1.0f) {
+            draw(drawn);
+        } else if (alpha > 0.0f) {
+            drawn.fDepth = pObject->GetMaxViewDepth(pDocumentMatrix, drawn.motion.m.data());
+            transparent.push_back(drawn);
+        }
+    }
+
+    // The grid shows through what is transparent.
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    if (bGridShown) {
+        glPushAttrib(GL_ENABLE_BIT | GL_POLYGON_BIT);
+        glPolygonMode(GL_FRONT_AND_BACK, GL_FILL);
+        pGrid->OGLDraw();
+        glPopAttrib();
+    }
+
+    // Far to near; depth grows away from the viewer.
+    std::stable_sort(transparent.begin(), transparent.end(),
+                     [](const DrawnObject& a, const DrawnObject& b) { return a.fDepth > b.fDepth; });
+    glDepthFunc(GL_LEQUAL);
+    for (const DrawnObject& drawn : transparent) {
+        // Of each object only the nearest surface tints the picture, in whatever order its faces come.
+        glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+        draw(drawn);
+        glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+        draw(drawn);
+    }
+    glPopAttrib();
+}
+
+} // namespace Kiru::Geometry

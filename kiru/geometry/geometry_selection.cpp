@@ -1,0 +1,101 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// What the code and the id of the selection are when there is none.
+constexpr uint32_t Nothing = 9999;
+
+} // namespace
+
+void Geometry::RecordParameters(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Geometry::HistoryCommandGeometry>(
+                              pSet, History::Geometry::HistoryCommandGeometry::Parameters, this));
+}
+
+void Geometry::SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet)
+{
+    RecordParameters(pSet);
+    parameters.nBracketTooth = GeometryObjectTypes::NoTooth;
+    parameters.bPlainManipulator = true;
+
+    const bool bWasSelected = parameters.bObjectSelected == bIsObject &&
+                              id == (bIsObject ? parameters.nSelectedObject : parameters.nSelectedGroup);
+    parameters.bObjectSelected = bIsObject && !bWasSelected;
+    parameters.nSelectedObject = bIsObject && !bWasSelected ? id : Nothing;
+    parameters.nSelectedGroup = !bIsObject && !bWasSelected ? id : Nothing;
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+void Geometry::SelectGeometryObject(uint32_t code)
+{
+    const GeometryObject* pObject = GetGeometryObjectOfType(code);
+    if (!pObject)
+        SelectItem(code, false, nullptr);
+    else if (pObject->IsInGroup())
+        SelectItem(GetRootGroupId(pObject), false, nullptr);
+    else
+        SelectItem(code, true, nullptr);
+}
+
+void Geometry::UnselectObject()
+{
+    parameters.bObjectSelected = false;
+    parameters.nSelectedObject = Nothing;
+    parameters.nSelectedGroup = Nothing;
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+void Geometry::CheckCurrentObject(History::HistorySet* pSet)
+{
+    if (GetSelectedGroup())
+        return;
+    const GeometryObject* pSelected = GetSelectedObject();
+    if (pSelected && !pSelected->IsInGroup())
+        return;
+
+    if (pSet)
+        RecordParameters(pSet);
+    if (!vGroups.empty()) {
+        for (const auto& pGroup : vGroups) {
+            if (pGroup->IsInGroup() || !pGroup->IsVisible())
+                continue;
+            parameters.bObjectSelected = false;
+            parameters.nSelectedGroup = pGroup->parameters.id;
+            return;
+        }
+        return;
+    }
+    parameters.bObjectSelected = true;
+    parameters.nSelectedObject =
+        vObjects.empty() ? GeometryObjectTypes::NoObject : static_cast<uint32_t>(vObjects.front()->typeCode);
+}
+
+void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet)
+{
+    const GeometryObjectRef pObject = GetGeometryObjectOfType(code);
+    if (!pObject)
+        return;
+    const auto remove = [&](const GeometryObjectRef& pRemoved) {
+        if (pSet)
+            pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
+                pSet, History::Removed, this, pRemoved));
+        RemoveObject(pRemoved);
+    };
+    for (GeometryObject* pAttachment : pObject->GetAttachments())
+        remove(pAttachment);
+    remove(pObject);
+    CheckCurrentObject(pSet);
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+} // namespace Kiru::Geometry

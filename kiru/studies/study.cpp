@@ -1,0 +1,276 @@
+#include "kiru/studies/study.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/historystack.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/studyobserver.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/stringutils.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+
+namespace Kiru::Studies
+{
+
+Study::Study(bool bCreateModel)
+{
+    if (bCreateModel)
+        vGeometries_.push_back(MakeGeometry());
+}
+
+Study::~Study() = default;
+
+std::shared_ptr<Geometry::Geometry> Study::MakeGeometry()
+{
+    auto pGeometry = std::make_shared<Geometry::Geometry>(this);
+    pGeometry->AddObserver(this);
+    pGeometry->SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    return pGeometry;
+}
+
+void Study::AddObserver(StudyObserver* pObserver)
+{
+    if (pObserver && std::find(vObservers_.begin(), vObservers_.end(), pObserver) == vObservers_.end())
+        vObservers_.push_back(pObserver);
+}
+
+void Study::RemoveObserver(StudyObserver* pObserver)
+{
+    std::erase(vObservers_, pObserver);
+}
+
+Geometry::Geometry* Study::GetGeometry(uint32_t nIndex) const
+{
+    if (nIndex == CurrentGeometry)
+        nIndex = nCurrentGeometry_;
+    return nIndex < vGeometries_.size() ? vGeometries_[nIndex].get() : nullptr;
+}
+
+void Study::SetCurrentGeometry(uint32_t nIndex)
+{
+    if (nIndex >= vGeometries_.size())
+        return;
+    nCurrentGeometry_ = nIndex;
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->CurrentGeometryChanged();
+}
+
+void Study::SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
+{
+    wsFileToLoad_ = path;
+    pProgress_ = pProgress;
+    loadKind_ = LoadKind::CaseFile;
+}
+
+void Study::SetMaxillaFileToLoad(const std::wstring& path, const ImportSettings& settings,
+                                 Utils::Progress* pProgress)
+{
+    SetFileToLoad(path, pProgress);
+    importSettings_ = settings;
+    loadKind_ = LoadKind::Maxilla;
+}
+
+void Study::SetMandibleFileToLoad(const std::wstring& path, const ImportSettings& settings,
+                                  Utils::Progress* pProgress)
+{
+    SetMaxillaFileToLoad(path, settings, pProgress);
+    loadKind_ = LoadKind::Mandible;
+}
+
+bool Study::Load(History::HistorySet*, bool, bool)
+{
+    switch (loadKind_) {
+    case LoadKind::CaseFile:
+        return LoadKIRUFile(wsFileToLoad_, pProgress_);
+    case LoadKind::Maxilla:
+    case LoadKind::Mandible:
+        return LoadJaw();
+    case LoadKind::Nothing:
+        break;
+    }
+    Utils::Log("Study::Load nothing to load");
+    return false;
+}
+
+bool Study::LoadJaw()
+{
+    const bool bMaxilla = loadKind_ == LoadKind::Maxilla;
+    // The second jaw joins the first.
+    const bool bNew = !GetCurrentGeometry();
+    const std::shared_ptr<Geometry::Geometry> pGeometry =
+        bNew ? MakeGeometry() : vGeometries_[nCurrentGeometry_];
+    const bool bDone = bMaxilla ? pGeometry->LoadMaxillaSTL(wsFileToLoad_, importSettings_, pProgress_)
+                                : pGeometry->LoadMandibleSTL(wsFileToLoad_, importSettings_, pProgress_);
+    if (!bDone)
+        return false;
+    pGeometry->CreateDefaultPositions();
+    (bMaxilla ? wsMaxillaName : wsMandibleName) =
+        Utils::ChangeExtension(Utils::GetFileName(wsFileToLoad_), L"");
+    if (bNew) {
+        vGeometries_.push_back(pGeometry);
+        SetCurrentGeometry(GetGeometryCount() - 1);
+    }
+    return true;
+}
+
+void Study::SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool)
+{
+    const QString extension = QString::fromStdWString(Utils::GetFileExtension(path));
+    const bool bModelFile = extension.compare(QLatin1String(".qz7"), Qt::CaseInsensitive) == 0;
+    wsModelFilePath_ = bModelFile ? path : Utils::ChangeExtension(path, L".qz7");
+    pSaveProgress_ = pProgress;
+}
+
+std::wstring Study::GetAutoSavePath()
+{
+    return ApplicationSettings::GetAutosavePath() + L"autosave.qz7";
+}
+
+std::wstring Study::GetSaveObstacle() const
+{
+    std::vector<std::wstring> losses;
+    for (const auto& pGeometry : vGeometries_)
+        for (const std::wstring& loss : pGeometry->GetSaveLosses(wsMaxillaName, wsMandibleName))
+            if (std::find(losses.begin(), losses.end(), loss) == losses.end())
+                losses.push_back(loss);
+    if (losses.empty())
+        return {};
+    std::wstring text =
+        QCoreApplication::translate("Study", "A model file can't hold all of this case. It would lose:")
+            .toStdWString();
+    for (const std::wstring& loss : losses)
+        text += L"\n- " + loss;
+    return text;
+}
+
+void Study::TransformChanged()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->TransformChanged();
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+void Study::AppearanceChanged()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->AppearanceChanged();
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+void Study::Changed()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->Changed();
+}
+
+void Study::StateChanged()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->StateChanged();
+}
+
+void Study::ImagesChanged()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->ImagesChanged();
+}
+
+void Study::SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
+                           History::HistorySet* pSet)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->SetViewCameras(target, angles, zoom, pSet);
+}
+
+void Study::SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
+                                 History::HistorySet* pSet)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->SetCurrentViewCamera(target, angles, zoom, pSet);
+}
+
+void Study::SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom,
+                                  uint32_t nMode, History::HistorySet* pSet)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->SetBracketViewCameras(target, angles, zoom, nMode, pSet);
+}
+
+void Study::SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout, History::HistorySet* pSet)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->SetJawsVisibleInLayout(bMaxilla, bMandible, nLayout, pSet);
+}
+
+void Study::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->SetJawsVisibleInCurrentView(bMaxilla, bMandible, pSet);
+}
+
+void Study::PointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->PointEvent(nFirst, point, nSecond);
+}
+
+void Study::DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                            uint32_t nColour, int nSize, uint32_t nFlags)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->DrawTextOverlay(x1, y1, x2, y2, text, nColour, nSize, nFlags);
+}
+
+void Study::DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->DrawTextAt(x, y, text, nColour);
+}
+
+void Study::DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->DrawTextAtPixel(x, y, text, nColour);
+}
+
+uint32_t Study::GetTextWidth(const std::wstring& text)
+{
+    return vObservers_.empty() ? 0 : vObservers_.front()->GetTextWidth(text);
+}
+
+void Study::Redraw()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->Redraw();
+}
+
+void Study::Refresh()
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->Refresh();
+}
+
+void Study::FlagA(bool bFlag)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->FlagA(bFlag);
+}
+
+void Study::FlagB(bool bFlag)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->FlagB(bFlag);
+}
+
+void Study::Notify(uint32_t nValue)
+{
+    for (StudyObserver* pObserver : vObservers_)
+        pObserver->Notify(nValue);
+}
+
+} // namespace Kiru::Studies

@@ -1,0 +1,236 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/modelfile.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/historystack.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/stringutils.h"
+
+#include <QCoreApplication>
+#include <QDebug>
+#include <QElapsedTimer>
+#include <QSaveFile>
+
+namespace Kiru::Studies
+{
+
+namespace
+{
+
+/// What the study itself keeps in the model file.
+enum StudyTag : uint32_t {
+    MaxillaNameTag = 320,
+    MandibleNameTag = 321,
+    WorkflowTag = 666,
+    /// Its name; the document's own sections follow.
+    NextGeometryTag = 888,
+};
+
+/// More than any case has. A damaged file shouldn't fill the memory with empty ones.
+constexpr size_t MaximumGeometries = 100;
+
+constexpr uint32_t AlignerWorkflow = 4;
+
+std::string ToPayload(const std::wstring& text)
+{
+    std::ostringstream out;
+    StringUtils::WriteUcs4StringToStream(out, text);
+    return out.str();
+}
+
+/// Names are no reason to give a case up: a damaged one is empty.
+std::wstring ReadText(std::span<const char> payload)
+{
+    std::wstring text;
+    std::istringstream in = Geometry::OpenPayload(payload);
+    StringUtils::ReadUcs4StringFromStream(in, text);
+    return text;
+}
+
+/// For reading and writing behind the progress dialog.
+template <typename Work>
+class FileJob : public Utils::ThreadJob
+{
+public:
+    FileJob(const char* description, Work work) : work_(std::move(work))
+    {
+        wsDescription = QCoreApplication::translate("Study", description).toStdWString();
+    }
+    bool Run(Utils::Progress* pProgress)
+    {
+        pProgress ? pProgress->Execute(this) : DoThreadJob();
+        return bDone_;
+    }
+    void DoThreadJob() override { bDone_ = work_(); }
+
+private:
+    Work work_;
+    bool bDone_ = false;
+};
+
+} // namespace
+
+/// A case that is being read. Nothing of the open one is touched until all is here.
+struct Study::LoadedCase {
+    std::vector<std::shared_ptr<Geometry::Geometry>> vGeometries;
+    std::wstring wsMaxillaName;
+    std::wstring wsMandibleName;
+    uint32_t nWorkflowType = 0;
+    int32_t nWorkflowStep = 0;
+};
+
+bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded)
+{
+    Geometry::ModelFile file;
+    if (!file.Read(path))
+        return false;
+    const auto nSteps = static_cast<int>(file.GetChunks().size()) + 1;
+    const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
+    if (pProgress)
+        pProgress->SetRange(0, nSteps);
+
+    for (const Geometry::ModelFileChunk& chunk : file.GetChunks()) {
+        if (pProgress)
+            pProgress->Increase();
+        switch (chunk.nTag) {
+        case MaxillaNameTag:
+            loaded.wsMaxillaName = ReadText(chunk.payload);
+            continue;
+        case MandibleNameTag:
+            loaded.wsMandibleName = ReadText(chunk.payload);
+            continue;
+        case WorkflowTag: {
+            std::istringstream in = Geometry::OpenPayload(chunk.payload);
+            if (!Geometry::ReadValue(in, loaded.nWorkflowType) ||
+                !Geometry::ReadValue(in, loaded.nWorkflowStep)) {
+                Utils::Log("Study::LoadKIRUFile workflow read error");
+                return false;
+            }
+            continue;
+        }
+        case NextGeometryTag:
+            if (loaded.vGeometries.size() == MaximumGeometries) {
+                Utils::Log("Study::LoadKIRUFile too many models");
+                return false;
+            }
+            loaded.vGeometries.push_back(MakeGeometry());
+            loaded.vGeometries.back()->sCaseName = ReadText(chunk.payload);
+            continue;
+        default:
+            break;
+        }
+        if (loaded.vGeometries.empty())
+            loaded.vGeometries.push_back(MakeGeometry());
+        if (!loaded.vGeometries.back()->LoadKIRUSection(file.GetVersion(), chunk))
+            return false;
+    }
+
+    if (loaded.vGeometries.empty())
+        loaded.vGeometries.push_back(MakeGeometry());
+    for (const auto& pGeometry : loaded.vGeometries) {
+        pGeometry->FinishKIRULoad(file, path);
+        pGeometry->CreateDefaultPositions();
+        Geometry::GeometryObject* pMaxilla = pGeometry->GetGeometryObjectOfType(0);
+        if (pMaxilla && !loaded.wsMaxillaName.empty())
+            pMaxilla->AssignName(loaded.wsMaxillaName);
+        Geometry::GeometryObject* pMandible = pGeometry->GetGeometryObjectOfType(0x10000);
+        if (pMandible && !loaded.wsMandibleName.empty())
+            pMandible->AssignName(loaded.wsMandibleName);
+    }
+    return true;
+}
+
+bool Study::LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress)
+{
+    LoadedCase loaded;
+    FileJob job(QT_TRANSLATE_NOOP("Study", "Loading model..."),
+                [&] { return ReadModelFile(path, pProgress, loaded); });
+    if (!job.Run(pProgress))
+        return false;
+
+    // Its commands speak of the documents that go now.
+    History::HistoryStack::Instance()->Clear();
+    vGeometries_ = std::move(loaded.vGeometries);
+    wsMaxillaName = loaded.wsMaxillaName;
+    wsMandibleName = loaded.wsMandibleName;
+    m_nWorkflowType = loaded.nWorkflowType;
+    m_nWorkflowStep = loaded.nWorkflowStep;
+    if (!wsMaxillaName.empty() && !wsMandibleName.empty() && m_nWorkflowType != 0)
+        ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
+    SetCurrentGeometry(GetGeometryCount() - 1);
+    return true;
+}
+
+bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
+{
+    const ApplicationHooks* pHooks = ApplicationHooks::Get();
+    if (pHooks->GetWorkflowType() != 0) {
+        m_nWorkflowType = pHooks->GetWorkflowType();
+        m_nWorkflowStep = pHooks->GetCurrentStepIndex();
+    }
+
+    QSaveFile file(QString::fromStdWString(path));
+    const auto write = [&] {
+        constexpr int SectionsOfDocument = 4;
+        const int nSteps = SectionsOfDocument * static_cast<int>(vGeometries_.size()) + 1;
+        const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
+        if (pProgress)
+            pProgress->SetRange(0, nSteps);
+        if (!file.open(QIODevice::WriteOnly) || !Geometry::WriteModelFileHeader(file))
+            return false;
+        std::ostringstream workflow;
+        Geometry::WriteValue(workflow, m_nWorkflowType);
+        Geometry::WriteValue(workflow, m_nWorkflowStep);
+        if (!Geometry::WriteChunk(file, WorkflowTag, workflow.str()) ||
+            !Geometry::WriteChunk(file, MaxillaNameTag, ToPayload(wsMaxillaName)) ||
+            !Geometry::WriteChunk(file, MandibleNameTag, ToPayload(wsMandibleName)))
+            return false;
+        for (const auto& pGeometry : vGeometries_)
+            if (!Geometry::WriteChunk(file, NextGeometryTag, ToPayload(pGeometry->sCaseName)) ||
+                !pGeometry->SaveKIRUData(file, pProgress))
+                return false;
+        return file.commit();
+    };
+    FileJob job(QT_TRANSLATE_NOOP("Study", "Saving model..."), write);
+    if (!job.Run(pProgress)) {
+        Utils::Log("Study::SaveAsProduction can not write '%s': %s", StringUtils::ToUtf8(path).c_str(),
+                   qUtf8Printable(file.errorString()));
+        return false;
+    }
+    for (const auto& pGeometry : vGeometries_)
+        ++pGeometry->nModificationCounter;
+    return true;
+}
+
+bool Study::SaveAsProduction()
+{
+    if (wsModelFilePath_.empty()) {
+        Utils::Log("Study::SaveAsProduction no path");
+        return false;
+    }
+    return WriteModelFile(wsModelFilePath_, pSaveProgress_);
+}
+
+bool Study::Save()
+{
+    return SaveAsProduction();
+}
+
+bool Study::AutoSave()
+{
+    const uint32_t nRunning = ApplicationHooks::Get()->GetWorkflowType();
+    if ((nRunning != 0 ? nRunning : m_nWorkflowType) == AlignerWorkflow)
+        return false;
+    const std::wstring loss = GetSaveObstacle();
+    if (!loss.empty())
+        Utils::Log("Study::AutoSave %s", StringUtils::ToUtf8(loss).c_str());
+    QElapsedTimer timer;
+    timer.start();
+    const std::wstring path = GetAutoSavePath();
+    if (!WriteModelFile(path, nullptr))
+        return false;
+    qDebug().noquote() << "Model saved to" << QString::fromStdWString(path) << "in:" << timer.elapsed();
+    return true;
+}
+
+} // namespace Kiru::Studies
