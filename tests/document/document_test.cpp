@@ -170,7 +170,7 @@ TEST_F(DocumentTest, PlacementCarriesPickedPointsOntoTheirTargets)
 }
 
 /// Counts what reaches the study.
-struct Listener : Studies::StudyObserver {
+struct Listener final : Studies::StudyObserver {
     int nChanged = 0;
     int nRedraws = 0;
     int nTexts = 0;
