@@ -204,7 +204,8 @@ public:
     // geometry_modelfile.cpp: the document's sections of the .qz7 file
     /// Replaces the content by that of the file. A damaged file changes nothing.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost);
-    /// For readers of whole files: one section after the other, unknown ones are passed over; then the end.
+    /// For readers of whole files, on a new document: one section after the other, unknown ones are passed
+    /// over; then the end.
     bool LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk);
     void FinishKIRULoad(const ModelFile& file, const std::wstring& path);
     /// Every section of the document, in the order of the file; the progress grows by one for each.

@@ -89,12 +89,6 @@ Math::Matrix Inverse(Math::Matrix matrix)
     return matrix;
 }
 
-/// Where the object is when this is its matrix.
-Math::Matrix GetPlacement(const GeometryObject& object, const Math::Matrix& matrix)
-{
-    return Product(matrix, object.parameters.secondMatrix);
-}
-
 } // namespace
 
 bool Geometry::LoadMeshes(std::span<const char> payload, MeshSectionLayout layout)
@@ -111,7 +105,6 @@ bool Geometry::LoadMeshes(std::span<const char> payload, MeshSectionLayout layou
             pObject->parameters.colour = appearance.colour;
         pObject->SetType(code);
         pObject->parameters.useMotionMatrix = Types::IsLower(code);
-        pObject->parameters.matrix = Inverse(parameters.documentMatrix);
         pObject->vecVertices = std::move(part.vertices);
         pObject->vecFaces = std::move(part.faces);
         pObject->CalculateNormals();
@@ -186,7 +179,6 @@ bool Geometry::LoadMatrices(std::span<const char> payload)
     GeometryObject* pObject = GetGeometryObjectOfType(code);
     if (!pObject)
         return true;
-    const Math::Matrix toDocument = Inverse(parameters.documentMatrix);
     for (uint32_t i = 0; i < nCount; ++i) {
         uint32_t id;
         Math::Matrix matrix;
@@ -195,7 +187,7 @@ bool Geometry::LoadMatrices(std::span<const char> payload)
             Utils::Log("Geometry::LoadKIRUNamedMatrices read error (2)");
             return false;
         }
-        pObject->matrices[id] = Product(toDocument, matrix);
+        pObject->matrices[id] = matrix;
     }
     return true;
 }
@@ -248,7 +240,6 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
         return false;
     // What is here stays until the file is known to be sound.
     Geometry loaded(pStudy);
-    loaded.parameters.documentMatrix = parameters.documentMatrix;
     const auto nChunks = static_cast<int>(file.GetChunks().size());
     const Utils::ProgressGuard guard(pHost, static_cast<uint32_t>(nChunks));
     if (pHost)
@@ -268,6 +259,7 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
     names = loaded.names;
     initialPositionId = loaded.initialPositionId;
     currentPositionId = loaded.currentPositionId;
+    parameters.documentMatrix.SetIdentity();
     parameters.nSegmentationStage = loaded.parameters.nSegmentationStage;
     sBarCode = loaded.sBarCode;
     FinishKIRULoad(file, path);
@@ -284,7 +276,7 @@ bool Geometry::SaveMeshes(QIODevice& file) const
             continue;
         const uint32_t nKey = GetStoredCode(pObject->typeCode) >> 8;
         // Objects with one key are one in the file, under the matrix of the first.
-        const Math::Matrix transform = GetPlacement(*pObject, pObject->parameters.matrix);
+        const Math::Matrix& transform = pObject->parameters.matrix;
         const auto [first, bFirst] = firstTransforms.emplace(nKey, transform);
         if (!bFirst && first->second != transform)
             placements.push_back(std::make_unique<Math::Matrix>(Product(Inverse(first->second), transform)));
@@ -335,9 +327,8 @@ bool Geometry::SaveMatrices(QIODevice& file) const
         WriteValue(out, code);
         WriteValue(out, static_cast<uint32_t>(matrices.size()));
         for (const auto& [id, matrix] : matrices) {
-            // The file has neither the document's matrix nor the object's second one: both are in here.
             WriteValue(out, id);
-            WriteValue(out, Product(parameters.documentMatrix, GetPlacement(*pObject, matrix)).m);
+            WriteValue(out, matrix.m);
         }
         if (!WriteChunk(file, NamedMatricesTag, out.str()))
             return false;

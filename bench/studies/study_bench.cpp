@@ -1,0 +1,77 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/studies/study.h"
+#include "tests/support/fixtures/surfaces.h"
+
+#include <QTemporaryDir>
+#include <benchmark/benchmark.h>
+
+namespace Kiru::Studies
+{
+namespace
+{
+
+/// The files of a case whose two jaws have this many triangles each.
+class CaseFiles
+{
+public:
+    explicit CaseFiles(int64_t nTriangles)
+    {
+        Fixtures::WriteStl(Fixtures::JawScan(static_cast<int>(nTriangles), true), GetPath("upper.stl"));
+        Fixtures::WriteStl(Fixtures::JawScan(static_cast<int>(nTriangles), false), GetPath("lower.stl"));
+    }
+    ~CaseFiles() { History::HistoryStack::Instance()->Clear(); }
+
+    std::wstring GetPath(const char* name) const { return folder_.filePath(name).toStdWString(); }
+
+    void LoadScans(Study& study) const
+    {
+        study.SetMaxillaFileToLoad(GetPath("upper.stl"), {}, nullptr);
+        study.Load(nullptr, false, false);
+        study.SetMandibleFileToLoad(GetPath("lower.stl"), {}, nullptr);
+        study.Load(nullptr, false, false);
+    }
+
+private:
+    QTemporaryDir folder_;
+};
+
+void LoadScans(benchmark::State& state)
+{
+    const CaseFiles files(state.range(0));
+    for (auto _ : state) {
+        Study study(false);
+        files.LoadScans(study);
+        History::HistoryStack::Instance()->Clear();
+    }
+}
+
+void SaveCase(benchmark::State& state)
+{
+    const CaseFiles files(state.range(0));
+    Study study(false);
+    files.LoadScans(study);
+    study.SetModelFilePath(files.GetPath("case.qz7"), nullptr, true);
+    for (auto _ : state)
+        if (!study.Save())
+            state.SkipWithError("not saved");
+}
+
+void ReopenCase(benchmark::State& state)
+{
+    const CaseFiles files(state.range(0));
+    Study study(false);
+    files.LoadScans(study);
+    study.SetModelFilePath(files.GetPath("case.qz7"), nullptr, true);
+    study.Save();
+    for (auto _ : state)
+        if (!study.LoadKIRUFile(files.GetPath("case.qz7"), nullptr))
+            state.SkipWithError("not read");
+}
+
+BENCHMARK(LoadScans)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(SaveCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(ReopenCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+} // namespace
+} // namespace Kiru::Studies
