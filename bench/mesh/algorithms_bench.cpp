@@ -1,4 +1,5 @@
 #include "kiru/mesh/cutbyplane.h"
+#include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
 #include "kiru/mesh/groupfacesbelowplane.h"
 #include "kiru/mesh/planesection.h"
@@ -81,6 +82,17 @@ void PathAroundTooth(benchmark::State& state)
         benchmark::DoNotOptimize(FindPathThroughVertices(mesh, clicked, true));
 }
 
+/// As many points as the contours of all teeth of a jaw have.
+void NearestVertices(benchmark::State& state)
+{
+    const Mesh mesh = MakeJaw(state);
+    std::vector<Point> points;
+    for (int i = 0; i < 2000; ++i)
+        points.push_back(mesh.GetVertexPosition(i * 37 % mesh.GetVertexCount()) + Vector(0.1f, 0.2f, 0.3f));
+    for (auto _ : state)
+        benchmark::DoNotOptimize(FindNearestVertices(mesh, points));
+}
+
 /// From one end of the arch to the other.
 void PathAcrossJaw(benchmark::State& state)
 {
@@ -104,6 +116,7 @@ ON_SCANS(CutClosedJaw);
 ON_SCANS(PlaneSection);
 ON_SCANS(GroupBelowPlane);
 ON_SCANS(RemoveSmallParts);
+ON_SCANS(NearestVertices);
 ON_SCANS(PathAroundTooth);
 ON_SCANS(PathAcrossJaw);
 ON_SCANS(ChangesCsv);

@@ -1,4 +1,6 @@
+#include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/mesh.h"
+#include "tests/support/fixtures/surfaces.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -245,6 +247,28 @@ TEST(MeshQueries, NearestVertex)
     mesh.RemoveVertex(2);
     EXPECT_EQ(mesh.FindNearestVertex(0, 0, 0), -1);
     EXPECT_EQ(FindNearestVertexInList(mesh, {}, {}), -1);
+}
+
+TEST(MeshQueries, NearestVerticesOfManyPoints)
+{
+    Mesh jaw = Fixtures::ToMesh(Fixtures::JawScan(5000, true));
+    for (int v = 0; v < jaw.GetVertexCount(); v += 7)
+        jaw.RemoveVertex(v);
+    // Flat, and with many equal distances.
+    Mesh board;
+    for (int i = 0; i < 400; ++i)
+        board.AddVertex(i % 20, i / 20, 3);
+    const Mesh single = MakeMesh({{1, 2, 3}}, {});
+    std::vector<Point> points{{1e5f, 0, 0}, {0, -1e7f, 0}, {NAN, 0, 0}, {INFINITY, 0, 0}};
+    std::mt19937 random(2);
+    std::uniform_int_distribution<int> place(-80, 80);
+    for (int i = 0; i < 300; ++i)
+        points.emplace_back(0.5f * place(random), 0.5f * place(random), 0.5f * place(random));
+    for (const Mesh& mesh : {jaw, board, single, Mesh()}) {
+        const std::vector<int> nearest = FindNearestVertices(mesh, points);
+        for (size_t i = 0; i < points.size(); ++i)
+            EXPECT_EQ(nearest[i], mesh.FindNearestVertex(points[i])) << i;
+    }
 }
 
 TEST(MeshQueries, Bounds)
