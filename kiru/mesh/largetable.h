@@ -23,12 +23,11 @@ struct LargeTableAllocator {
 
     T* allocate(size_t n)
     {
-        constexpr size_t page = size_t(2) << 20;
         const size_t bytes = n * sizeof(T);
-        if (bytes < 2 * page)
+        if (bytes < WorthLargePages)
             return static_cast<T*>(::operator new(bytes));
-        const size_t rounded = (bytes + page - 1) / page * page;
-        void* memory = std::aligned_alloc(page, rounded);
+        const size_t rounded = (bytes + LargePage - 1) / LargePage * LargePage;
+        void* memory = std::aligned_alloc(LargePage, rounded);
         if (!memory)
             throw std::bad_alloc();
         madvise(memory, rounded, MADV_HUGEPAGE);
@@ -36,13 +35,17 @@ struct LargeTableAllocator {
     }
     void deallocate(T* memory, size_t n)
     {
-        if (n * sizeof(T) < (size_t(4) << 20))
+        if (n * sizeof(T) < WorthLargePages)
             ::operator delete(memory);
         else
             std::free(memory);
     }
 
     friend bool operator==(const LargeTableAllocator&, const LargeTableAllocator&) { return true; }
+
+private:
+    static constexpr size_t LargePage = size_t(2) << 20;
+    static constexpr size_t WorthLargePages = 2 * LargePage;
 };
 
 } // namespace Kiru::Mesh

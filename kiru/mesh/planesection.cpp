@@ -30,11 +30,11 @@ Point IntersectEdge(const Math::GenericPlane<float>& plane, const Point& from, c
 
 std::vector<SectionSegment> CalculatePlaneSection(Mesh& mesh, const Math::GenericPlane<float>& plane)
 {
-    std::vector<signed char> sides(mesh.GetVertexCount());
+    std::vector<int> sides(mesh.GetVertexCount());
     for (int v = 0; v < mesh.GetVertexCount(); ++v) {
         if (mesh.GetVertex(v).bDeleted)
             continue;
-        sides[v] = static_cast<signed char>(GetSide(plane, mesh.GetVertex(v).ptPosition));
+        sides[v] = GetSide(plane, mesh.GetVertex(v).ptPosition);
         mesh.GetVertex(v).nMark = sides[v];
     }
 

@@ -141,8 +141,12 @@ void PointGrid::Insert(const Math::Point& p, int nIndex)
 {
     if (!IsFinite(p))
         return;
-    if (2 * (nUsed + 1) > vecSlots.size())
-        Rehash(std::max<size_t>(16, 2 * vecSlots.size()));
+    if (2 * (nUsed + 1) > vecSlots.size()) {
+        // Where many are erased, the same size may do.
+        const auto isTaken = [](const Slot& slot) { return slot.nIndex >= 0; };
+        const size_t taken = std::count_if(vecSlots.begin(), vecSlots.end(), isTaken);
+        Rehash(std::bit_ceil(std::max<size_t>(16, 4 * taken)));
+    }
     const size_t mask = vecSlots.size() - 1;
     size_t slot = GetHash(p) & mask;
     while (vecSlots[slot].nIndex != Free)

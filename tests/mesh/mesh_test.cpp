@@ -183,6 +183,18 @@ TEST(Mesh, FindsMovedVerticesWhereTheyWere)
     EXPECT_EQ(mesh.AddVertex(5, 5, 5), 5);
 }
 
+TEST(Mesh, StaysAsItIsWhenOneIsRemovedOverAnother)
+{
+    Mesh mesh = MakeTetrahedron();
+    mesh.GetVertex(1).ptPosition = mesh.GetVertexPosition(2);
+    mesh.RemoveVertex(1);
+    EXPECT_EQ(mesh.AddVertex(0, 1, 0), 2);
+    // Again and again at one place, which must not fill the table.
+    for (int i = 0; i < 1000; ++i)
+        EXPECT_TRUE(mesh.RemoveVertex(mesh.AddVertex(7, 7, 7)));
+    EXPECT_EQ(mesh.AddVertex(0, 0, 1), 3);
+}
+
 TEST(Mesh, LeavesFacesWithoutAreaOutOfTheNormals)
 {
     Mesh mesh = MakeMesh({{0, 0, 0}, {1, 0, 0}, {0, 1, 0}, {2, 0, 0}, {9, 9, 9}}, {{0, 1, 2}, {0, 3, 1}});
