@@ -15,6 +15,7 @@ int main(int argc, char* argv[])
 
     QTemporaryDir home;
     qputenv("HOME", home.path().toLocal8Bit());
+    qputenv("XDG_RUNTIME_DIR", home.path().toLocal8Bit());
     qputenv("XDG_CONFIG_HOME", (home.path() + "/.config").toLocal8Bit());
     qputenv("XDG_DOCUMENTS_DIR", (home.path() + "/Documents").toLocal8Bit());
     Kiru::Utils::LogFilePrefix = (home.path() + "/Log").toStdWString();
