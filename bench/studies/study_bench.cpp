@@ -1,6 +1,7 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
+#include "kiru/utils/log.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <QTemporaryDir>
@@ -17,6 +18,7 @@ class CaseFiles
 public:
     explicit CaseFiles(int64_t nTriangles)
     {
+        Utils::LogFilePrefix = GetPath("Log");
         Fixtures::WriteStl(Fixtures::JawScan(static_cast<int>(nTriangles), true), GetPath("upper.stl"));
         Fixtures::WriteStl(Fixtures::JawScan(static_cast<int>(nTriangles), false), GetPath("lower.stl"));
     }

@@ -10,7 +10,6 @@
 #include "kiru/utils/progress.h"
 
 #include <array>
-#include <iosfwd>
 #include <map>
 #include <memory>
 #include <set>
@@ -124,6 +123,7 @@ public:
     GeometryGroup* GetSelectedGroup() const;
     Moveable* GetSelectedMoveable() const;
     void GetSelectedObjectCode(bool& bIsObject, uint32_t& id) const;
+    void GetSelectionLabel(std::wstring& out) const;
     bool HasTeeth() const;
 
     Math::Matrix& GetObjectMatrix(Math::Matrix& out, uint32_t code) const;
@@ -134,8 +134,16 @@ public:
     void GetLowerGingivaRotation(double out[9]) const;
     void GetPositioningMatrix(Math::Matrix& out) const { out = positioningMatrix; }
     bool GetPointPosition(const Math::GeometryObjectPoint& p, Math::Point& out) const;
+    /// Turns a view so that a placed case looks as it would without its placement.
+    Math::Matrix& GetDirectionPresetRotation(Math::Matrix& out, uint32_t nPreset) const;
+    /// Carries the points picked on objects onto their targets.
     Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const;
+    /// Around all that is shown, in the world; all zero when nothing is.
     Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
+    /// The surfaces of the two cut each other. Takes a while for whole jaws.
+    bool HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const;
+    /// The upper and lower objects whose boxes meet, in pairs with the object of this code.
+    std::set<uint32_t> GetOverlappingJawObjects(uint32_t code) const;
     void GetCaseName(std::wstring& out) const { out = sCaseName; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 

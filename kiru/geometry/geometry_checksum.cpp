@@ -1,6 +1,8 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/math/md5.h"
 
+#include <QDebug>
+
 namespace Kiru::Geometry
 {
 
@@ -33,7 +35,11 @@ std::array<uint8_t, 16> Geometry::GetModelDigest() const
 
 bool Geometry::IsModelOriginal() const
 {
-    return GetModelDigest() == originalModelDigest;
+    const std::array<uint8_t, 16> digest = GetModelDigest();
+    qDebug().noquote()
+        << "Checksum :"
+        << QByteArray(reinterpret_cast<const char*>(digest.data()), digest.size()).toHex().toUpper();
+    return digest == originalModelDigest;
 }
 
 void Geometry::StoreModelDigest()

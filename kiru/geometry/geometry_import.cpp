@@ -54,7 +54,6 @@ public:
         Advance();
         object_.CalculateNormals();
         object_.CalculateBoundBox();
-        object_.CalculateAxes();
         bDone_ = true;
     }
 
@@ -142,6 +141,7 @@ bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings
     Math::Matrix matrix = parameters.documentMatrix;
     matrix.Invert();
     pObject->SetMatrixDirect(matrix);
+    pObject->CalculateAxes();
 
     auto pSet = std::make_unique<History::HistorySet>();
     const auto record = [&](History::CommandKind kind, GeometryObject* pTarget) {
@@ -150,7 +150,9 @@ bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings
     };
     const std::vector<GeometryObjectRef> present = vObjects;
     for (const GeometryObjectRef& pOld : present) {
-        if (!isReplaced || !pOld->IsJawObject() || !isReplaced(pOld->typeCode))
+        // Attachments go with their tooth.
+        const GeometryObject* pCarrier = pOld->IsAttachment() ? pOld->GetAttachmentOwner() : pOld.get();
+        if (!isReplaced || !pCarrier || !pCarrier->IsJawObject() || !isReplaced(pCarrier->typeCode))
             continue;
         record(History::Removed, pOld);
         RemoveObject(pOld);

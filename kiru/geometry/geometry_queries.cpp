@@ -1,6 +1,8 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/jawmotiontransform.h"
+#include "kiru/geometry/meshcollision.h"
 #include "kiru/math/planes.h"
+#include "kiru/opengl/glcontext.h"
 
 #include <algorithm>
 
@@ -256,6 +258,15 @@ void Geometry::GetSelectedObjectCode(bool& bIsObject, uint32_t& id) const
     id = bIsObject ? parameters.nSelectedObject : parameters.nSelectedGroup;
 }
 
+void Geometry::GetSelectionLabel(std::wstring& out) const
+{
+    out.clear();
+    if (const GeometryGroup* pGroup = GetSelectedGroup())
+        out = pGroup->parameters.name;
+    else if (const GeometryObject* pObject = GetSelectedObject())
+        out = pObject->parameters.name;
+}
+
 bool Geometry::HasTeeth() const
 {
     return std::any_of(vObjects.begin(), vObjects.end(),
@@ -324,6 +335,23 @@ bool Geometry::GetPointPosition(const Math::GeometryObjectPoint& p, Math::Point&
     return true;
 }
 
+Math::Matrix& Geometry::GetDirectionPresetRotation(Math::Matrix& out, uint32_t nPreset) const
+{
+    out.SetIdentity();
+    if (!OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+        return out;
+    if (nPreset == 5)
+        out.RotateX(-180);
+    else if (nPreset == 7)
+        out.RotateZ(-180);
+    float angles[3];
+    parameters.documentMatrix.GetEulerAngles(angles);
+    out.RotateX(-angles[0]);
+    out.RotateY(-angles[1]);
+    out.RotateZ(-angles[2]);
+    return out;
+}
+
 Math::Matrix& Geometry::GetPlacementMatrix(Math::Matrix& out) const
 {
     out.SetIdentity();
@@ -367,6 +395,57 @@ Math::BoundingBox& Geometry::GetBoundingBox(Math::BoundingBox& out) const
         bFirst = false;
     }
     return out;
+}
+
+bool Geometry::HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const
+{
+    if (!pFirst || !pSecond)
+        return false;
+    Math::Matrix first;
+    Math::Matrix second;
+    pFirst->GetWorldMatrix(first);
+    pSecond->GetWorldMatrix(second);
+    return pFirst->boundBox.Intersects(first, pSecond->boundBox, second) &&
+           DoSurfacesMeet(*pFirst, first, *pSecond, second);
+}
+
+std::set<uint32_t> Geometry::GetOverlappingJawObjects(uint32_t code) const
+{
+    struct Placed {
+        const GeometryObject* pObject;
+        Math::Matrix matrix;
+    };
+    std::vector<Placed> upper;
+    std::vector<Placed> lower;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const int nType = pObject->typeCode;
+        if (nType < 0 || nType > Types::GetLowerJawEnd())
+            continue;
+        // What the cut left of the jaw still has the outline of its teeth.
+        const bool bPassedOver =
+            (!pObject->IsVisible() && (Types::IsTooth(nType) || Types::IsClippedTeeth(nType))) ||
+            (IsSegmentationFinished() && (Types::IsUpperGingiva(nType) || Types::IsLowerGingiva(nType)));
+        if (bPassedOver)
+            continue;
+        Placed placed{pObject, {}};
+        pObject->GetWorldMatrix(placed.matrix);
+        if (nType <= Types::GetUpperJawEnd())
+            upper.push_back(placed);
+        else if (nType >= Types::GetLowerJawModelType())
+            lower.push_back(placed);
+    }
+
+    std::set<uint32_t> codes;
+    for (const Placed& a : upper) {
+        for (const Placed& b : lower) {
+            const auto nUpper = static_cast<uint32_t>(a.pObject->typeCode);
+            const auto nLower = static_cast<uint32_t>(b.pObject->typeCode);
+            if ((nUpper == code || nLower == code) &&
+                a.pObject->boundBox.Intersects(a.matrix, b.pObject->boundBox, b.matrix))
+                codes.insert({nUpper, nLower});
+        }
+    }
+    return codes;
 }
 
 } // namespace Kiru::Geometry

@@ -8,72 +8,62 @@ void Geometry::ObjectTransformChanged()
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->TransformChanged();
+    TellAll(vObservers, &GeometryObserver::TransformChanged);
 }
 
 void Geometry::ObjectChanged()
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->Changed();
+    TellAll(vObservers, &GeometryObserver::Changed);
 }
 
 void Geometry::ObjectAppearanceChanged()
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->AppearanceChanged();
+    TellAll(vObservers, &GeometryObserver::AppearanceChanged);
 }
 
 void Geometry::ObjectStateChanged()
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->StateChanged();
+    TellAll(vObservers, &GeometryObserver::StateChanged);
 }
 
 void Geometry::ImagesChanged()
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->ImagesChanged();
+    TellAll(vObservers, &GeometryObserver::ImagesChanged);
 }
 
 void Geometry::ObjectRedraw()
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->Redraw();
+    TellAll(vObservers, &GeometryObserver::Redraw);
 }
 
 void Geometry::NotifyFlagA(bool bFlag)
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->FlagA(bFlag);
+    TellAll(vObservers, &GeometryObserver::FlagA, bFlag);
 }
 
 void Geometry::NotifyFlagB(bool bFlag)
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->FlagB(bFlag);
+    TellAll(vObservers, &GeometryObserver::FlagB, bFlag);
 }
 
 void Geometry::NotifyRefresh()
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->Refresh();
+    TellAll(vObservers, &GeometryObserver::Refresh);
 }
 
 void Geometry::NotifyPointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond)
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->PointEvent(nFirst, point, nSecond);
+    TellAll(vObservers, &GeometryObserver::PointEvent, nFirst, point, nSecond);
 }
 
 void Geometry::SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
@@ -81,8 +71,7 @@ void Geometry::SetViewCameras(const Math::Point& target, const float angles[3], 
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->SetViewCameras(target, angles, zoom, pSet);
+    TellAll(vObservers, &GeometryObserver::SetViewCameras, target, angles, zoom, pSet);
 }
 
 void Geometry::SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom,
@@ -90,8 +79,7 @@ void Geometry::SetBracketViewCameras(const Math::Point& target, const float angl
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->SetBracketViewCameras(target, angles, zoom, nMode, pSet);
+    TellAll(vObservers, &GeometryObserver::SetBracketViewCameras, target, angles, zoom, nMode, pSet);
 }
 
 void Geometry::SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
@@ -99,8 +87,7 @@ void Geometry::SetCurrentViewCamera(const Math::Point& target, const float angle
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->SetCurrentViewCamera(target, angles, zoom, pSet);
+    TellAll(vObservers, &GeometryObserver::SetCurrentViewCamera, target, angles, zoom, pSet);
     if (!IsUpdating())
         ApplicationHooks::Get()->SetCurrentViewCamera(target, angles, zoom, pSet);
 }
@@ -110,16 +97,14 @@ void Geometry::SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nL
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->SetJawsVisibleInLayout(bMaxilla, bMandible, nLayout, pSet);
+    TellAll(vObservers, &GeometryObserver::SetJawsVisibleInLayout, bMaxilla, bMandible, nLayout, pSet);
 }
 
 void Geometry::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
 {
     if (IsUpdating())
         return;
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->SetJawsVisibleInCurrentView(bMaxilla, bMandible, pSet);
+    TellAll(vObservers, &GeometryObserver::SetJawsVisibleInCurrentView, bMaxilla, bMandible, pSet);
     if (!IsUpdating())
         ApplicationHooks::Get()->SetJawsVisibleInCurrentView(bMaxilla, bMandible, pSet);
 }
@@ -127,20 +112,17 @@ void Geometry::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, Histor
 void Geometry::DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
                                uint32_t nColour, int nSize, uint32_t nFlags)
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->DrawTextOverlay(x1, y1, x2, y2, text, nColour, nSize, nFlags);
+    TellAll(vObservers, &GeometryObserver::DrawTextOverlay, x1, y1, x2, y2, text, nColour, nSize, nFlags);
 }
 
 void Geometry::DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour)
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->DrawTextAt(x, y, text, nColour);
+    TellAll(vObservers, &GeometryObserver::DrawTextAt, x, y, text, nColour);
 }
 
 void Geometry::DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour)
 {
-    for (GeometryObserver* pObserver : vObservers)
-        pObserver->DrawTextAtPixel(x, y, text, nColour);
+    TellAll(vObservers, &GeometryObserver::DrawTextAtPixel, x, y, text, nColour);
 }
 
 uint32_t Geometry::GetTextWidth(const std::wstring& text)

@@ -92,6 +92,8 @@ void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pS
     };
     for (GeometryObject* pAttachment : pObject->GetAttachments())
         remove(pAttachment);
+    if (!pSet)
+        pObject->GetAttachments().clear();
     remove(pObject);
     CheckCurrentObject(pSet);
     ObjectAppearanceChanged();

@@ -49,4 +49,12 @@ protected:
     ~GeometryObserver() = default;
 };
 
+/// Calls one operation of every observer, in the order in which they came.
+template <typename Observers, typename Operation, typename... Arguments>
+void TellAll(const Observers& observers, Operation operation, const Arguments&... arguments)
+{
+    for (auto* pObserver : observers)
+        (pObserver->*operation)(arguments...);
+}
+
 } // namespace Kiru::Geometry

@@ -56,8 +56,7 @@ void Study::SetCurrentGeometry(uint32_t nIndex)
     if (nIndex >= vGeometries_.size())
         return;
     nCurrentGeometry_ = nIndex;
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->CurrentGeometryChanged();
+    Geometry::TellAll(vObservers_, &StudyObserver::CurrentGeometryChanged);
 }
 
 void Study::SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
@@ -150,92 +149,80 @@ std::wstring Study::GetSaveObstacle() const
 
 void Study::TransformChanged()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->TransformChanged();
+    Geometry::TellAll(vObservers_, &StudyObserver::TransformChanged);
     ApplicationHooks::Get()->UpdateViews();
 }
 
 void Study::AppearanceChanged()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->AppearanceChanged();
+    Geometry::TellAll(vObservers_, &StudyObserver::AppearanceChanged);
     ApplicationHooks::Get()->UpdateViews();
 }
 
 void Study::Changed()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->Changed();
+    Geometry::TellAll(vObservers_, &StudyObserver::Changed);
 }
 
 void Study::StateChanged()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->StateChanged();
+    Geometry::TellAll(vObservers_, &StudyObserver::StateChanged);
 }
 
 void Study::ImagesChanged()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->ImagesChanged();
+    Geometry::TellAll(vObservers_, &StudyObserver::ImagesChanged);
 }
 
 void Study::SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
                            History::HistorySet* pSet)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->SetViewCameras(target, angles, zoom, pSet);
+    Geometry::TellAll(vObservers_, &StudyObserver::SetViewCameras, target, angles, zoom, pSet);
 }
 
 void Study::SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
                                  History::HistorySet* pSet)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->SetCurrentViewCamera(target, angles, zoom, pSet);
+    Geometry::TellAll(vObservers_, &StudyObserver::SetCurrentViewCamera, target, angles, zoom, pSet);
 }
 
 void Study::SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom,
                                   uint32_t nMode, History::HistorySet* pSet)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->SetBracketViewCameras(target, angles, zoom, nMode, pSet);
+    Geometry::TellAll(vObservers_, &StudyObserver::SetBracketViewCameras, target, angles, zoom, nMode, pSet);
 }
 
 void Study::SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout, History::HistorySet* pSet)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->SetJawsVisibleInLayout(bMaxilla, bMandible, nLayout, pSet);
+    Geometry::TellAll(vObservers_, &StudyObserver::SetJawsVisibleInLayout, bMaxilla, bMandible, nLayout,
+                      pSet);
 }
 
 void Study::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->SetJawsVisibleInCurrentView(bMaxilla, bMandible, pSet);
+    Geometry::TellAll(vObservers_, &StudyObserver::SetJawsVisibleInCurrentView, bMaxilla, bMandible, pSet);
 }
 
 void Study::PointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->PointEvent(nFirst, point, nSecond);
+    Geometry::TellAll(vObservers_, &StudyObserver::PointEvent, nFirst, point, nSecond);
 }
 
 void Study::DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
                             uint32_t nColour, int nSize, uint32_t nFlags)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->DrawTextOverlay(x1, y1, x2, y2, text, nColour, nSize, nFlags);
+    Geometry::TellAll(vObservers_, &StudyObserver::DrawTextOverlay, x1, y1, x2, y2, text, nColour, nSize,
+                      nFlags);
 }
 
 void Study::DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->DrawTextAt(x, y, text, nColour);
+    Geometry::TellAll(vObservers_, &StudyObserver::DrawTextAt, x, y, text, nColour);
 }
 
 void Study::DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->DrawTextAtPixel(x, y, text, nColour);
+    Geometry::TellAll(vObservers_, &StudyObserver::DrawTextAtPixel, x, y, text, nColour);
 }
 
 uint32_t Study::GetTextWidth(const std::wstring& text)
@@ -245,32 +232,27 @@ uint32_t Study::GetTextWidth(const std::wstring& text)
 
 void Study::Redraw()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->Redraw();
+    Geometry::TellAll(vObservers_, &StudyObserver::Redraw);
 }
 
 void Study::Refresh()
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->Refresh();
+    Geometry::TellAll(vObservers_, &StudyObserver::Refresh);
 }
 
 void Study::FlagA(bool bFlag)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->FlagA(bFlag);
+    Geometry::TellAll(vObservers_, &StudyObserver::FlagA, bFlag);
 }
 
 void Study::FlagB(bool bFlag)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->FlagB(bFlag);
+    Geometry::TellAll(vObservers_, &StudyObserver::FlagB, bFlag);
 }
 
 void Study::Notify(uint32_t nValue)
 {
-    for (StudyObserver* pObserver : vObservers_)
-        pObserver->Notify(nValue);
+    Geometry::TellAll(vObservers_, &StudyObserver::Notify, nValue);
 }
 
 } // namespace Kiru::Studies

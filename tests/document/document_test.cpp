@@ -3,6 +3,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "tests/support/fixtures/surfaces.h"
 
 #include <gtest/gtest.h>
 
@@ -167,6 +168,39 @@ TEST_F(DocumentTest, PlacementCarriesPickedPointsOntoTheirTargets)
 
     document.parameters.vModelPoints = {{{0, 0, 0}, 77, 0}};
     EXPECT_TRUE(document.GetPlacementMatrix(out).IsIdentity());
+}
+
+TEST_F(DocumentTest, SurfacesThatCutEachOtherCollide)
+{
+    const auto add = [&](int code, const Fixtures::Surface& surface) {
+        GeometryObject* pObject = Add(code);
+        for (const Math::Point& p : surface.points)
+            pObject->vecVertices.emplace_back(p);
+        for (const auto& [a, b, c] : surface.faces) {
+            Geometry::Face face;
+            face.nVertices = {static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)};
+            pObject->vecFaces.push_back(face);
+        }
+        pObject->GeometryChanged();
+        return pObject;
+    };
+    GeometryObject* pUpper = add(0, Fixtures::Sphere({0, 0, 0}, 10, 5000));
+    GeometryObject* pLower = add(0x10000, Fixtures::Sphere({0, 0, 0}, 2, 5000));
+    const auto moveTo = [&](float x, float y) {
+        Math::Matrix matrix;
+        matrix.Translate(x, y, 0);
+        pLower->SetMatrixDirect(matrix);
+        return document.HasCollision(pUpper, pLower);
+    };
+    EXPECT_FALSE(moveTo(0, 0)) << "one in the other";
+    EXPECT_TRUE(moveTo(9, 0));
+    EXPECT_TRUE(moveTo(11.9f, 0));
+    EXPECT_FALSE(moveTo(9, 9)) << "only their boxes meet";
+    EXPECT_EQ(document.GetOverlappingJawObjects(0), (std::set<uint32_t>{0, 0x10000}));
+    EXPECT_TRUE(document.GetOverlappingJawObjects(0xB00).empty());
+    EXPECT_FALSE(moveTo(12.1f, 0));
+    EXPECT_TRUE(document.GetOverlappingJawObjects(0).empty());
+    EXPECT_FALSE(document.HasCollision(pUpper, nullptr));
 }
 
 /// Counts what reaches the study.
