@@ -78,7 +78,7 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
     return first;
 }
 
-/// Finds points that are equal without being identical. Only coordinates below 1 lie so close together.
+/// Finds points that are equal without being identical. Only coordinates up to 1 lie so close together.
 class NearPoints
 {
 public:
@@ -86,7 +86,7 @@ public:
 
     static bool CanHaveNeighbours(const Point& p)
     {
-        return IsFinite(p) && (std::abs(p.x) < 1 || std::abs(p.y) < 1 || std::abs(p.z) < 1);
+        return IsFinite(p) && (std::abs(p.x) <= 1 || std::abs(p.y) <= 1 || std::abs(p.z) <= 1);
     }
 
     void Reserve(size_t nPoints) { table_.assign(GetTableSize(nPoints), Free); }

@@ -74,6 +74,7 @@ try {
     meshBuilt = true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::BuildMesh Memory error");
+    const std::lock_guard lock(meshLock);
     mesh.reset();
 }
 
@@ -197,8 +198,7 @@ try {
         for (uint32_t& v : face.nVertices)
             v = numbers[v];
     }
-    ReleaseMesh();
-    renderDirty = true;
+    GeometryChanged();
     return true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::MergeDuplicateVertices Memory error");
