@@ -177,7 +177,8 @@ public:
     /// Vertices at one place become one.
     bool MergeDuplicateVertices();
     /// The quick way from a file of triangles: three corners for each, those at one place become one vertex.
-    bool SetTriangles(std::span<const Math::Point> corners);
+    /// Faces take them in their order or the reverse.
+    bool SetTriangles(std::span<const Math::Point> corners, bool bReverse = false);
 
     // geometryobject_transform.cpp
     Math::Matrix& GetTransform(Math::Matrix& out) const override;
