@@ -11,6 +11,8 @@
 #include <functional>
 #include <vector>
 
+class QBoxLayout;
+
 namespace Kiru::History
 {
 class HistorySet;
@@ -93,8 +95,10 @@ signals:
     void UpdateComponentsSignal();
 
 protected:
-    /// Makes a view of this layout and registers it with the GL context.
-    GLWidget* AddView(QWidget* pParent);
+    /// Makes a view of this layout. In display mode 0 it shows the given jaws only.
+    GLWidget* AddView(uint32_t nDefaultDirection = FrontView, bool bMaxilla = true, bool bMandible = true);
+    /// Fills the layout with a view of each jaw's biting surface, the upper jaw first. Returns the box.
+    QBoxLayout* AddJawViews(Qt::Orientation orientation, uint32_t nUpperDirection, uint32_t nLowerDirection);
 
 private:
     // StudyObserver. Here the z angle is applied first.

@@ -4,6 +4,7 @@
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/math/boundingbox.h"
 
+#include <QColor>
 #include <QGLWidget>
 
 #include <string>
@@ -43,6 +44,7 @@ public:
     /// May be null. Shows the whole case, from the default direction.
     void SetStudy(Studies::Study* pStudy);
     Studies::Study* GetStudy() const { return pStudy_; }
+    BaseViewWidget* GetLayout() const { return pLayout_; }
     /// The case document that the view shows; null without one.
     Geometry::Geometry* GetGeometry() const;
 
@@ -78,14 +80,11 @@ public:
     void AddText(double x, double y, const std::wstring& text, uint32_t nColour);
     void AddTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour);
     /// On the middle of a segment, nSize pixels high. A background of 0 is that of the view.
-    void AddSegmentText(const Math::Point& from, const Math::Point& to, const std::wstring& text,
+    void AddSegmentText(const Math::PointD& from, const Math::PointD& to, const std::wstring& text,
                         uint32_t nColour, int nSize, uint32_t nBackground);
 
     /// The view as a picture of any size.
     QImage ScreenShot(const QSize& size);
-    /// Paints once into the drawing buffer, at the place that the tile renderer is at. The context is current
-    /// afterwards.
-    void PaintIntoBuffer();
 
 protected:
     /// Draws the case under the view's matrices.
@@ -107,20 +106,29 @@ protected:
 
 private:
     struct OverlayText {
-        QPointF position; ///< its middle, in pixels
+        QPointF middle; ///< in pixels
         QString text;
-        QRgb colour;
-        QRgb background;
+        QColor colour;
+        QColor background;
         int nSize;
     };
     enum class Drag { None, Turn, Move };
 
+    /// How far the view reaches from its middle in eye space.
+    QSizeF GetReach() const;
+    QSize GetPictureSize() const;
+    QPointF GetPixel(double x, double y) const;
+    double GetPixelsPerMillimetre() const;
+
     void ResolveFit();
+    void CameraMoved();
     void RecordCameraMove();
     Math::Point FindPivot(const QPoint& position);
     bool Nudge(const QKeyEvent& event);
-    void SetUpPicture();
-    void DrawScene();
+
+    void DrawAnaglyph();
+    /// Turned about the vertical axis of the screen, for an eye beside the middle.
+    void DrawScene(float fAboutVertical);
     void PaintOverlays();
 
     BaseViewWidget* pLayout_;
@@ -130,7 +138,7 @@ private:
     uint32_t nDisplayMode_ = 0;
     bool bMaxillaContent_ = true;
     bool bMandibleContent_ = true;
-    /// The camera follows the case and the size of the view until someone moves it.
+    /// The camera follows the size of the view until someone moves it.
     bool bFitted_ = true;
     bool bFitDue_ = true;
 
@@ -143,6 +151,8 @@ private:
 
     bool bDrawing_ = false;
     std::vector<OverlayText> texts_;
+    /// Of the picture that is being made for someone else than the screen; otherwise empty.
+    QSize pictureSize_;
 };
 
 } // namespace Kiru::Components

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 
 #include <cstdint>
@@ -37,6 +38,9 @@ struct GLWidgetCamera {
     /// Turns the case about the axes of eye space, by degrees and right-handed. The pivot, a point of the
     /// case, keeps its place on the screen.
     void Turn(float fAboutX, float fAboutY, const Math::Point& pivot);
+    /// Shows the box, which is given in the turned frame, as large as it fits into a view that reaches this
+    /// far from its middle.
+    void Fit(const Math::BoundingBox& box, float fHalfWidth, float fHalfHeight);
     /// Moves the case on the screen, by lengths of eye space.
     void Move(float fRight, float fUp);
     /// What is at this place of eye space stays there.

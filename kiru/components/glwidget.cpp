@@ -1,0 +1,366 @@
+#include "kiru/components/glwidget.h"
+
+#include "kiru/components/baseviewwidget.h"
+#include "kiru/components/viewcommands.h"
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/keyboardmodifiers.h"
+
+#include <QMouseEvent>
+
+#include <cmath>
+
+namespace Kiru::Components
+{
+
+using OpenGL::GLContext;
+
+namespace
+{
+
+/// Dragging over the shorter side of the view turns the case half around.
+constexpr float DegreesPerLength = 90;
+/// One notch of the wheel is 120 units and zooms by a fifth.
+constexpr double ZoomPerUnit = 1.0015;
+
+// What one press of an arrow key does to the selection, in millimetres and degrees.
+constexpr float MoveStep = 0.1f;
+constexpr float FineMoveStep = 0.005f;
+constexpr float TurnStep = 0.1f;
+
+bool HasVisibleObject(const Geometry::Geometry& document, bool bLower)
+{
+    return std::ranges::any_of(document.vObjects, [&](const Geometry::GeometryObjectRef& pObject) {
+        return pObject->parameters.visible &&
+               (bLower ? pObject->IsLowerJawObject() : pObject->IsUpperJawObject());
+    });
+}
+
+bool IsInput(QEvent::Type type)
+{
+    switch (type) {
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove:
+    case QEvent::Wheel:
+    case QEvent::KeyPress:
+    case QEvent::KeyRelease:
+    case QEvent::ContextMenu:
+        return true;
+    default:
+        return false;
+    }
+}
+
+} // namespace
+
+GLWidget::GLWidget(BaseViewWidget* pLayout, QWidget* pParent)
+    : QGLWidget(QGLFormat(QGL::SampleBuffers), pParent, GLContext::Instance()->GetCurrentWidget()),
+      pLayout_(pLayout)
+{
+    // Texts are painted over the picture before it is shown.
+    setAutoBufferSwap(false);
+    setAutoFillBackground(false);
+    setFocusPolicy(Qt::StrongFocus);
+    setMinimumSize(80, 80);
+    camera_.rotation.RotateZ(
+        static_cast<float>(ApplicationSettings::GetInstance()->InitialSagitalViewRotation));
+    GLContext::Instance()->RegisterWidget(this);
+}
+
+void GLWidget::SetStudy(Studies::Study* pStudy)
+{
+    pStudy_ = pStudy;
+    drag_ = Drag::None;
+    ResetView();
+}
+
+Geometry::Geometry* GLWidget::GetGeometry() const
+{
+    return pStudy_ ? pStudy_->GetCurrentGeometry() : nullptr;
+}
+
+const GLWidgetCamera& GLWidget::GetCamera()
+{
+    ResolveFit();
+    return camera_;
+}
+
+void GLWidget::SetCamera(const GLWidgetCamera& camera)
+{
+    camera_ = camera;
+    CameraMoved();
+}
+
+void GLWidget::CameraMoved()
+{
+    bFitted_ = false;
+    bFitDue_ = false;
+    update();
+}
+
+void GLWidget::RecordCamera(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Components::HistoryCommandGLWidget>(pSet, this));
+}
+
+void GLWidget::RecordCameraMove()
+{
+    auto* pHistory = History::HistoryStack::Instance();
+    // Whoever looks around after an undo still wants to redo.
+    if (pHistory->CanRedo() || (nCameraCommand_ != 0 && pHistory->TopSetContainsCommand(nCameraCommand_)))
+        return;
+    RecordCamera(nullptr);
+    nCameraCommand_ = pHistory->GetTopCommandId();
+}
+
+void GLWidget::SetViewDirection(uint32_t nPreset)
+{
+    if (camera_.SetDirection(nPreset))
+        FitToVisibleObjects();
+}
+
+void GLWidget::SetDefaultDirection(uint32_t nPreset)
+{
+    nDefaultDirection_ = nPreset;
+    SetViewDirection(nPreset);
+}
+
+void GLWidget::ResetView()
+{
+    SetViewDirection(nDefaultDirection_);
+}
+
+void GLWidget::FitToVisibleObjects()
+{
+    bFitted_ = true;
+    bFitDue_ = true;
+    update();
+}
+
+void GLWidget::ResolveFit()
+{
+    if (!bFitDue_)
+        return;
+    Math::BoundingBox box;
+    if (!GetVisibleBox(camera_.rotation, box))
+        return;
+    const QSizeF reach = GetReach();
+    camera_.Fit(box, static_cast<float>(reach.width()), static_cast<float>(reach.height()));
+    bFitDue_ = false;
+}
+
+bool GLWidget::GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out)
+{
+    Geometry::Geometry* pDocument = GetGeometry();
+    if (!pDocument)
+        return false;
+    bool bMaxilla = true;
+    bool bMandible = true;
+    GetShownJaws(bMaxilla, bMandible);
+    pDocument->SetVisibleJaws(bMaxilla, bMandible);
+    bool bFound = false;
+    for (const Geometry::GeometryObjectRef& pObject : pDocument->vObjects) {
+        if (!pObject->IsVisible() || pObject->GetVertexCount() == 0)
+            continue;
+        Math::Matrix world;
+        pObject->GetWorldMatrix(world);
+        Math::Matrix toView = matrix;
+        toView.Multiply(world);
+        const Math::BoundingBox box = pObject->CalculateTransformedBoundBox(toView);
+        if (!bFound)
+            out = box;
+        out.Extend(box);
+        bFound = true;
+    }
+    return bFound;
+}
+
+void GLWidget::SetJawsVisible(bool bMaxilla, bool bMandible)
+{
+    camera_.bMaxilla = bMaxilla;
+    camera_.bMandible = bMandible;
+    camera_.nBitingJaw = GLWidgetCamera::NoJaw;
+}
+
+void GLWidget::SetContent(bool bMaxilla, bool bMandible)
+{
+    bMaxillaContent_ = bMaxilla;
+    bMandibleContent_ = bMandible;
+}
+
+void GLWidget::SetDisplayMode(uint32_t nMode)
+{
+    nDisplayMode_ = nMode;
+    update();
+}
+
+void GLWidget::GetShownJaws(bool& bMaxilla, bool& bMandible) const
+{
+    const bool bEverything = nDisplayMode_ == 1;
+    bMaxilla = camera_.bMaxilla && (bEverything || bMaxillaContent_);
+    bMandible = camera_.bMandible && (bEverything || bMandibleContent_);
+    const Geometry::Geometry* pDocument = GetGeometry();
+    if (!pDocument || !bMaxilla || !bMandible)
+        return;
+    if (camera_.nBitingJaw == GLWidgetCamera::Maxilla)
+        bMandible = !HasVisibleObject(*pDocument, false);
+    if (camera_.nBitingJaw == GLWidgetCamera::Mandible)
+        bMaxilla = !HasVisibleObject(*pDocument, true);
+}
+
+Math::Point GLWidget::GetDevicePosition(const QPointF& position) const
+{
+    return {static_cast<float>(2 * position.x() / width() - 1),
+            static_cast<float>(1 - 2 * position.y() / height()), 0};
+}
+
+bool GLWidget::event(QEvent* pEvent)
+{
+    if (IsInput(pEvent->type())) {
+        if (!GLContext::Instance()->IsUpdatesEnabled()) {
+            drag_ = Drag::None;
+            return true;
+        }
+        auto& keys = Utils::KeyboardModifiers::Instance();
+        const auto isPressed = [&] {
+            return std::pair(keys.IsPressed(Qt::Key_Shift), keys.IsPressed(Qt::Key_Control));
+        };
+        const auto before = isPressed();
+        if (auto* pInput = dynamic_cast<QInputEvent*>(pEvent))
+            keys.Refresh(*pInput);
+        if (isPressed() != before && GetGeometry())
+            GetGeometry()->CtrlShiftChanged();
+    }
+    return QGLWidget::event(pEvent);
+}
+
+void GLWidget::mousePressEvent(QMouseEvent* pEvent)
+{
+    lastPosition_ = pEvent->pos();
+    // Both buttons together move the case, for mice without a middle one.
+    if (pEvent->buttons() == Qt::LeftButton) {
+        drag_ = Drag::Turn;
+        pivot_ = FindPivot(pEvent->pos());
+    } else {
+        drag_ = Drag::Move;
+    }
+}
+
+void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
+{
+    const QPoint way = pEvent->pos() - lastPosition_;
+    if (drag_ == Drag::None || way.isNull())
+        return;
+    RecordCameraMove();
+    lastPosition_ = pEvent->pos();
+    const float pixel = 2.0f / static_cast<float>(std::min(width(), height()));
+    const float right = static_cast<float>(way.x()) * pixel;
+    const float up = static_cast<float>(-way.y()) * pixel;
+    // The near side follows the cursor.
+    if (drag_ == Drag::Turn)
+        camera_.Turn(up * DegreesPerLength, -right * DegreesPerLength, pivot_);
+    else
+        camera_.Move(right, up);
+    CameraMoved();
+}
+
+void GLWidget::mouseReleaseEvent(QMouseEvent* pEvent)
+{
+    if (pEvent->buttons() == Qt::NoButton)
+        drag_ = Drag::None;
+}
+
+void GLWidget::wheelEvent(QWheelEvent* pEvent)
+{
+    const int units = pEvent->angleDelta().y();
+    if (units == 0)
+        return;
+    ResolveFit();
+    RecordCameraMove();
+    const Math::Point place = GetDevicePosition(pEvent->position());
+    const QSizeF reach = GetReach();
+    camera_.Zoom(static_cast<float>(std::pow(ZoomPerUnit, units)),
+                 place.x * static_cast<float>(reach.width()), place.y * static_cast<float>(reach.height()));
+    CameraMoved();
+}
+
+void GLWidget::keyPressEvent(QKeyEvent* pEvent)
+{
+    if (!Nudge(*pEvent))
+        QGLWidget::keyPressEvent(pEvent);
+}
+
+bool GLWidget::Nudge(const QKeyEvent& event)
+{
+    Math::Vector direction;
+    switch (event.key()) {
+    case Qt::Key_Left:
+        direction.x = -1;
+        break;
+    case Qt::Key_Right:
+        direction.x = 1;
+        break;
+    case Qt::Key_Up:
+        direction.y = 1;
+        break;
+    case Qt::Key_Down:
+        direction.y = -1;
+        break;
+    default:
+        return false;
+    }
+    const Qt::KeyboardModifiers held =
+        event.modifiers() & (Qt::ShiftModifier | Qt::ControlModifier | Qt::AltModifier);
+    const bool bTurn = held == (Qt::ShiftModifier | Qt::AltModifier);
+    const bool bFine = held == (Qt::ControlModifier | Qt::AltModifier);
+    if (!bTurn && !bFine && held != (Qt::ShiftModifier | Qt::ControlModifier))
+        return false;
+
+    Geometry::Geometry* pDocument = GetGeometry();
+    Geometry::Moveable* pItem = pDocument ? pDocument->GetSelectedMoveable() : nullptr;
+    // Three points of a wafer take the keys for themselves.
+    if (!pItem || pItem->IsLocked() || pDocument->parameters.vWaferPoints.size() >= 3)
+        return true;
+
+    // From the screen's axes to those in which the case moves its items.
+    Math::Matrix toScreen = camera_.rotation;
+    toScreen.Multiply(pDocument->parameters.documentMatrix);
+    toScreen.Invert();
+    const auto toDocument = [&](const Math::Vector& v) { return v * toScreen - Math::Point() * toScreen; };
+
+    auto* pHistory = History::HistoryStack::Instance();
+    const bool bNewStep = nNudgeCommand_ == 0 || !pHistory->TopSetContainsCommand(nNudgeCommand_);
+    auto pSet = std::make_unique<History::HistorySet>();
+    if (bTurn) {
+        const Math::Vector turn = toDocument(Math::Vector(direction.y, -direction.x, 0) * TurnStep);
+        const float angles[3] = {turn.x, turn.y, turn.z};
+        pItem->Rotate(angles, bNewStep, pSet.get(), false);
+    } else {
+        pItem->Translate(toDocument(direction * (bFine ? FineMoveStep : MoveStep)), bNewStep, pSet.get(),
+                         false);
+    }
+    if (bNewStep) {
+        pHistory->AddSet(std::move(pSet));
+        nNudgeCommand_ = pHistory->GetTopCommandId();
+    }
+    pDocument->ObjectChanged();
+    pDocument->ObjectTransformChanged();
+    return true;
+}
+
+void GLWidget::focusInEvent(QFocusEvent* pEvent)
+{
+    QGLWidget::focusInEvent(pEvent);
+    if (!pLayout_ || pLayout_->m_pFocusedGLWidget == this)
+        return;
+    pLayout_->m_pFocusedGLWidget = this;
+    pLayout_->UpdateViews();
+    emit pLayout_->UpdateComponentsSignal();
+}
+
+} // namespace Kiru::Components
