@@ -1,42 +1,117 @@
-#include "kiru/geometry/distinctpoints.h"
-#include "kiru/geometry/meshnormals.h"
+#include "kiru/geometry/geometryobject.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
+
+#include <filesystem>
 
 namespace Kiru::Geometry
 {
 namespace
 {
-std::vector<Math::Point> GetCorners(const Fixtures::Surface& surface)
+
+std::vector<Math::Point> GetCorners(int64_t nTriangles)
 {
+    const Fixtures::Surface scan = Fixtures::JawScan(static_cast<int>(nTriangles), true);
     std::vector<Math::Point> corners;
-    corners.reserve(3 * surface.faces.size());
-    for (const auto& face : surface.faces)
+    corners.reserve(3 * scan.faces.size());
+    for (const auto& face : scan.faces) {
         for (int v : face)
-            corners.push_back(surface.points[v]);
+            corners.push_back(scan.points[v]);
+    }
     return corners;
 }
-void MergeVertices(benchmark::State& state)
+
+GeometryObjectRef MakeScan(int64_t nTriangles)
 {
-    const auto corners = GetCorners(Fixtures::JawScan(static_cast<int>(state.range(0)), true));
-    for (auto _ : state)
-        benchmark::DoNotOptimize(NumberDistinctPoints(corners));
+    auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
+    pObject->SetTriangles(GetCorners(nTriangles));
+    return pObject;
 }
-BENCHMARK(MergeVertices)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
-void Normals(benchmark::State& state)
+
+/// All that a scan needs between its file and the drawing: merging, normals, extent.
+void ObjectSetTriangles(benchmark::State& state)
 {
-    const auto surface = Fixtures::JawScan(static_cast<int>(state.range(0)), true);
-    std::vector<Vertex> v(surface.points.begin(), surface.points.end());
-    std::vector<Face> f(surface.faces.size());
-    for (size_t i = 0; i < f.size(); ++i) {
-        f[i].nFlags = 1;
-        for (int k = 0; k < 3; ++k)
-            f[i].nVertices[k] = surface.faces[i][k];
+    const auto corners = GetCorners(state.range(0));
+    for (auto _ : state) {
+        const auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
+        pObject->SetTriangles(corners);
     }
-    for (auto _ : state)
-        CalculateMeshNormals(v, f);
 }
-BENCHMARK(Normals)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+void ObjectMergeDuplicateVertices(benchmark::State& state)
+{
+    const auto corners = GetCorners(state.range(0));
+    const auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
+    for (auto _ : state) {
+        state.PauseTiming();
+        pObject->vecVertices = {corners.begin(), corners.end()};
+        pObject->CreateFaces(static_cast<unsigned int>(corners.size() / 3));
+        state.ResumeTiming();
+        pObject->MergeDuplicateVertices();
+    }
+}
+
+void ObjectCalculateNormals(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    for (auto _ : state)
+        pObject->CalculateNormals();
+}
+
+/// Without the way to the graphics card.
+void ObjectCreateVertexBuffer(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    for (auto _ : state)
+        pObject->CreateVertexBuffer(true);
+}
+
+void ObjectBuildMesh(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    for (auto _ : state) {
+        pObject->BuildMesh();
+        pObject->ReleaseMesh();
+    }
+}
+
+void ObjectRebuildFromMesh(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    pObject->BuildMesh();
+    for (auto _ : state)
+        pObject->RebuildFromMesh();
+}
+
+void ObjectFindHoles(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    for (auto _ : state) {
+        std::list<std::list<uint32_t>> loops;
+        pObject->FindHoles(loops);
+    }
+}
+
+void ObjectExportToSTL(benchmark::State& state)
+{
+    const auto pObject = MakeScan(state.range(0));
+    const auto path = std::filesystem::temp_directory_path() / "velmora_bench_export.stl";
+    for (auto _ : state)
+        pObject->ExportToSTL(path.wstring());
+    std::filesystem::remove(path);
+}
+
+#define ON_SCANS(name)                                                                                       \
+    BENCHMARK(name)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime()
+ON_SCANS(ObjectSetTriangles);
+ON_SCANS(ObjectMergeDuplicateVertices);
+ON_SCANS(ObjectCalculateNormals);
+ON_SCANS(ObjectCreateVertexBuffer);
+ON_SCANS(ObjectBuildMesh);
+ON_SCANS(ObjectRebuildFromMesh);
+ON_SCANS(ObjectFindHoles);
+ON_SCANS(ObjectExportToSTL);
+
 } // namespace
 } // namespace Kiru::Geometry

@@ -29,6 +29,8 @@ void RunOnCopies(benchmark::State& state, const Mesh& original, Operation operat
         state.PauseTiming();
         {
             Mesh mesh = original;
+            // A copy has no room to spare, a mesh that was built has.
+            mesh.Reserve(mesh.GetVertexCount(), mesh.GetFaceCount());
             state.ResumeTiming();
             operation(mesh);
             state.PauseTiming();

@@ -1,5 +1,7 @@
 #include "kiru/geometry/distinctpoints.h"
 
+#include "kiru/mesh/largetable.h"
+
 #include <algorithm>
 #include <array>
 #include <bit>
@@ -43,7 +45,7 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
 {
     // The table is too large for the cache, so each slot is asked for well before it is needed.
     constexpr size_t Ahead = 16;
-    std::vector<uint32_t> table(GetTableSize(points.size()), Free);
+    std::vector<uint32_t, Mesh::LargeTableAllocator<uint32_t>> table(GetTableSize(points.size()), Free);
     const size_t mask = table.size() - 1;
     std::array<size_t, Ahead> upcoming{};
     const auto announce = [&](size_t i) {
@@ -76,7 +78,7 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
     return first;
 }
 
-/// Finds points that are equal without being identical. Only coordinates below 1 lie so close together.
+/// Finds points that are equal without being identical. Only coordinates up to 1 lie so close together.
 class NearPoints
 {
 public:
@@ -84,7 +86,7 @@ public:
 
     static bool CanHaveNeighbours(const Point& p)
     {
-        return IsFinite(p) && (std::abs(p.x) < 1 || std::abs(p.y) < 1 || std::abs(p.z) < 1);
+        return IsFinite(p) && (std::abs(p.x) <= 1 || std::abs(p.y) <= 1 || std::abs(p.z) <= 1);
     }
 
     void Reserve(size_t nPoints) { table_.assign(GetTableSize(nPoints), Free); }

@@ -1,4 +1,3 @@
-#include "kiru/geometry/distinctpoints.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/importsettings.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -42,28 +41,19 @@ public:
 
     void DoThreadJob() override
     {
-        constexpr int Steps = 3;
+        constexpr int Steps = 2;
         const Utils::ProgressGuard guard(pHost_, Steps);
         if (pHost_)
             pHost_->SetRange(0, Steps);
         std::vector<Math::Point> corners;
         if (!ReadCorners(corners))
             return;
-        Advance();
-        MakeMesh(corners);
-        Advance();
-        object_.CalculateNormals();
-        object_.CalculateBoundBox();
-        bDone_ = true;
+        if (pHost_)
+            pHost_->Increase();
+        bDone_ = object_.SetTriangles(corners, settings_.reverseWinding);
     }
 
 private:
-    void Advance()
-    {
-        if (pHost_)
-            pHost_->Increase();
-    }
-
     bool ReadCorners(std::vector<Math::Point>& corners) const
     {
         switch (Mesh::ReadStl(path_, corners)) {
@@ -92,24 +82,6 @@ private:
                        (corners.size() - nKept) / 3);
         corners.resize(nKept);
         return nKept != 0;
-    }
-
-    void MakeMesh(const std::vector<Math::Point>& corners)
-    {
-        const std::vector<uint32_t> numbers = NumberDistinctPoints(corners);
-        object_.vecVertices.reserve(corners.size() / 5);
-        for (size_t i = 0; i < corners.size(); ++i)
-            if (numbers[i] == object_.vecVertices.size())
-                object_.vecVertices.emplace_back(corners[i]);
-        object_.vecFaces.resize(corners.size() / 3);
-        for (size_t i = 0; i < object_.vecFaces.size(); ++i) {
-            Face& face = object_.vecFaces[i];
-            face.nVertices = {numbers[3 * i], numbers[3 * i + 1], numbers[3 * i + 2]};
-            if (settings_.reverseWinding)
-                std::swap(face.nVertices[0], face.nVertices[2]);
-            face.nFlags = FaceInVertexNormals;
-            face.nSmooth = 1;
-        }
     }
 
     const std::wstring& path_;

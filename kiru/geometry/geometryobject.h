@@ -150,6 +150,11 @@ public:
     void SetActiveHandle(uint32_t nHandle) { activeHandle = nHandle; }
     void SetCurrentShownHole(int nIndex);
     uint32_t CountStagePositions() const;
+    /// The last test against another object; the depth of the first one stays, to measure the change from.
+    void SetCollisionDepth(int code, float depth, float change)
+    {
+        collisionDepths.try_emplace(code, depth, change).first->second.second = change;
+    }
     void RemoveCollisionDepth(int code) { collisionDepths.erase(code); }
     void WriteChangeReport(const std::wstring& path);
     void SwapFirstTwoObjectPoints();
@@ -169,11 +174,11 @@ public:
     Math::BoundingBox CalculateTransformedBoundBox(const Math::Matrix& m) const;
     Math::BoundingBox CalculateWorldBoundBox() const;
     uint32_t ClearMarkedFaces();
-    /// Vertices at one place become one. Normals and extent are left to the caller.
+    /// Vertices at one place become one.
     bool MergeDuplicateVertices();
     /// The quick way from a file of triangles: three corners for each, those at one place become one vertex.
-    /// Nothing is left to do.
-    bool SetTriangles(std::span<const Math::Point> corners);
+    /// Faces take them in their order or the reverse.
+    bool SetTriangles(std::span<const Math::Point> corners, bool bReverse = false);
 
     // geometryobject_transform.cpp
     Math::Matrix& GetTransform(Math::Matrix& out) const override;
@@ -236,6 +241,8 @@ private:
     bool meshBuilt = false;
     std::unique_ptr<Mesh::Mesh> mesh;
     bool vertexBufferValid = false;
+    /// What its colours were made with: the factors of the GL context and the object's alpha.
+    Colour vertexBufferTint;
     std::unique_ptr<OpenGL::VertexBuffer> vertexBuffer;
 };
 

@@ -33,6 +33,14 @@ Colour GetBaseColour(const GeometryObject& object)
     return colour;
 }
 
+/// By which every colour in the buffer is multiplied, and the alpha that all have.
+Colour GetTint(const GeometryObject& object)
+{
+    const GLContext& context = *GLContext::Instance();
+    return {context.GetColorFactorRed(), context.GetColorFactorGreen(), context.GetColorFactorBlue(),
+            GetBaseColour(object).a};
+}
+
 /// Lines are drawn in their plain colour.
 class WithoutLighting
 {
@@ -54,6 +62,7 @@ private:
 
 void GeometryObject::CreateVertexBuffer(bool bVertexColours)
 {
+    vertexBufferTint = GetTint(*this);
     const bool bTextured = !vecTexCoords.empty();
     // The faces of a scan share their corners, but for those that look different from their neighbours.
     const auto isSeparate = [bTextured](const Face& face) {
@@ -74,10 +83,8 @@ void GeometryObject::CreateVertexBuffer(bool bVertexColours)
     uint32_t* pIndices = vertexBuffer->GetIndices();
 
     const Colour base = GetBaseColour(*this);
-    const GLContext& context = *GLContext::Instance();
-    const auto filter = [&](const Colour& colour) {
-        return Colour(colour.r * context.GetColorFactorRed(), colour.g * context.GetColorFactorGreen(),
-                      colour.b * context.GetColorFactorBlue(), base.a);
+    const auto filter = [&tint = vertexBufferTint](const Colour& colour) {
+        return Colour(colour.r * tint.r, colour.g * tint.g, colour.b * tint.b, tint.a);
     };
     for (uint32_t v = 0; v < nShared; ++v) {
         const Vertex& vertex = vecVertices[v];
@@ -170,7 +177,7 @@ void GeometryObject::OGLRender(const double* pDocumentMatrix, const double* pMot
 
 void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
 {
-    if (renderDirty || colourRefreshPending)
+    if (renderDirty || colourRefreshPending || (bOwnColours && GetTint(*this) != vertexBufferTint))
         CreateVertexBuffer(true);
     renderDirty = false;
     colourRefreshPending = false;
@@ -223,7 +230,9 @@ bool GeometryObject::IsSelectedTooth() const
     bool bIsObject;
     uint32_t nId;
     owner->GetSelectedObjectCode(bIsObject, nId);
-    return nId == static_cast<uint32_t>(bIsObject ? typeCode : GetGroupId());
+    if (bIsObject)
+        return nId == static_cast<uint32_t>(typeCode);
+    return IsInGroup() && nId == static_cast<uint32_t>(GetGroupId());
 }
 
 void GeometryObject::OGLDrawBoundingBox() const

@@ -74,6 +74,7 @@ try {
     meshBuilt = true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::BuildMesh Memory error");
+    const std::lock_guard lock(meshLock);
     mesh.reset();
 }
 
@@ -197,15 +198,14 @@ try {
         for (uint32_t& v : face.nVertices)
             v = numbers[v];
     }
-    ReleaseMesh();
-    renderDirty = true;
+    GeometryChanged();
     return true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::MergeDuplicateVertices Memory error");
     return false;
 }
 
-bool GeometryObject::SetTriangles(std::span<const Math::Point> corners)
+bool GeometryObject::SetTriangles(std::span<const Math::Point> corners, bool bReverse)
 try {
     const std::lock_guard lock(meshLock);
     const std::vector<uint32_t> numbers = NumberDistinctPoints(corners);
@@ -217,7 +217,8 @@ try {
     }
     std::vector<Face> faces(corners.size() / 3);
     for (size_t i = 0; i < faces.size(); ++i) {
-        faces[i].nVertices = {numbers[3 * i], numbers[3 * i + 1], numbers[3 * i + 2]};
+        const size_t first = 3 * i + (bReverse ? 2 : 0), last = 3 * i + (bReverse ? 0 : 2);
+        faces[i].nVertices = {numbers[first], numbers[3 * i + 1], numbers[last]};
         faces[i].nFlags = FaceInVertexNormals;
         faces[i].nSmooth = 1;
     }

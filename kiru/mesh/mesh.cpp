@@ -79,8 +79,9 @@ void Mesh::Clear()
 void Mesh::Reserve(size_t nVertices, size_t nFaces)
 {
     mapPoints.Reserve(nVertices);
-    vecVertices.reserve(nVertices);
-    vecFaces.reserve(nFaces);
+    // Most algorithms add a little to a mesh, which mustn't move it as a whole. Unused room costs nothing.
+    vecVertices.reserve(nVertices + nVertices / 4);
+    vecFaces.reserve(nFaces + nFaces / 4);
 }
 
 int Mesh::FindOrAddVertex(const Point& p, bool& bNew)

@@ -1,4 +1,5 @@
 #include "kiru/geometry/geometry.h"
+#include "kiru/opengl/glcontext.h"
 #include "tests/meshobject/objects.h"
 #include "tests/support/glcanvas.h"
 
@@ -189,6 +190,12 @@ TEST_F(MeshObjectDrawing, FacesHaveColoursOfTheirOwn)
     EXPECT_EQ(GetPixel(inSecond.x, inSecond.z), QColor(0, 0, 85));
     EXPECT_EQ(Draw({}, inFirst.x, inFirst.z), Red) << "marks show with colours only";
 
+    // For the red eye of stereo glasses.
+    OpenGL::GLContext::Instance()->SetColorFactors(1, 0, 0);
+    EXPECT_EQ(Draw({.vertexColours = true}, inFirst.x, inFirst.z), Nothing);
+    OpenGL::GLContext::Instance()->SetColorFactors(1, 1, 1);
+    EXPECT_EQ(Draw({.vertexColours = true}, inFirst.x, inFirst.z), Green);
+
     // A group is drawn in the colour of the outermost one.
     for (const int id : {1, 2}) {
         auto pGroup = Utils::MakeRef<Geometry::GeometryGroup>(&document);
@@ -253,6 +260,7 @@ TEST_F(MeshObjectDrawing, TheSelectedToothHasABox)
     document.parameters.nSelectedObject = 12 << 8;
     EXPECT_EQ(Draw({}, 0, 2), Nothing);
     document.parameters.bObjectSelected = false;
+    EXPECT_EQ(Draw({}, 0, 2), Nothing) << "nothing is selected";
     document.parameters.nSelectedGroup = 4;
     pObject->parameters.groupId = 4;
     EXPECT_EQ(Draw({}, 0, 2), frame);

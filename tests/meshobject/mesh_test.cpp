@@ -33,6 +33,7 @@ TEST(DistinctPoints, AreNumberedAsTheyAppear)
          {0, 1, 2, 1, 0, 3}},
         {"both zeros", {{0.0f, 5, 0}, {-0.0f, 5, -0.0f}}, {0, 0}},
         {"within the tolerance", {{0, 0, 0}, {1e-8f, 1e-8f, -1e-8f}}, {0, 0}},
+        {"on both sides of 1", {{1, 5, 5}, {std::nextafter(1.0f, 0.0f), 5, 5}}, {0, 0}},
         {"beyond it on one axis", {{0, 0, 40}, {1e-6f, 0, 40}}, {0, 1}},
         {"the first of several counts",
          {{1e-7f, 9, 9}, {-1e-7f, 9, 9}, {0, 9, 9}, {-1e-7f, 9, 9}},

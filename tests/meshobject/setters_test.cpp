@@ -161,6 +161,15 @@ TEST_F(MeshObjectSetters, CountStagesThatMoveTheTooth)
     EXPECT_EQ(pObject->CountStagePositions(), 3u);
 }
 
+TEST_F(MeshObjectSetters, KeepTheFirstCollisionDepth)
+{
+    pObject->SetCollisionDepth(0x10000, 0.5f, 0);
+    pObject->SetCollisionDepth(0x10000, 0.7f, 0.2f);
+    EXPECT_EQ(pObject->collisionDepths.at(0x10000), std::make_pair(0.5f, 0.2f));
+    pObject->RemoveCollisionDepth(0x10000);
+    EXPECT_TRUE(pObject->collisionDepths.empty());
+}
+
 TEST_F(MeshObjectSetters, WriteTheChangeReport)
 {
     QTemporaryDir folder;
