@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/build/fillfront.h"
 #include "kiru/mesh/build/loopnormal.h"
+#include "kiru/mesh/build/stretchpatch.h"
 
 #include <QDebug>
 
@@ -41,6 +42,17 @@ public:
 
     bool Fill()
     {
+        const int nVertices = mesh_.GetVertexCount();
+        const int nFaces = mesh_.GetFaceCount();
+        const bool bClosed = CloseFront();
+        // The new points came at the heights of the border nearby, which gives folds where it isn't flat.
+        StretchPatch(mesh_, nVertices, nFaces);
+        return bClosed;
+    }
+
+private:
+    bool CloseFront()
+    {
         int marker = front_.GetPrevious().nVertex;
         size_t nMisses = 0;
         while (front_.size() >= 3) {
@@ -62,7 +74,6 @@ public:
         return true;
     }
 
-private:
     /// Moves on to the next corner; false when the current one gave no face.
     bool AddFaces()
     {

@@ -1,0 +1,85 @@
+#include "kiru/mesh/build/estimatebasescale.h"
+#include "kiru/mesh/build/fillallholes.h"
+#include "kiru/mesh/build/intraoralextrude.h"
+#include "kiru/mesh/build/smoothborderedges.h"
+#include "tests/support/fixtures/surfaces.h"
+
+#include <QtGlobal>
+#include <benchmark/benchmark.h>
+
+#include <cmath>
+
+using namespace Kiru;
+
+namespace
+{
+
+/// Runs the operation on fresh copies, with room to grow, as a case builds its meshes.
+template <typename Operation>
+void RunOnCopies(benchmark::State& state, const Mesh::Mesh& original, Operation operation)
+{
+    const QtMessageHandler handler =
+        qInstallMessageHandler([](QtMsgType, const QMessageLogContext&, const QString&) {});
+    for (auto _ : state) {
+        state.PauseTiming();
+        Mesh::Mesh mesh = original;
+        mesh.Reserve(mesh.GetVertexCount() + 200000, mesh.GetFaceCount() + 200000);
+        state.ResumeTiming();
+        operation(mesh);
+    }
+    qInstallMessageHandler(handler);
+}
+
+Mesh::Mesh MakeScan(const benchmark::State& state)
+{
+    return Fixtures::ToMesh(Fixtures::JawScan(static_cast<int>(state.range(0)), false));
+}
+
+void FillTwelveSmallHoles(benchmark::State& state)
+{
+    Mesh::Mesh mesh = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
+    for (int hole = 0; hole < 12; ++hole) {
+        const Mesh::Point centre = mesh.GetVertexPosition((2 * hole + 1) * mesh.GetVertexCount() / 24);
+        for (int face = 0; face < mesh.GetFaceCount(); ++face) {
+            if (mesh.GetVertexPosition(mesh.GetFace(face).nVertices[0]).Distance(centre) < 0.7f)
+                mesh.RemoveFace(face);
+        }
+    }
+    mesh.RemoveUnusedVertices();
+    RunOnCopies(state, mesh, Mesh::FillAllHoles);
+}
+
+void CapOpenBorder(benchmark::State& state)
+{
+    RunOnCopies(state, MakeScan(state), Mesh::FillAllHoles);
+}
+
+void SmoothBorderEdges(benchmark::State& state)
+{
+    RunOnCopies(state, MakeScan(state), [](Mesh::Mesh& mesh) { Mesh::SmoothBorderEdges(mesh, 5); });
+}
+
+void EstimateBaseScale(benchmark::State& state)
+{
+    const Mesh::Mesh mesh = MakeScan(state);
+    for (auto _ : state)
+        benchmark::DoNotOptimize(Mesh::EstimateBaseScale(mesh, false));
+}
+
+void IntraoralExtrude(benchmark::State& state)
+{
+    RunOnCopies(state, MakeScan(state), [](Mesh::Mesh& mesh) {
+        Mesh::IntraoralExtrude(mesh, false, {-31, 0, -10}, {31, 0, -10}, {0, -50, 0}, 20, true, 15, true,
+                               true, 25);
+    });
+}
+
+#define ON_SCANS(name)                                                                                       \
+    BENCHMARK(name)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime()
+ON_SCANS(FillTwelveSmallHoles);
+ON_SCANS(CapOpenBorder);
+ON_SCANS(SmoothBorderEdges);
+ON_SCANS(EstimateBaseScale);
+ON_SCANS(IntraoralExtrude);
+
+} // namespace
