@@ -64,6 +64,9 @@ void CapBorderLoop(Mesh& mesh, BorderLoop& loop, const Point& centre)
     InwardCopies copies(mesh, mesh.GetVertexPosition(top));
 
     for (const Stage& stage : Stages) {
+        // Two edges make no ring: the cap would end in a flap without volume.
+        if (loop.size() < 5)
+            break;
         size_t nKept = 0;
         for (size_t i = 0; i < loop.size(); i += 2) {
             BorderEdge edge = loop[i];
