@@ -40,9 +40,9 @@ void FillTwelveSmallHoles(benchmark::State& state)
     Mesh::Mesh mesh = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
     for (int hole = 0; hole < 12; ++hole) {
         const Mesh::Point centre = mesh.GetVertexPosition((2 * hole + 1) * mesh.GetVertexCount() / 24);
-        for (int face = 0; face < mesh.GetFaceCount(); ++face) {
-            if (mesh.GetVertexPosition(mesh.GetFace(face).nVertices[0]).Distance(centre) < 0.7f)
-                mesh.RemoveFace(face);
+        for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+            if (mesh.GetVertexPosition(v).Distance(centre) < 0.7f)
+                mesh.RemoveVertex(v);
         }
     }
     mesh.RemoveUnusedVertices();

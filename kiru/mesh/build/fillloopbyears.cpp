@@ -29,6 +29,8 @@ bool FillLoopByEars(Mesh& mesh, std::vector<int>& loop, float fFactor)
         length += mesh.GetVertexDistance(loop[i], loop[i + 1]);
     const float limit = length / static_cast<float>(loop.size()) * fFactor;
 
+    // A flat hole never needs so many. Where the ring crosses itself, it could grow without end.
+    size_t nSpareVertices = loop.size() * loop.size();
     size_t nMisses = 0;
     for (size_t i = 0; loop.size() > 2 && nMisses <= 4 * loop.size(); i = (i + 1) % loop.size()) {
         const size_t corner = (i + 1) % loop.size();
@@ -41,7 +43,8 @@ bool FillLoopByEars(Mesh& mesh, std::vector<int>& loop, float fFactor)
         }
         nMisses = 0;
         const int nFirstNewFace = mesh.GetFaceCount();
-        if (mesh.GetVertexDistance(a, c) > limit) {
+        if (mesh.GetVertexDistance(a, c) > limit && nSpareVertices > 0) {
+            --nSpareVertices;
             const Point middle = (mesh.GetVertexPosition(a) + mesh.GetVertexPosition(c)) * 0.5f;
             const int added = mesh.AddVertex(middle + (middle - mesh.GetVertexPosition(b)) * 0.2f);
             mesh.AddQuad(a, added, c, b, false);
