@@ -26,6 +26,9 @@ constexpr float DegreesPerLength = 90;
 /// One notch of the wheel is 120 units and zooms by a fifth.
 constexpr double ZoomPerUnit = 1.0015;
 
+/// A click may shake by this many pixels.
+constexpr int ClickSlack = 3;
+
 // What one press of an arrow key does to the selection, in millimetres and degrees.
 constexpr float MoveStep = 0.1f;
 constexpr float FineMoveStep = 0.005f;
@@ -242,6 +245,7 @@ bool GLWidget::event(QEvent* pEvent)
 void GLWidget::mousePressEvent(QMouseEvent* pEvent)
 {
     lastPosition_ = pEvent->pos();
+    bMoved_ = false;
     // Both buttons together move the case, for mice without a middle one.
     if (pEvent->buttons() == Qt::LeftButton) {
         drag_ = Drag::Turn;
@@ -254,8 +258,9 @@ void GLWidget::mousePressEvent(QMouseEvent* pEvent)
 void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
 {
     const QPoint way = pEvent->pos() - lastPosition_;
-    if (drag_ == Drag::None || way.isNull())
+    if (drag_ == Drag::None || way.isNull() || (!bMoved_ && way.manhattanLength() < ClickSlack))
         return;
+    bMoved_ = true;
     RecordCameraMove();
     lastPosition_ = pEvent->pos();
     const float pixel = 2.0f / static_cast<float>(std::min(width(), height()));

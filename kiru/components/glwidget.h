@@ -144,6 +144,7 @@ private:
 
     Drag drag_ = Drag::None;
     QPoint lastPosition_;
+    bool bMoved_ = false;
     Math::Point pivot_;
     /// By these the history tells whether a series of moves still is its last step.
     uint32_t nCameraCommand_ = 0;

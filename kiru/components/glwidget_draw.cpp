@@ -329,8 +329,8 @@ QImage GLWidget::ScreenShot(const QSize& size)
         return {};
     QImage picture(size, QImage::Format_RGB32);
     QPainter painter(&picture);
+    ResolveFit();
     pictureSize_ = size;
-    bFitDue_ = bFitDue_ || bFitted_;
     makeCurrent();
     do {
         const QPoint offset(static_cast<int>(TileRenderer::GetTileOffsetX()),
@@ -341,7 +341,6 @@ QImage GLWidget::ScreenShot(const QSize& size)
         painter.drawImage(offset, tile);
     } while (TileRenderer::NextTile());
     pictureSize_ = {};
-    bFitDue_ = bFitDue_ || bFitted_;
     update();
     return picture;
 }

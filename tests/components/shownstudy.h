@@ -13,16 +13,10 @@
 #include <memory>
 
 /// A study with one case document, and a layout that shows it on the screen.
-template <typename Layout>
 class ShownStudy : public testing::Test
 {
 protected:
-    ShownStudy() : pLayout(std::make_unique<Layout>(nullptr)) {}
-    ~ShownStudy() override
-    {
-        Kiru::History::HistoryStack::Instance()->Clear();
-        pLayout->SetStudy(nullptr);
-    }
+    ~ShownStudy() override { Kiru::History::HistoryStack::Instance()->Clear(); }
 
     Kiru::Geometry::GeometryObject* Add(int code, const Kiru::Fixtures::Surface& surface,
                                         const Kiru::Geometry::Colour& colour)
@@ -40,8 +34,10 @@ protected:
         return pObject;
     }
 
+    template <typename Layout>
     void Show(int width, int height)
     {
+        pLayout = std::make_unique<Layout>(nullptr);
         pLayout->resize(width, height);
         pLayout->SetStudy(&study);
         pLayout->show();
@@ -53,7 +49,7 @@ protected:
 
     Kiru::Studies::Study study{true};
     Kiru::Geometry::Geometry& document = *study.GetCurrentGeometry();
-    std::unique_ptr<Layout> pLayout;
+    std::unique_ptr<Kiru::Components::BaseViewWidget> pLayout;
 };
 
 /// The pixels in which one of red, green and blue outweighs the others.

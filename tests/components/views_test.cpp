@@ -13,7 +13,7 @@ constexpr Geometry::Colour Red(1, 0.05f, 0.05f, 1);
 constexpr Geometry::Colour Green(0.05f, 1, 0.05f, 1);
 constexpr Geometry::Colour Blue(0.05f, 0.05f, 1, 1);
 
-class ViewsTest : public ShownStudy<OneViewWidget>
+class ViewsTest : public ShownStudy
 {
 protected:
     /// A red upper and a blue lower jaw, and a green ball, of neither jaw, in front of the patient's right.
@@ -24,7 +24,31 @@ protected:
         Add(0, Fixtures::JawScan(20000, true), Red);
         Add(0x10000, Fixtures::JawScan(20000, false), Blue);
         Add(0xFF00, Fixtures::Sphere({36, -45, 0}, 5, 500), Green);
-        Show(width, height);
+        Show<OneViewWidget>(width, height);
+    }
+
+    void Drag(Qt::MouseButton button, const QPoint& from, const QPoint& to)
+    {
+        Send(QEvent::MouseButtonPress, button, button, from);
+        for (int i = 1; i <= 10; ++i)
+            Send(QEvent::MouseMove, Qt::NoButton, button, from + (to - from) * i / 10);
+        Send(QEvent::MouseButtonRelease, button, Qt::NoButton, to);
+    }
+    void Wheel(const QPoint& position, int nNotches)
+    {
+        QWheelEvent event(position, View().mapToGlobal(position), {}, {0, 120 * nNotches}, Qt::NoButton,
+                          Qt::NoModifier, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&View(), &event);
+    }
+    Blob FindBall() { return FindColour(Look(), Qt::green); }
+
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+
+private:
+    void Send(QEvent::Type type, Qt::MouseButton button, Qt::MouseButtons buttons, const QPoint& position)
+    {
+        QMouseEvent event(type, position, View().mapToGlobal(position), button, buttons, Qt::NoModifier);
+        QCoreApplication::sendEvent(&View(), &event);
     }
 };
 
@@ -32,6 +56,20 @@ int Sign(double f)
 {
     return f > 0.15 ? 1 : f < -0.15 ? -1 : 0;
 }
+
+/// The case draws its texts while it draws its objects; this one has some to say.
+class TalkingObject : public Geometry::GeometryObject
+{
+public:
+    using GeometryObject::GeometryObject;
+    Math::Matrix& GetTransform(Math::Matrix& out) const override
+    {
+        owner->DrawTextAt(0.5, 0.5, L"MMM", 0x00FF00);
+        owner->DrawTextAtPixel(60, 150, L"MMM", 0x0000FF);
+        owner->DrawTextOverlay(-0.9, 0.8, -0.3, 0.4, L"MMM", 0xFF0000, 20, 0);
+        return GeometryObject::GetTransform(out);
+    }
+};
 
 } // namespace
 
@@ -73,4 +111,206 @@ TEST_F(ViewsTest, EachDirectionShowsWhatItsNameSays)
         EXPECT_EQ(Sign(ball.middle.x()), expected.nRight);
         EXPECT_EQ(Sign(ball.middle.y()), expected.nUp);
     }
+}
+
+TEST_F(ViewsTest, TheCaseFillsTheViewWhateverItsShape)
+{
+    ShowJaws();
+    for (const QSize size : {QSize(300, 200), QSize(500, 120), QSize(150, 400)}) {
+        pLayout->resize(size);
+        QCoreApplication::processEvents();
+        const QImage picture = Look();
+        const QRect shown =
+            FindColour(picture, Qt::red).bounds | FindColour(picture, Qt::blue).bounds | FindBall().bounds;
+        EXPECT_TRUE(QRect(QPoint(), size).adjusted(2, 2, -2, -2).contains(shown));
+        EXPECT_GT(std::max(1.0 * shown.width() / size.width(), 1.0 * shown.height() / size.height()), 0.8);
+    }
+}
+
+TEST_F(ViewsTest, TheNearSideFollowsTheMouse)
+{
+    ShowJaws();
+    const QPoint before = FindBall().bounds.center();
+    Drag(Qt::LeftButton, {150, 100}, {170, 100});
+    const QPoint turned = FindBall().bounds.center();
+    EXPECT_GT(turned.x(), before.x() + 5);
+    Drag(Qt::LeftButton, {150, 100}, {150, 80});
+    EXPECT_LT(FindBall().bounds.center().y(), turned.y() - 5);
+
+    history.Undo();
+    EXPECT_EQ(FindBall().bounds.center(), before) << "all turns since the last edit are one step";
+    EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(ViewsTest, AnEnlargedCaseTurnsAboutWhatIsUnderTheCursor)
+{
+    ShowJaws();
+    Wheel(FindBall().bounds.center(), 8);
+    const Blob ball = FindBall();
+    Drag(Qt::LeftButton, ball.bounds.center(), ball.bounds.center() + QPoint(60, 20));
+    EXPECT_LT((FindBall().bounds.center() - ball.bounds.center()).manhattanLength(), ball.bounds.width());
+}
+
+TEST_F(ViewsTest, TheWheelZoomsTowardsTheCursor)
+{
+    ShowJaws();
+    const Blob before = FindBall();
+    Wheel(before.bounds.center(), 2);
+    Wheel(before.bounds.center(), 2);
+    const Blob after = FindBall();
+    EXPECT_LE((after.bounds.center() - before.bounds.center()).manhattanLength(), 2);
+    EXPECT_GT(after.bounds.width(), 1.8 * before.bounds.width());
+    history.Undo();
+    EXPECT_EQ(FindBall().bounds, before.bounds);
+    EXPECT_FALSE(history.CanUndo());
+
+    Wheel(before.bounds.center(), 1);
+    EXPECT_TRUE(history.CanRedo()) << "looking around must not cost what was undone";
+}
+
+TEST_F(ViewsTest, MiddleAndRightButtonMoveTheCase)
+{
+    ShowJaws();
+    for (const Qt::MouseButton button : {Qt::MiddleButton, Qt::RightButton}) {
+        const QPoint before = FindBall().bounds.center();
+        Drag(button, {100, 100}, {120, 90});
+        const QPoint way = FindBall().bounds.center() - before;
+        EXPECT_LE((way - QPoint(20, -10)).manhattanLength(), 1);
+    }
+    const QPoint before = FindBall().bounds.center();
+    Drag(Qt::RightButton, {100, 100}, {101, 101});
+    EXPECT_EQ(FindBall().bounds.center(), before) << "a click isn't a move";
+}
+
+TEST_F(ViewsTest, WithUpdatesOffTheViewLeavesItsContextAlone)
+{
+    ShowJaws();
+    QCoreApplication::processEvents();
+    const GLWidgetCamera before = View().GetCamera();
+    auto* pContext = OpenGL::GLContext::Instance();
+    pContext->SetUpdatesEnabled(false);
+    View().doneCurrent();
+    Drag(Qt::LeftButton, {100, 100}, {150, 100});
+    Wheel({100, 100}, 3);
+    View().updateGL();
+    pLayout->resize(320, 210);
+    pLayout->UpdateViews();
+    QCoreApplication::processEvents();
+    EXPECT_EQ(QGLContext::currentContext(), nullptr);
+    EXPECT_TRUE(View().ScreenShot({10, 10}).isNull());
+    pContext->SetUpdatesEnabled(true);
+    EXPECT_EQ(View().GetCamera().rotation, before.rotation);
+    EXPECT_EQ(Look().size(), QSize(320, 210));
+    EXPECT_GT(FindBall().nPixels, 0);
+}
+
+TEST_F(ViewsTest, ArrowKeysNudgeTheSelectionAlongTheScreen)
+{
+    ShowJaws();
+    Geometry::GeometryObject* pLower = document.GetGeometryObjectOfType(0x10000);
+    document.SelectGeometryObject(0x10000);
+    history.Clear();
+    pLayout->SetViewDirection(RightView, false);
+    const Math::Matrix start = pLower->parameters.matrix;
+    const auto getPlace = [&](const Math::Point& p) { return p * pLower->parameters.matrix; };
+
+    const Qt::KeyboardModifiers move = Qt::ShiftModifier | Qt::ControlModifier;
+    for (int i = 0; i < 10; ++i)
+        QTest::keyClick(&View(), Qt::Key_Right, move);
+    // Seen from the patient's right, the front is on the right.
+    EXPECT_TRUE(getPlace({}).IsNear({0, -1, 0}, 1e-4));
+    QTest::keyClick(&View(), Qt::Key_Up, move);
+    EXPECT_TRUE(getPlace({}).IsNear({0, -1, 0.1f}, 1e-4));
+    QTest::keyClick(&View(), Qt::Key_Right, Qt::ControlModifier | Qt::AltModifier);
+    EXPECT_TRUE(getPlace({}).IsNear({0, -1.005f, 0.1f}, 1e-4));
+    history.Undo();
+    EXPECT_EQ(pLower->parameters.matrix, start) << "a series is one step";
+    EXPECT_FALSE(history.CanUndo());
+
+    // Right turns the near side, here the patient's right, to the right.
+    pLower->parameters.pivotPoints[pLower->parameters.pivotIndex] = {};
+    QTest::keyClick(&View(), Qt::Key_Right, Qt::ShiftModifier | Qt::AltModifier);
+    EXPECT_LT(getPlace({100, 0, 0}).y, -0.1);
+    EXPECT_TRUE(getPlace({}).IsNear({}, 1e-4));
+    EXPECT_FALSE(history.CanRedo());
+
+    QTest::keyClick(&View(), Qt::Key_Right);
+    history.Undo();
+    EXPECT_EQ(pLower->parameters.matrix, start) << "the plain arrows belong to the steps of the workflow";
+}
+
+TEST_F(ViewsTest, TextsArePaintedOverTheCase)
+{
+    document.AddObject(Geometry::GeometryObjectRef(new TalkingObject(&document)));
+    Show<OneViewWidget>(300, 200);
+    const QImage picture = Look();
+    const auto expectAt = [&](const QColor& colour, const QPointF& place) {
+        const Blob text = FindColour(picture, colour);
+        EXPECT_GT(text.nPixels, 20);
+        EXPECT_LT((text.middle - place).manhattanLength(), 0.1) << colour.name().toStdString();
+    };
+    expectAt(Qt::green, {0.5, 0.5});
+    expectAt(Qt::red, {-0.6, -0.5});
+    expectAt(Qt::blue, {-0.6, 0.6});
+
+    document.DrawTextAt(0, 0, L"MMM", 0x00FF00);
+    EXPECT_EQ(FindColour(Look(), Qt::green).nPixels, FindColour(picture, Qt::green).nPixels)
+        << "outside of the drawing there is no view to write on";
+    EXPECT_GT(document.GetTextWidth(L"MMM"), document.GetTextWidth(L"M"));
+}
+
+TEST_F(ViewsTest, StereoShowsTheNearSideTwice)
+{
+    Add(0xFF00, Fixtures::Sphere({0, -40, 0}, 5, 500), {1, 1, 1, 1});
+    Add(0xFF01, Fixtures::Sphere({0, 40, 20}, 5, 500), {1, 1, 1, 1});
+    Show<OneViewWidget>(300, 300);
+    const auto getShift = [&](bool bNear) {
+        const QImage picture = Look();
+        double sums[2] = {};
+        int counts[2] = {};
+        for (int y = bNear ? 150 : 0; y < (bNear ? 300 : 150); ++y) {
+            for (int x = 40; x < 260; ++x) {
+                const QRgb c = picture.pixel(x, y);
+                for (int eye = 0; eye < 2; ++eye) {
+                    const bool bSeen = (eye == 0 ? qRed(c) : qBlue(c)) > 100;
+                    sums[eye] += bSeen ? x : 0;
+                    counts[eye] += bSeen;
+                }
+            }
+        }
+        return sums[0] / counts[0] - sums[1] / counts[1];
+    };
+    EXPECT_NEAR(getShift(true), 0, 1);
+    auto pSet = std::make_unique<History::HistorySet>();
+    int nTold = 0;
+    pLayout->SetAnaglyph(true, pSet.get(), [&] { ++nTold; });
+    history.AddSet(std::move(pSet));
+    EXPECT_GT(getShift(true), 3) << "the left eye, red, sees what is near further to the right";
+    EXPECT_LT(getShift(false), -3);
+
+    ApplicationSettings::GetInstance()->MaximumCyanColorInStereoMode = 51;
+    history.Undo();
+    EXPECT_NEAR(getShift(true), 0, 1);
+    history.Redo();
+    EXPECT_FLOAT_EQ(OpenGL::GLContext::Instance()->GetColorFactorBlue(), 0.2f);
+    EXPECT_EQ(nTold, 3);
+    ApplicationSettings::GetInstance()->MaximumCyanColorInStereoMode = 255;
+    history.Undo();
+}
+
+TEST_F(ViewsTest, TheRulerIsAsLongAsItSays)
+{
+    // Two balls whose middles are 40 mm apart.
+    Add(0, Fixtures::Sphere({20, 0, 0}, 2, 500), Red);
+    Add(0x10000, Fixtures::Sphere({-20, 0, 0}, 2, 500), Blue);
+    ApplicationSettings& settings = *ApplicationSettings::GetInstance();
+    const Geometry::Colour before = settings.Colors[27];
+    settings.Colors[27] = Green;
+    settings.ShowRuler = true;
+    Show<OneViewWidget>(400, 300);
+    const QImage picture = Look();
+    const double millimetre =
+        (FindColour(picture, Qt::blue).middle - FindColour(picture, Qt::red).middle).x() * 200 / 40;
+    EXPECT_NEAR(FindColour(picture, Qt::green).bounds.width() / millimetre, 10, 0.4);
+    settings.Colors[27] = before;
 }

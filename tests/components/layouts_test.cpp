@@ -1,0 +1,118 @@
+#include "kiru/components/alignerdoubleviewwidget.h"
+#include "kiru/components/doubleviewwidget.h"
+#include "kiru/components/fourviewwidget.h"
+#include "kiru/components/occlusionviewwidget.h"
+#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/revdoubleviewwidget.h"
+#include "kiru/components/revrotdoubleviewwidget.h"
+#include "tests/components/shownstudy.h"
+
+using namespace Kiru;
+using namespace Kiru::Components;
+
+namespace
+{
+
+class LayoutsTest : public ShownStudy
+{
+protected:
+    LayoutsTest()
+    {
+        Add(0, Fixtures::JawScan(8000, true), {1, 0.05f, 0.05f, 1});
+        Add(0x10000, Fixtures::JawScan(8000, false), {0.05f, 0.05f, 1, 1});
+    }
+
+    /// The jaws that can be seen in each view, as in "ul u".
+    std::string GetShownJaws()
+    {
+        std::string shown;
+        for (size_t i = 0; i < pLayout->GetViews().size(); ++i) {
+            const QImage picture = Look(static_cast<int>(i));
+            shown += shown.empty() ? "" : " ";
+            shown += FindColour(picture, Qt::red).nPixels > 500 ? "u" : "";
+            shown += FindColour(picture, Qt::blue).nPixels > 500 ? "l" : "";
+        }
+        return shown;
+    }
+    template <typename Layout>
+    std::string ShowIn()
+    {
+        Show<Layout>(600, 400);
+        return GetShownJaws();
+    }
+};
+
+} // namespace
+
+TEST_F(LayoutsTest, EveryViewHasSomethingToShow)
+{
+    EXPECT_EQ(ShowIn<OneViewWidget>(), "ul");
+    EXPECT_EQ(ShowIn<DoubleViewWidget>(), "u l");
+    EXPECT_EQ(ShowIn<RevDoubleViewWidget>(), "u l");
+    EXPECT_EQ(ShowIn<RevRotDoubleViewWidget>(), "u l");
+    EXPECT_EQ(ShowIn<AlignerDoubleViewWidget>(), "u l");
+    EXPECT_EQ(ShowIn<OcclusionViewWidget>(), "ul ul u");
+    EXPECT_EQ(ShowIn<FourViewWidget>(), "ul u ul l");
+}
+
+TEST_F(LayoutsTest, TheToolbarActsOnTheViewThatWasUsedLast)
+{
+    Show<OcclusionViewWidget>(600, 400);
+    EXPECT_EQ(pLayout->m_pFocusedGLWidget, &View(0));
+    pLayout->activateWindow();
+    View(1).setFocus();
+    QTest::qWait(50);
+    ASSERT_EQ(pLayout->m_pFocusedGLWidget, &View(1));
+    QSignalSpy spy(pLayout.get(), &BaseViewWidget::UpdateComponentsSignal);
+    auto pSet = std::make_unique<History::HistorySet>();
+    pLayout->SetJawsVisible(false, true, pSet.get());
+    EXPECT_EQ(GetShownJaws(), "ul l u");
+    EXPECT_EQ(spy.size(), 1);
+    pSet->Execute();
+    EXPECT_EQ(GetShownJaws(), "ul ul u");
+    EXPECT_EQ(spy.size(), 2);
+
+    pLayout->SetViewDirection(BelowView, false);
+    EXPECT_EQ(GetShownJaws(), "ul l u");
+    pLayout->ResetView(nullptr);
+    EXPECT_EQ(GetShownJaws(), "ul ul u");
+}
+
+TEST_F(LayoutsTest, CamerasArePosedAsTheSettingsKeepThem)
+{
+    Show<OneViewWidget>(600, 400);
+    Math::Matrix rotation;
+    Math::Point pan;
+    float zoom = 0;
+    // Tooth 46 of a lower jaw that is looked at from above.
+    const float angles[3] = {180, 0, -111};
+    auto pSet = std::make_unique<History::HistorySet>();
+    pLayout->SetCameraPose({9, 15, 0}, angles, 1.5f, pSet.get());
+    pLayout->GetCamera(rotation, pan, zoom);
+    EXPECT_FLOAT_EQ(zoom, 1.5f);
+    EXPECT_EQ(pan, Math::Point(9, 15, 0));
+    // The tooth stands at the lower edge of the screen, its outer side down.
+    const Math::Point outwards = Math::Point(1, 0, 0) * rotation;
+    EXPECT_LT(outwards.y, -0.9f);
+    EXPECT_LT((Math::Point(0, 0, 1) * rotation).z, -0.99f);
+
+    // The requests of the case turn about z first: 90, 180, 0 is the front view.
+    const float front[3] = {90, 180, 0};
+    document.SetViewCameras({}, front, 0.7f, nullptr);
+    pLayout->GetCamera(rotation, pan, zoom);
+    EXPECT_TRUE((Math::Point(1, 2, 3) * rotation).IsNear({-1, 3, 2}, 1e-4));
+}
+
+TEST_F(LayoutsTest, AScreenShotCanBeLargerThanTheScreen)
+{
+    Show<DoubleViewWidget>(300, 400);
+    const QImage small = pLayout->ScreenShot({300, 400});
+    const QImage large = pLayout->ScreenShot({1500, 2000});
+    ASSERT_EQ(large.size(), QSize(1500, 2000));
+    for (const QColor& colour : {QColor(Qt::red), QColor(Qt::blue)}) {
+        const Blob expected = FindColour(small, colour);
+        const Blob found = FindColour(large, colour);
+        EXPECT_NEAR(found.nPixels / 25.0, expected.nPixels, 0.05 * expected.nPixels);
+        EXPECT_LT((found.middle - expected.middle).manhattanLength(), 0.02);
+    }
+}
