@@ -1,0 +1,20 @@
+#include "kiru/geometry/meshcreationthread.h"
+
+#include "kiru/geometry/geometryobject.h"
+
+namespace Kiru::Geometry
+{
+
+MeshCreationThread::MeshCreationThread(GeometryObject* pObject) : pObject_(pObject)
+{
+    connect(this, &QThread::finished, this, &QObject::deleteLater);
+}
+
+MeshCreationThread::~MeshCreationThread() = default;
+
+void MeshCreationThread::run()
+{
+    pObject_->BuildMesh();
+}
+
+} // namespace Kiru::Geometry
