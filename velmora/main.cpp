@@ -1,10 +1,43 @@
-#include "kiru/utils/version.h"
+#include "kiru/components/splashscreen.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/updater.h"
+#include "velmora/shell/mainpanel.h"
+#include "velmora/shell/startup.h"
 
 #include <QApplication>
 
+#include <clocale>
+
 int main(int argc, char* argv[])
 {
+    Kiru::Shell::PrepareStart();
+    QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     QApplication application(argc, argv);
-    QCoreApplication::setApplicationName(QString::fromWCharArray(Kiru::Utils::ProductName));
-    return 0;
+    // Numbers in files have a point, whatever the user's language.
+    std::setlocale(LC_NUMERIC, "C");
+    QCoreApplication::setApplicationName(
+        QString::fromStdWString(Kiru::ApplicationSettings::GetProductName()));
+
+    Kiru::Utils::Updater updater;
+    updater.IsNeverVersionOnServer();
+
+    Kiru::Shell::InstallStyle(":/zaridu.qss");
+    Kiru::Shell::InstallLanguage();
+
+    Kiru::Components::SplashScreen splash(QPixmap(":/resources/splash.png"));
+    splash.show();
+    splash.ShowMessage(QCoreApplication::translate("main", "Software initialization. Please wait..."));
+    QCoreApplication::processEvents();
+
+    Kiru::Shell::StartUploader();
+
+    int nResult = 0;
+    {
+        MainPanel panel;
+        panel.showMaximized();
+        splash.finish(&panel);
+        nResult = QApplication::exec();
+        Kiru::ApplicationSettings::GetInstance()->Save();
+    }
+    return nResult;
 }

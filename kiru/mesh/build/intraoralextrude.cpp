@@ -70,11 +70,12 @@ std::vector<int> GetLoopStretch(const std::vector<int>& loop, int from, int to)
 
 /// Looks for a part of the border that runs back to the front between the two rearmost vertices, left and
 /// right.
-BorderNotch FindBorderNotch(const Mesh& mesh, const std::vector<int>& border)
+void FindBorderNotch(const Mesh& mesh, const std::vector<int>& border, BorderNotch& notch)
 {
+    notch = {};
     const size_t n = border.size();
     if (n == 0)
-        return {};
+        return;
     const auto getPosition = [&](size_t i) { return mesh.GetVertexPosition(border[i]); };
     size_t nForemost = 0, nLeft = 0, nRight = 0;
     for (size_t i = 0; i < n; ++i) {
@@ -98,14 +99,13 @@ BorderNotch FindBorderNotch(const Mesh& mesh, const std::vector<int>& border)
     while (begin != end && !isDeep(begin))
         begin = (begin + 1) % n;
     if (begin == end)
-        return {};
+        return;
     while (!isDeep(end))
         end = (end + n - 1) % n;
-    BorderNotch notch{{}, true};
+    notch.bFound = true;
     for (i = begin; i != end; i = (i + 1) % n)
         notch.vecPath.push_back(border[i]);
     notch.vecPath.push_back(border[end]);
-    return notch;
 }
 
 /// Adds a ring beside the path, vertex by vertex, with a wall between them.
@@ -153,7 +153,9 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
                               const Vector& sideways, int nSteps, float fOffset, int nSmooth)
 {
     OuterBorder outerBorder(mesh);
-    CloseBorderNotch(mesh, bUpper, FindBorderNotch(mesh, outerBorder.GetVertices()));
+    BorderNotch notch;
+    FindBorderNotch(mesh, outerBorder.GetVertices(), notch);
+    CloseBorderNotch(mesh, bUpper, notch);
 
     Walls walls;
     std::vector<int> border = outerBorder.GetVertices();

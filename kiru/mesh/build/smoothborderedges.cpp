@@ -1,7 +1,6 @@
 #include "kiru/mesh/build/smoothborderedges.h"
 
 #include "kiru/mesh/borderloops.h"
-#include "kiru/mesh/build/areneighbours.h"
 #include "kiru/mesh/build/updateborderedges.h"
 
 #include <algorithm>
@@ -43,9 +42,10 @@ bool IsSharp(const Point& a, const Point& b, const Point& c)
     return a.Distance(c) <= 0.75f * (a.Distance(b) + b.Distance(c));
 }
 
+/// Closes the corner at b, unless a and c are neighbours already: there the surface would lie on itself.
 bool CloseNotch(Mesh& mesh, int a, int b, int c)
 {
-    if (AreNeighbours(mesh, a, c))
+    if (mesh.FindFaceByEdge(a, c) >= 0 || mesh.FindFaceByEdge(c, a) >= 0)
         return false;
     const int face = mesh.AddFace(a, c, b, true);
     mesh.CalculateFaceNormal(face);

@@ -1,0 +1,157 @@
+#include "tests/velmora/editor.h"
+
+#include "kiru/components/glwidget.h"
+#include "velmora/components/jawfilepanel.h"
+#include "velmora/shell/startup.h"
+
+#include <QAbstractButton>
+#include <QApplication>
+#include <QDir>
+#include <QLabel>
+#include <QMessageBox>
+#include <QScreen>
+#include <QTreeView>
+#include <QtTest>
+
+#include <algorithm>
+
+namespace Kiru::Fixtures
+{
+
+bool WaitFor(const std::function<bool()>& isSo)
+{
+    return QTest::qWaitFor(isSo, 30000);
+}
+
+Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
+{
+    Shell::InstallStyle(":/zaridu.qss");
+    QObject::connect(&dialogTimer_, &QTimer::timeout, &panel, [this] { AnswerDialog(); });
+    dialogTimer_.start(20);
+    panel.setGeometry(0, 0, 1366, 768);
+    panel.show();
+    EXPECT_TRUE(QTest::qWaitForWindowExposed(&panel));
+}
+
+void Editor::AnswerDialog()
+{
+    auto* pBox = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
+    if (!pBox)
+        return;
+    if (answers_.isEmpty() || !pBox->text().contains(answers_.first().text)) {
+        ADD_FAILURE() << "unexpected: " << pBox->text().toStdString();
+        pBox->reject();
+        return;
+    }
+    const Answer answer = answers_.takeFirst();
+    TakePicture("dialog");
+    if (answer.button == "Esc") {
+        QTest::keyClick(pBox, Qt::Key_Escape);
+        return;
+    }
+    for (QAbstractButton* pButton : pBox->buttons())
+        if (pButton->text().remove('&') == answer.button)
+            return QTest::mouseClick(pButton, Qt::LeftButton);
+    ADD_FAILURE() << "no button " << answer.button.toStdString();
+    pBox->reject();
+}
+
+QAbstractButton* Editor::FindButton(const QString& hint)
+{
+    for (auto* pButton : panel.findChildren<QAbstractButton*>())
+        if (pButton->isVisible() && pButton->toolTip() == hint)
+            return pButton;
+    ADD_FAILURE() << "no button: " << hint.toStdString();
+    return nullptr;
+}
+
+void Editor::Click(const QString& hint)
+{
+    if (QAbstractButton* pButton = FindButton(hint))
+        QTest::mouseClick(pButton, Qt::LeftButton);
+}
+
+void Editor::Press(Qt::Key key, Qt::KeyboardModifiers modifiers)
+{
+    // Here is no window manager that gives the keyboard back when a dialog ends.
+    if (!QApplication::activeWindow()) {
+        panel.activateWindow();
+        EXPECT_TRUE(QTest::qWaitForWindowActive(&panel));
+    }
+    QWidget* pFocus = QApplication::focusWidget();
+    QTest::keyClick(pFocus ? pFocus : &panel, key, modifiers);
+}
+
+void Editor::Drag(QWidget* pWidget, const QPoint& from, const QPoint& to)
+{
+    constexpr int Steps = 10;
+    QTest::mousePress(pWidget, Qt::LeftButton, {}, from);
+    for (int step = 1; step <= Steps; ++step) {
+        QMouseEvent move(QEvent::MouseMove, from + (to - from) * step / Steps, Qt::NoButton, Qt::LeftButton,
+                         {});
+        QCoreApplication::sendEvent(pWidget, &move);
+    }
+    QTest::mouseRelease(pWidget, Qt::LeftButton, {}, to);
+}
+
+void Editor::ChooseFile(const QString& title, const QString& name)
+{
+    const auto panels = panel.findChildren<Components::JawFilePanel*>();
+    const auto shown = std::find_if(panels.begin(), panels.end(), [&](const QWidget* pPanel) {
+        return pPanel->isVisible() && pPanel->findChild<QLabel*>("panelTitle")->text() == title;
+    });
+    ASSERT_NE(shown, panels.end()) << title.toStdString();
+    auto* pList = (*shown)->findChild<QTreeView*>("treeView");
+    QModelIndex file;
+    const bool bListed = WaitFor([&] {
+        const auto* pModel = pList->model();
+        for (int row = 0; row < pModel->rowCount(pList->rootIndex()); ++row) {
+            file = pModel->index(row, 0, pList->rootIndex());
+            if (file.data().toString() == name)
+                return true;
+        }
+        return false;
+    });
+    ASSERT_TRUE(bListed) << name.toStdString();
+    pList->scrollTo(file);
+    const QPoint place = pList->visualRect(file).center();
+    QTest::mouseClick(pList->viewport(), Qt::LeftButton, {}, place);
+    QTest::mouseDClick(pList->viewport(), Qt::LeftButton, {}, place);
+}
+
+Components::GLWidget* Editor::GetView()
+{
+    for (auto* pView : panel.findChildren<Components::GLWidget*>())
+        if (pView->isVisible())
+            return pView;
+    ADD_FAILURE() << "no view";
+    return nullptr;
+}
+
+std::pair<double, double> Editor::GetLitHalves()
+{
+    const QImage picture = TakePicture("view");
+    const QRect place(GetView()->mapTo(&panel, {}), GetView()->size());
+    const auto count = [&](int from, int to) {
+        int nLit = 0;
+        for (int y = from; y < to; ++y)
+            for (int x = place.left(); x < place.right(); ++x)
+                // Not the dark insides, nor the coloured scale and axes.
+                nLit += qBlue(picture.pixel(x, y)) > 90 && qGreen(picture.pixel(x, y)) > 90;
+        return nLit / (0.5 * place.width() * place.height());
+    };
+    return {count(place.top(), place.center().y()), count(place.center().y(), place.bottom())};
+}
+
+QImage Editor::TakePicture(const QString& name)
+{
+    QTest::qWait(50);
+    const QImage picture =
+        panel.screen()->grabWindow(0, panel.x(), panel.y(), panel.width(), panel.height()).toImage();
+    const QString folder = qEnvironmentVariable("VELMORA_PICTURES");
+    if (!folder.isEmpty())
+        picture.save(QDir(folder).filePath(name + ".png"));
+    return picture;
+}
+
+} // namespace Kiru::Fixtures

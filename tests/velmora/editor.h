@@ -1,0 +1,68 @@
+#pragma once
+
+#include "velmora/shell/mainpanel.h"
+
+#include <QTimer>
+#include <gtest/gtest.h>
+
+#include <functional>
+#include <utility>
+
+class QAbstractButton;
+
+namespace Kiru::Components
+{
+class GLWidget;
+}
+
+namespace Kiru::Fixtures
+{
+
+/// The real main window on the test's display, used as a person does: by mouse and keys.
+class Editor
+{
+public:
+    /// The user presses this button, or "Esc", in the dialog that says this.
+    struct Answer {
+        QString text;
+        QString button;
+    };
+
+    /// With the answers to what it asks at its start.
+    explicit Editor(QList<Answer> answers);
+    Editor() : Editor(QList<Answer>()) {}
+
+    /// For the next dialog. One that nobody expects is a failure.
+    void WillAnswer(const QString& text, const QString& button) { answers_.append({text, button}); }
+    bool HasAnsweredAll() const { return answers_.isEmpty(); }
+
+    /// The visible button with this hint.
+    QAbstractButton* FindButton(const QString& hint);
+    void Click(const QString& hint);
+    void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = Qt::NoModifier);
+    /// With the left mouse button.
+    static void Drag(QWidget* pWidget, const QPoint& from, const QPoint& to);
+    /// In the list under this title.
+    void ChooseFile(const QString& title, const QString& name);
+
+    /// The 3D view that is shown.
+    Components::GLWidget* GetView();
+    /// How much of the upper and of the lower half of the view is covered by the lit model, from 0 to 1.
+    std::pair<double, double> GetLitHalves();
+
+    /// What is on the screen. With VELMORA_PICTURES set, it is also in that folder.
+    QImage TakePicture(const QString& name);
+
+    MainPanel panel;
+
+private:
+    void AnswerDialog();
+
+    QList<Answer> answers_;
+    QTimer dialogTimer_;
+};
+
+/// Lets the editor work until it is so; false after half a minute.
+bool WaitFor(const std::function<bool()>& isSo);
+
+} // namespace Kiru::Fixtures

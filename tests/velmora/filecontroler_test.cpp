@@ -1,0 +1,151 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
+
+#include <QAbstractButton>
+#include <QApplication>
+#include <QFile>
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QtTest>
+
+using namespace Kiru;
+using namespace Kiru::Controller;
+using Fixtures::Editor;
+using Fixtures::WaitFor;
+using History::HistoryStack;
+
+namespace
+{
+
+class FileControlerTest : public Fixtures::EditorTest
+{
+protected:
+    FileControlerTest()
+    {
+        files.ResetCase();
+        editor.Click("Start the chosen work");
+    }
+
+    void Write(const wchar_t* name, const QByteArray& content) const
+    {
+        QFile file(QString::fromStdWString(Path(name)));
+        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
+        file.write(content);
+    }
+    std::vector<int> GetTypes() const
+    {
+        std::vector<int> types;
+        if (const Geometry::Geometry* pGeometry = files.GetGeometry())
+            for (const auto& pObject : pGeometry->vObjects)
+                types.push_back(pObject->GetTypeCode());
+        return types;
+    }
+
+    Editor editor;
+    FileControler& files = *FileControler::GetInstance();
+};
+
+TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    ASSERT_TRUE(files.LoadMandibleFile(Path(L"lower.STL")));
+    Write(L"text.txt", "solid");
+    Write(L"broken.stl", QByteArray(84, '\xff'));
+    Write(L"broken.qz7", "QZ7\xff, and nothing that makes sense");
+
+    const Studies::Study* pStudy = files.GetStudy();
+    for (const wchar_t* name : {L"text.txt", L"broken.stl", L"broken.qz7", L"missing.stl"}) {
+        for (const auto load : {&FileControler::LoadFile, &FileControler::LoadMaxillaFile}) {
+            editor.WillAnswer(QString::fromWCharArray(name), "OK");
+            EXPECT_FALSE((files.*load)(Path(name)));
+            EXPECT_TRUE(editor.HasAnsweredAll());
+        }
+    }
+    EXPECT_EQ(files.GetStudy(), pStudy);
+    EXPECT_EQ(GetTypes(), (std::vector<int>{0, 0x10000}));
+    EXPECT_EQ(files.GetMaxillaName(), "upper");
+    EXPECT_EQ(files.GetMandibleName(), "lower");
+    EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+}
+
+TEST_F(FileControlerTest, ScanAloneIsACaseOfItsOwn)
+{
+    ASSERT_TRUE(files.LoadMandibleFile(Path(L"lower.STL")));
+    // The letters of the extension may be large, here too.
+    ASSERT_TRUE(files.LoadFile(Path(L"lower.STL")));
+    EXPECT_EQ(GetTypes(), std::vector<int>{0});
+    EXPECT_EQ(files.GetMaxillaName(), "lower");
+    EXPECT_FALSE(HistoryStack::Instance()->CanUndo());
+    EXPECT_TRUE(WaitFor([&] { return files.GetGeometry()->vObjects[0]->GetMesh(); }))
+        << "its topology is built in the background";
+}
+
+TEST_F(FileControlerTest, HistoryEndsBeforeTheCaseThatItSpeaksOf)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
+    EXPECT_TRUE(editor.FindButton("Undo")->isEnabled());
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    EXPECT_FALSE(editor.FindButton("Undo")->isEnabled());
+    files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
+    HistoryStack::Instance()->Undo();
+    files.NewStudy();
+    EXPECT_FALSE(editor.FindButton("Redo")->isEnabled());
+}
+
+TEST_F(FileControlerTest, RemovedJawLeavesTheOther)
+{
+    editor.ChooseFile("Maxilla", "upper.stl");
+    editor.ChooseFile("Mandible", "lower.STL");
+    editor.Click("Take this model out of the case");
+    EXPECT_EQ(GetTypes(), std::vector<int>{0x10000});
+    EXPECT_EQ(files.GetMaxillaName(), "");
+    EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+    editor.Click("Take this model out of the case");
+    EXPECT_FALSE(files.HasObjects());
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+}
+
+TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.SetStudyFilePath("C:\\cases\\a.zev");
+    files.SetUploaded(true);
+    files.SetCutPlanesSetUp(true);
+    files.ResetCase();
+    EXPECT_EQ(files.GetMaxillaName() + files.GetUpperFilePath(), "");
+    EXPECT_FALSE(files.IsUploaded());
+    EXPECT_FALSE(files.AreCutPlanesSetUp());
+    EXPECT_EQ(files.GetStudyFolder(), "C:\\cases\\");
+}
+
+TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    const auto save = [&](const wchar_t* name) {
+        editor.Press(Qt::Key_S, Qt::ControlModifier);
+        auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+        ASSERT_TRUE(pDialog);
+        EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "upper_working_copy.qz7");
+        pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(name)));
+        QTest::keyClick(pDialog, Qt::Key_Return);
+    };
+    Write(L"A.qz7", "Anna");
+    save(L"A.Nowak");
+    EXPECT_EQ(Utils::GetFileSize(Path(L"A.qz7")), 4);
+    EXPECT_GT(Utils::GetFileSize(Path(L"A.Nowak.qz7")), 1000);
+
+    Write(L"B.Nowak.qz7", "Beata");
+    editor.WillAnswer("B.Nowak.qz7 already exists", "No");
+    save(L"B.Nowak");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(Utils::GetFileSize(Path(L"B.Nowak.qz7")), 5);
+}
+
+} // namespace

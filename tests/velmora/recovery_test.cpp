@@ -1,0 +1,70 @@
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QDir>
+#include <QFile>
+#include <QLockFile>
+#include <QtTest>
+
+using namespace Kiru;
+using Fixtures::Editor;
+using Answers = QList<Editor::Answer>;
+
+namespace
+{
+
+/// A crash left something behind that can't be read any more.
+class RecoveryTest : public Fixtures::EditorTest
+{
+protected:
+    RecoveryTest()
+    {
+        for (const QFileInfo& file : autosaves.entryInfoList(QDir::Files))
+            QFile::remove(file.filePath());
+        QFile file(autosaves.filePath("autosave.qz7"));
+        if (file.open(QIODevice::WriteOnly))
+            file.write("a patient's case");
+    }
+
+    QStringList GetFiles() const { return QDir(autosaves).entryList({"*.qz7"}, QDir::Files); }
+
+    QDir autosaves{QString::fromStdWString(ApplicationSettings::GetAutosavePath())};
+    const QString question = "Sorry for last program crash";
+};
+
+TEST_F(RecoveryTest, OnlyAClickedNoDeletes)
+{
+    {
+        Editor editor(Answers{{question, "Esc"}});
+        ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+        QTest::qWait(50);
+        EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
+    }
+    Editor editor(Answers{{question, "No"}});
+    EXPECT_TRUE(Fixtures::WaitFor([&] { return GetFiles().isEmpty(); }));
+}
+
+TEST_F(RecoveryTest, FileThatCannotBeReadIsKept)
+{
+    Editor editor(Answers{{question, "Yes"}, {"It is kept as", "OK"}});
+    ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+    QTest::qWait(50);
+    EXPECT_FALSE(Controller::FileControler::GetInstance()->HasObjects());
+    ASSERT_EQ(GetFiles().size(), 1);
+    EXPECT_NE(GetFiles().first(), "autosave.qz7");
+    EXPECT_TRUE(editor.FindButton("Start the chosen work")) << "the start screen stays";
+}
+
+TEST_F(RecoveryTest, OtherRunningEditorKeepsItsAutosave)
+{
+    QLockFile otherEditor(autosaves.filePath("autosave.lock"));
+    ASSERT_TRUE(otherEditor.tryLock(0));
+    Editor editor;
+    QTest::qWait(100);
+    EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
+}
+
+} // namespace

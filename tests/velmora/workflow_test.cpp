@@ -1,0 +1,153 @@
+#include "kiru/components/baseviewwidget.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/geometry.h"
+#include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/visibilitycontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabid.h"
+#include "velmora/tabs/tabprototype.h"
+
+#include <QAbstractButton>
+#include <QtTest>
+
+using namespace Kiru;
+using namespace Kiru::Controller;
+using Fixtures::Editor;
+using Fixtures::WaitFor;
+using Tabs::TabId;
+
+namespace
+{
+
+class WorkflowTest : public Fixtures::EditorTest
+{
+protected:
+    WorkflowTest()
+    {
+        files.NewStudy();
+        editor.Click("Start the chosen work");
+    }
+
+    void LoadBothJaws()
+    {
+        files.LoadMaxillaFile(Path(L"upper.stl"));
+        files.LoadMandibleFile(Path(L"lower.STL"));
+    }
+
+    Editor editor;
+    Workflow& workflow = *Workflow::GetInstance();
+    FileControler& files = *FileControler::GetInstance();
+    ViewsController& views = *ViewsController::GetInstance();
+};
+
+TEST(WorkflowStepsTest, EachWorkflowHasItsSteps)
+{
+    const std::pair<WorkflowType, size_t> counts[]{
+        {WorkflowNone, 0},     {WorkflowIpa, 5},         {WorkflowType(2), 0}, {WorkflowDiagnostics, 10},
+        {WorkflowAligners, 6}, {WorkflowPrintModels, 9}, {WorkflowThermal, 4}, {WorkflowType(7), 0}};
+    for (const auto& [type, nCount] : counts) {
+        const std::vector<WorkflowStep> steps = MakeSteps(type);
+        EXPECT_EQ(steps.size(), nCount) << type;
+        for (const WorkflowStep& step : steps) {
+            EXPECT_FALSE(step.title.empty());
+            EXPECT_FALSE(step.help.empty());
+            EXPECT_FALSE(step.manualLink.empty());
+        }
+    }
+}
+
+TEST_F(WorkflowTest, StepShowsTabLayoutAndOverlaysForTheChosenJaws)
+{
+    LoadBothJaws();
+    workflow.GoToStep(3);
+    EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab()->GetTabId(), TabId::AddSpoon);
+    EXPECT_EQ(views.GetView(), Enums::Double);
+    EXPECT_TRUE(VisibilityController::GetInstance()->IsVisible(0));
+
+    // One jaw stands alone, its biting surface to the viewer.
+    ApplyToController::GetInstance()->SelectJaws(ApplyToMandible, true);
+    EXPECT_EQ(views.GetView(), Enums::One);
+    bool bMaxilla = true;
+    bool bMandible = false;
+    editor.GetView()->GetShownJaws(bMaxilla, bMandible);
+    EXPECT_FALSE(bMaxilla);
+    EXPECT_TRUE(bMandible);
+    const Math::Point up = Math::Point(0, 0, 1) * editor.GetView()->GetCamera().rotation;
+    EXPECT_LT(up.z, -0.9f) << "the eye looks along z";
+
+    ApplyToController::GetInstance()->SelectJaws(ApplyToBothJaws, true);
+    workflow.GoToStep(1);
+    editor.GetView()->GetShownJaws(bMaxilla, bMandible);
+    EXPECT_TRUE(bMaxilla && bMandible);
+    workflow.GoToStep(6);
+    EXPECT_TRUE(VisibilityController::GetInstance()->IsVisible(3));
+    workflow.GoToStep(7);
+    EXPECT_FALSE(VisibilityController::GetInstance()->IsVisible(3));
+}
+
+TEST_F(WorkflowTest, EndsOnePastTheLastStepAndComesBack)
+{
+    LoadBothJaws();
+    workflow.Last();
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    workflow.Next();
+    EXPECT_EQ(workflow.GetCurrentStep(), nullptr);
+    EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab()->GetTabId(), TabId::ExportPrintings);
+    workflow.Previous();
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 8u);
+    workflow.GoToStep(9);
+    workflow.GoToStep(-1);
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 8u);
+}
+
+TEST_F(WorkflowTest, KeysKeepToTheButtons)
+{
+    editor.Press(Qt::Key_Left);
+    editor.Press(Qt::Key_Right);
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 0u) << "there is no jaw yet";
+    EXPECT_FALSE(editor.FindButton("Undo")->isEnabled());
+
+    LoadBothJaws();
+    editor.Press(Qt::Key_QuoteLeft);
+    editor.Press(Qt::Key_Right);
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
+    workflow.SetEnabled(false);
+    editor.Press(Qt::Key_Left);
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
+    workflow.SetEnabled(true);
+}
+
+TEST_F(WorkflowTest, StepWithoutATabIsDoneWhenThereIsACase)
+{
+    workflow.SetType(WorkflowDiagnostics);
+    workflow.CreateSteps();
+    workflow.GoToStep(1);
+    EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab(), nullptr);
+    EXPECT_FALSE(workflow.IsNextEnabled());
+    LoadBothJaws();
+    workflow.SetNextEnabled(false);
+    workflow.GoToStep(1);
+    EXPECT_TRUE(workflow.IsNextEnabled());
+}
+
+TEST_F(WorkflowTest, AutosaveWaitsForTheJob)
+{
+    LoadBothJaws();
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
+    workflow.Next();
+    OpenGL::GLContext::Instance()->SetUpdatesEnabled(false);
+    QTest::qWait(150);
+    EXPECT_FALSE(Utils::FileExists(autosave));
+    OpenGL::GLContext::Instance()->SetUpdatesEnabled(true);
+    EXPECT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
+}
+
+} // namespace

@@ -1,0 +1,197 @@
+#include "velmora/components/editortoolswidget.h"
+
+#include "kiru/components/createicon.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "velmora/components/descriptionlabel.h"
+#include "velmora/components/pushbutton.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/mainpanelcontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QButtonGroup>
+#include <QCoreApplication>
+#include <QDateTime>
+#include <QDir>
+#include <QGridLayout>
+#include <QMessageBox>
+#include <QTimer>
+
+#include <algorithm>
+#include <chrono>
+
+namespace Kiru::Components
+{
+
+using namespace Controller;
+using namespace std::chrono_literals;
+
+EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
+    : BackgroundWidget(imagePath, pParent),
+      autosaveLock_(QString::fromStdWString(ApplicationSettings::GetAutosavePath()) + "autosave.lock")
+{
+    // Only the end of the other editor frees the folder, however long it runs.
+    autosaveLock_.setStaleLockTime(0);
+
+    PushButton* pPrintModels = AddChoice(WorkflowPrintModels, "printings");
+    PushButton* pDiagnostics = AddChoice(WorkflowDiagnostics, "zev");
+    PushButton* pIpa = AddChoice(WorkflowIpa, "ipa");
+    PushButton* pThermal = AddChoice(WorkflowThermal, "thermoform");
+    PushButton* pAligners = AddChoice(WorkflowAligners, "aligner");
+    auto* pGroup = new QButtonGroup(this);
+    for (const Choice& choice : choices_)
+        pGroup->addButton(choice.pButton);
+
+    auto* pChoices = new QGridLayout;
+    pChoices->setAlignment(Qt::AlignCenter);
+    const auto place = [&](PushButton* pButton, int nColumn, int nRow, const QString& title,
+                           const QString& description) {
+        pChoices->addWidget(pButton, 0, nColumn, Qt::AlignCenter);
+        pChoices->addWidget(new DescriptionLabel(title, description, this), nRow, nColumn);
+        pButton->setAccessibleName(QString(title).replace('\n', ' '));
+        HintsController::GetInstance()->AddHint(pButton, description);
+    };
+    place(pPrintModels, 1, 1, tr("Working models\nfor 3D printing"),
+          tr("Working model creation: from raw scan file to ready to 3D printing model."));
+    place(pDiagnostics, 2, 2, tr("Diagnostic\nmodels"),
+          tr("Orthodontic model ZEV-Ortho standard creation: from working model to full "
+             "diagnostics-ready data."));
+    place(pIpa, 3, 1, tr("Indirect bonding\nwith the IPA splint"),
+          tr("Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic "
+             "model."));
+    place(pThermal, 4, 2, tr("Indirect bonding\nby thermoforming"),
+          tr("Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho "
+             "diagnostic model."));
+    place(pAligners, 5, 1, tr("Aligner\nplanning"),
+          tr("Stages of aligner treatment's planning, working models creation for 3D printing based on "
+             "ZEV-Ortho diagnostic model."));
+
+    pProceed_ = AddPictureButton("button_start", {600, 100}, tr("Start the chosen work"));
+    pProceed_->setEnabled(false);
+    connect(pProceed_, &QPushButton::clicked, this, &EditorToolsWidget::ProceedClicked);
+    QPushButton* pClose = AddPictureButton("close", {100, 100}, tr("End the program"));
+    connect(pClose, &QPushButton::clicked, this, &EditorToolsWidget::CloseClicked);
+
+    auto* pClosePart = new QHBoxLayout;
+    pClosePart->addWidget(new BackgroundWidget(":/resources/transparent.png", this));
+    pClosePart->addWidget(pClose);
+    auto* pBottom = new QHBoxLayout;
+    pBottom->addWidget(pProceed_);
+    pBottom->addLayout(pClosePart);
+    auto* pLayout = new QVBoxLayout(this);
+    // Small screens have no room for it.
+    pLayout->addItem(new QSpacerItem(0, 100, QSizePolicy::Minimum, QSizePolicy::Maximum));
+    pLayout->addLayout(pChoices);
+    pLayout->addLayout(pBottom);
+
+    pPrintModels->setChecked(true);
+    UpdateButtons();
+}
+
+PushButton* EditorToolsWidget::AddChoice(uint32_t workflow, const QString& icon)
+{
+    constexpr int Size = 260;
+    auto* pButton = new PushButton(static_cast<int>(workflow), {}, this);
+    pButton->setFixedSize(Size, Size);
+    pButton->setMask(QRegion(10, 10, 240, 240, QRegion::Ellipse));
+    pButton->setCheckable(true);
+    connect(pButton, &QPushButton::clicked, this, &EditorToolsWidget::UpdateButtons);
+    choices_.push_back({workflow, icon, pButton});
+    return pButton;
+}
+
+QPushButton* EditorToolsWidget::AddPictureButton(const QString& icon, const QSize& size, const QString& hint)
+{
+    auto* pButton = new QPushButton(CreateIcon(":/resources/" + icon + ".png"), {}, this);
+    pButton->setIconSize(size);
+    pButton->setStyleSheet("QPushButton { background-color: rgba(0,0,0,0%); border: 0px; }");
+    pButton->setAccessibleName(hint);
+    HintsController::GetInstance()->AddHint(pButton, hint);
+    return pButton;
+}
+
+void EditorToolsWidget::UpdateButtons()
+{
+    for (const Choice& choice : choices_) {
+        const QString suffix = choice.pButton->isChecked() ? "_checked.png" : ".png";
+        choice.pButton->setIcon(CreateIcon(":/resources/" + choice.icon + suffix));
+    }
+    pProceed_->setEnabled(std::any_of(choices_.begin(), choices_.end(),
+                                      [](const Choice& choice) { return choice.pButton->isChecked(); }));
+}
+
+void EditorToolsWidget::ProceedClicked()
+{
+    const auto chosen = std::find_if(choices_.begin(), choices_.end(),
+                                     [](const Choice& choice) { return choice.pButton->isChecked(); });
+    if (chosen == choices_.end())
+        return;
+    FileControler::GetInstance()->ResetCase();
+    Workflow* pWorkflow = Workflow::GetInstance();
+    pWorkflow->SetType(static_cast<WorkflowType>(chosen->workflow));
+    pWorkflow->CreateSteps();
+    pWorkflow->ActivateCurrentStep();
+    MainPanelController::GetInstance()->SetScreen(Enums::Workspace);
+}
+
+void EditorToolsWidget::CloseClicked()
+{
+    QCoreApplication::quit();
+}
+
+void EditorToolsWidget::CheckIfAutoSave()
+{
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
+    // Another running editor saves there: it didn't crash.
+    if ((!autosaveLock_.isLocked() && !autosaveLock_.tryLock(0)) || !Utils::FileExists(autosave))
+        return;
+
+    QMessageBox question(QMessageBox::Question, tr("Autosave exist"),
+                         tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
+                            "recover it?\n"
+                            "Click \" Yes \" if You want load it and proceed work.\n"
+                            "Click \" No  \" if You want delete it."),
+                         QMessageBox::Yes | QMessageBox::No, this);
+    // Esc would press No. Whoever doesn't answer is asked again at the next start.
+    QPushButton* pLater = question.addButton(QMessageBox::Cancel);
+    pLater->hide();
+    question.setEscapeButton(pLater);
+    question.exec();
+    if (question.clickedButton() == question.button(QMessageBox::No))
+        Utils::RemoveFile(autosave);
+    else if (question.clickedButton() == question.button(QMessageBox::Yes))
+        Recover(autosave);
+}
+
+void EditorToolsWidget::Recover(const std::wstring& autosave)
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    if (!pFiles->LoadCaseFile(autosave)) {
+        // Under its name the next automatic save would write over it.
+        const std::wstring kept =
+            Utils::GetDirectory(autosave) +
+            QDateTime::currentDateTime().toString("'autosave_'yyyyMMdd_HHmmss'.qz7'").toStdWString();
+        const bool bKept = Utils::RenameFile(autosave, kept);
+        if (!bKept)
+            Utils::Log("EditorToolsWidget::Recover the autosave can't be renamed");
+        QMessageBox::critical(
+            this, tr("Loading error"),
+            tr("The autosave file can't be loaded. It is kept as\n%1")
+                .arg(QDir::toNativeSeparators(QString::fromStdWString(bKept ? kept : autosave))));
+        return;
+    }
+
+    MainPanelController::GetInstance()->SetScreen(Enums::Workspace);
+    for (const Choice& choice : choices_)
+        if (choice.workflow == pFiles->GetStudy()->m_nWorkflowType)
+            choice.pButton->setChecked(true);
+    UpdateButtons();
+    Workflow::GetInstance()->CreateStepsFromStudy();
+    // Once more, when the workspace has its size.
+    QTimer::singleShot(100ms, this, [] { Workflow::GetInstance()->ActivateCurrentStep(); });
+}
+
+} // namespace Kiru::Components

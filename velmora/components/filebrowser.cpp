@@ -1,0 +1,56 @@
+#include "velmora/components/filebrowser.h"
+
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/paths.h"
+
+#include <QAbstractItemView>
+#include <QDialogButtonBox>
+#include <QKeyEvent>
+#include <QPushButton>
+
+namespace Kiru::Components
+{
+
+FileBrowser::FileBrowser(QWidget* pParent) : QFileDialog(pParent)
+{
+    setWindowFlags(Qt::Widget);
+    setOption(QFileDialog::DontUseNativeDialog);
+    setFileMode(QFileDialog::ExistingFile);
+    setNameFilter(tr("Models and cases (*.stl *.qz7 *.zev)"));
+    setViewMode(QFileDialog::Detail);
+    setSizeGripEnabled(false);
+    auto* pButtons = findChild<QDialogButtonBox*>();
+    QPushButton* pCancel = pButtons->button(QDialogButtonBox::Cancel);
+    pButtons->removeButton(pCancel);
+    delete pCancel;
+    for (auto* pView : findChildren<QAbstractItemView*>())
+        pView->installEventFilter(this);
+
+    GoToLastFolder();
+
+    connect(this, &QFileDialog::fileSelected, this, [this](const QString& path) {
+        ApplicationSettings::GetInstance()->WorkingDirectory = Utils::GetDirectory(path.toStdWString());
+        emit FilePicked(path);
+    });
+}
+
+void FileBrowser::done(int)
+{
+    // A part of a page doesn't close.
+}
+
+void FileBrowser::GoToLastFolder()
+{
+    setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
+}
+
+bool FileBrowser::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    // Letters and arrows move in the list; the shortcuts of the workspace would take them away from it.
+    if (pEvent->type() == QEvent::ShortcutOverride &&
+        !(static_cast<QKeyEvent*>(pEvent)->modifiers() & (Qt::ControlModifier | Qt::AltModifier)))
+        pEvent->accept();
+    return QFileDialog::eventFilter(pWatched, pEvent);
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <QFileDialog>
+
+namespace Kiru::Components
+{
+
+/// Chooses a model or case file as part of a page, and stays open.
+class FileBrowser : public QFileDialog
+{
+    Q_OBJECT
+
+public:
+    explicit FileBrowser(QWidget* pParent);
+
+    /// Where the last file was: the other jaw mostly lies beside the first.
+    void GoToLastFolder();
+
+signals:
+    void FilePicked(const QString& path);
+
+protected:
+    void done(int nResult) override;
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
+};
+
+} // namespace Kiru::Components

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <QWidget>
+
+class QLabel;
+class QStackedWidget;
+class QToolButton;
+
+namespace Kiru::Components
+{
+
+class FileBrowser;
+class OneViewWidget;
+
+/// A place for the model of one jaw: a file browser until there is one, then the model itself.
+class JawFilePanel : public QWidget
+{
+    Q_OBJECT
+
+public:
+    /// Without the other jaw in the view.
+    JawFilePanel(const QString& title, bool bMaxilla, bool bMandible, QWidget* pParent);
+
+    void ShowBrowser();
+    void ShowModel(const QString& name);
+    OneViewWidget* GetView() const { return pView_; }
+
+signals:
+    void FilePicked(const QString& path);
+    void RemoveClicked();
+
+private:
+    bool bMaxilla_;
+    bool bMandible_;
+    QLabel* pFile_;
+    QToolButton* pRemove_;
+    QStackedWidget* pPages_;
+    FileBrowser* pBrowser_;
+    OneViewWidget* pView_;
+};
+
+} // namespace Kiru::Components

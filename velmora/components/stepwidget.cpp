@@ -1,0 +1,268 @@
+#include "velmora/components/stepwidget.h"
+
+#include "kiru/components/createicon.h"
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/historyproductionstep.h"
+#include "kiru/history/historystack.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "velmora/components/hintlabel.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/mainpanelcontroller.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QFileDialog>
+#include <QHBoxLayout>
+#include <QLabel>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QShortcut>
+
+namespace Kiru::Components
+{
+
+using namespace Controller;
+
+namespace
+{
+
+constexpr QSize IconSize(55, 55);
+
+void RecordStep(size_t nFrom, size_t nTo)
+{
+    History::HistoryStack::Instance()->AddCommand(std::make_unique<History::HistoryProductionStep>(
+        nullptr, static_cast<uint32_t>(nFrom), static_cast<uint32_t>(nTo)));
+}
+
+} // namespace
+
+StepWidget::StepWidget(QWidget* pWorkspace)
+    : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpText_(new HintLabel(this))
+{
+    setFocusPolicy(Qt::StrongFocus);
+
+    pHome_ = AddButton("home", tr("Go to home"), &StepWidget::HomeClicked);
+    pBegin_ = AddButton("begin", tr("Go to first step - Load Model(s)"), &StepWidget::BeginClicked);
+    pPrev_ = AddButton("left", tr("Go to previous step"), &StepWidget::PrevClicked);
+    pNext_ = AddButton("right", tr("Go to next step"), &StepWidget::NextClicked);
+    pAuto_ = AddButton("auto", tr("Run automatically steps"), &StepWidget::AutoClicked);
+    pFinish_ = AddButton("finish", tr("Go to last step - Upload"), &StepWidget::FinishClicked);
+    QPushButton* pHelp = AddButton("help", tr("Open the manual at this step"), &StepWidget::HelpClicked);
+    pHelp->setText(tr("HELP"));
+
+    pStep_->setAlignment(Qt::AlignCenter);
+    pHelpText_->setReadOnly(true);
+    pHelpText_->setStyleSheet("color: #b1b1b1; background-color: #323232; border: 0px;");
+
+    auto* pHelpRow = new QHBoxLayout;
+    pHelpRow->addWidget(pHelpText_);
+    pHelpRow->addWidget(pHelp);
+    auto* pSteps = new QHBoxLayout;
+    pSteps->setSpacing(2);
+    for (QPushButton* pButton : {pHome_, pBegin_, pPrev_})
+        pSteps->addWidget(pButton);
+    pSteps->addWidget(pStep_, 5000);
+    for (QPushButton* pButton : {pNext_, pAuto_, pFinish_})
+        pSteps->addWidget(pButton);
+    auto* pLayout = new QVBoxLayout(this);
+    pLayout->addLayout(pHelpRow);
+    pLayout->addLayout(pSteps);
+
+    const auto addShortcut = [&](const QKeySequence& keys, void (StepWidget::*slot)()) {
+        connect(new QShortcut(keys, pWorkspace), &QShortcut::activated, this, slot);
+    };
+    addShortcut(Qt::Key_Left, &StepWidget::PrevClicked);
+    addShortcut(Qt::Key_Right, &StepWidget::NextClicked);
+    addShortcut(Qt::Key_QuoteLeft, &StepWidget::NextClicked);
+    addShortcut(Qt::Key_W, &StepWidget::Wireframe);
+    addShortcut(Qt::Key_Q, &StepWidget::CheckMesh);
+    addShortcut(tr("Ctrl+S", "Save"), &StepWidget::SaveWorkingCopy);
+    addShortcut(tr("Ctrl+O", "Save"), &StepWidget::OpenSetupWindow);
+
+    Workflow::GetInstance()->SetStepWidget(this);
+}
+
+StepWidget::~StepWidget()
+{
+    Workflow::GetInstance()->SetStepWidget(nullptr);
+}
+
+QPushButton* StepWidget::AddButton(const QString& icon, const QString& hint, void (StepWidget::*slot)())
+{
+    auto* pButton = new QPushButton(CreateIcon(":/resources/" + icon + ".png"), {}, this);
+    pButton->setIconSize(IconSize);
+    connect(pButton, &QPushButton::clicked, this, slot);
+    HintsController::GetInstance()->AddHint(pButton, hint);
+    return pButton;
+}
+
+void StepWidget::Update()
+{
+    const Workflow* pWorkflow = Workflow::GetInstance();
+    const WorkflowStep* pStep = pWorkflow->GetCurrentStep();
+    const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
+    const size_t nCount = pWorkflow->GetStepCount();
+    if (pStep) {
+        pStep_->setText(tr("Step %1 of %2").arg(nCurrent + 1).arg(nCount));
+        pHelpText_->setHtml(QString::fromStdWString(pStep->help));
+    }
+
+    const bool bEnabled = pWorkflow->IsEnabled();
+    const bool bLast = nCurrent == nCount - 1;
+    const bool bNext = pWorkflow->IsNextEnabled() && !bLast && bEnabled;
+    pHome_->setEnabled(bEnabled);
+    pBegin_->setEnabled(nCurrent != 0 && bEnabled);
+    pPrev_->setEnabled(nCurrent != 0 && bEnabled);
+    pNext_->setEnabled(bNext);
+    pFinish_->setEnabled(!bLast && bEnabled);
+    pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep &&
+                       pStep->automatic);
+}
+
+void StepWidget::NextClicked()
+{
+    if (!TabsController::GetInstance()->FinishCurrentTab() || !pNext_->isEnabled())
+        return;
+    Workflow* pWorkflow = Workflow::GetInstance();
+    const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
+    RecordStep(nCurrent, nCurrent + 1);
+    pWorkflow->Next();
+}
+
+void StepWidget::PrevClicked()
+{
+    if (!pPrev_->isEnabled())
+        return;
+    Workflow* pWorkflow = Workflow::GetInstance();
+    const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
+    RecordStep(nCurrent, nCurrent - 1);
+    pWorkflow->Previous();
+}
+
+void StepWidget::HomeClicked()
+{
+    if (QMessageBox::question(this, tr("Close case?"), tr("Do You really want close this case?"),
+                              QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        return;
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
+    if (Utils::FileExists(autosave))
+        Utils::RemoveFile(autosave);
+    MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);
+    FileControler::GetInstance()->NewStudy();
+}
+
+void StepWidget::BeginClicked()
+{
+    Workflow::GetInstance()->First();
+}
+
+void StepWidget::FinishClicked()
+{
+    Workflow::GetInstance()->Last();
+}
+
+void StepWidget::AutoClicked()
+{
+    Workflow* pWorkflow = Workflow::GetInstance();
+    pWorkflow->SetEnabled(false);
+    while (TabsController::GetInstance()->RunAutomatically())
+        pWorkflow->Next();
+    pWorkflow->SetEnabled(true);
+}
+
+void StepWidget::HelpClicked()
+{
+    Workflow::GetInstance()->OpenManual();
+}
+
+void StepWidget::Wireframe()
+{
+    if (Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry()) {
+        pGeometry->SetWireframe(!pGeometry->IsWireframe());
+        ViewsController::GetInstance()->UpdateViews();
+    }
+}
+
+void StepWidget::CheckMesh()
+{
+    Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    if (!pGeometry)
+        return;
+
+    bool bShown = false;
+    for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
+        bShown |= !pObject->holes.empty();
+        pObject->holes.clear();
+    }
+    bool bClosed = true;
+    if (!bShown) {
+        for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
+            std::list<std::list<uint32_t>> holes;
+            bClosed &= pObject->FindHoles(holes);
+            pObject->holes.assign(holes.begin(), holes.end());
+        }
+    }
+    ViewsController::GetInstance()->UpdateViews();
+    if (bShown)
+        return;
+    if (bClosed)
+        QMessageBox::information(this, tr("All good"), tr("Mesh is correct!"));
+    else
+        QMessageBox::critical(this, tr("Mesh incorrect"), tr("Mesh is not correct. Check bad edges"));
+}
+
+void StepWidget::SaveWorkingCopy()
+{
+    if (!pWorkingCopyDialog_) {
+        pWorkingCopyDialog_ = new QFileDialog(this);
+        connect(pWorkingCopyDialog_, &QFileDialog::accepted, this, &StepWidget::SaveWorkingCopyStep2);
+    }
+    pWorkingCopyDialog_->setWindowTitle(tr("Save model file as"));
+    pWorkingCopyDialog_->setAcceptMode(QFileDialog::AcceptSave);
+    pWorkingCopyDialog_->setFileMode(QFileDialog::AnyFile);
+    pWorkingCopyDialog_->setNameFilter(tr("Model file (*.qz7)"));
+    pWorkingCopyDialog_->setDefaultSuffix("qz7");
+    pWorkingCopyDialog_->setDirectory(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
+    pWorkingCopyDialog_->selectFile(FileControler::GetInstance()->GetMaxillaName() + tr("_working_copy.qz7"));
+    pWorkingCopyDialog_->open();
+}
+
+void StepWidget::SaveWorkingCopyStep2()
+{
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    QString path = pWorkingCopyDialog_->selectedFiles().value(0);
+    if (path.isEmpty() || !pStudy)
+        return;
+
+    // The dialog takes the end of "A.Nowak" for an extension and doesn't ask about the file that this makes.
+    const QString extension = ".qz7";
+    if (!path.endsWith(extension, Qt::CaseInsensitive)) {
+        path += extension;
+        if (QFile::exists(path) &&
+            QMessageBox::question(
+                this, tr("Save model file as"),
+                tr("%1 already exists.\nDo you want to replace it?").arg(QDir::toNativeSeparators(path))) !=
+                QMessageBox::Yes)
+            return;
+    }
+    const QString loss = QString::fromStdWString(pStudy->GetSaveObstacle());
+    if (!loss.isEmpty() && QMessageBox::warning(this, tr("Save model file as"), loss,
+                                                QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
+        return;
+    pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+                             true);
+    if (!pStudy->Save())
+        QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
+}
+
+void StepWidget::OpenSetupWindow()
+{
+    QMessageBox::critical(nullptr, "Preferences", "Not implemented yet");
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,55 @@
+#pragma once
+
+#include <QWidget>
+
+class QFileDialog;
+class QLabel;
+class QPushButton;
+
+namespace Kiru::Components
+{
+
+class HintLabel;
+
+/// The step bar: leads through the workflow, shows the help of the current step, and has the keyboard
+/// shortcuts of the workspace.
+class StepWidget : public QWidget
+{
+    Q_OBJECT
+
+public:
+    /// The shortcuts belong to the workspace.
+    explicit StepWidget(QWidget* pWorkspace);
+    ~StepWidget() override;
+
+public slots:
+    void NextClicked();
+    void PrevClicked();
+    void HomeClicked();
+    void Update();
+    void Wireframe();
+    /// Shows the open borders of all meshes, or hides them when they are shown.
+    void CheckMesh();
+    void FinishClicked();
+    void BeginClicked();
+    void AutoClicked();
+    void SaveWorkingCopy();
+    void SaveWorkingCopyStep2();
+    void HelpClicked();
+    void OpenSetupWindow();
+
+private:
+    QPushButton* AddButton(const QString& icon, const QString& hint, void (StepWidget::*slot)());
+
+    QLabel* pStep_;
+    HintLabel* pHelpText_;
+    QPushButton* pHome_;
+    QPushButton* pBegin_;
+    QPushButton* pPrev_;
+    QPushButton* pNext_;
+    QPushButton* pAuto_;
+    QPushButton* pFinish_;
+    QFileDialog* pWorkingCopyDialog_ = nullptr;
+};
+
+} // namespace Kiru::Components

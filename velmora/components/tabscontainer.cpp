@@ -1,0 +1,91 @@
+#include "velmora/components/tabscontainer.h"
+
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/importstltab.h"
+#include "velmora/tabs/placeholdertab.h"
+#include "velmora/tabs/tabid.h"
+
+#include <QHBoxLayout>
+#include <QStackedWidget>
+
+namespace Kiru::Components
+{
+
+using namespace Tabs;
+
+TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
+{
+    pStack_->addWidget(new QWidget(pStack_));
+
+    const auto add = [this](auto* pTab) { tabs_[pTab->GetTabId()] = pTab; };
+    add(new ImportSTLTab(pStack_, L"Import STL", TabId::ImportSTL));
+    add(new PlaceholderTab(pStack_, L"Positioning model", TabId::Positioning));
+    add(new PlaceholderTab(pStack_, L"Cut by contour", TabId::CutByContour));
+    add(new PlaceholderTab(pStack_, L"Add spoon", TabId::AddSpoon));
+    add(new PlaceholderTab(pStack_, L"Cut by plane", TabId::CutByPlane));
+    add(new PlaceholderTab(pStack_, L"Add hollow", TabId::AddHollow));
+    add(new PlaceholderTab(pStack_, L"Add holes", TabId::AddHoles));
+    add(new PlaceholderTab(pStack_, L"Text 3D", TabId::Add3DText));
+    add(new PlaceholderTab(pStack_, L"Export printings", TabId::ExportPrintings));
+    add(new PlaceholderTab(pStack_, L"Add bases", TabId::AddBase));
+    add(new PlaceholderTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
+    add(new PlaceholderTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
+    add(new PlaceholderTab(pStack_, L"Measurements", TabId::Measurements));
+    add(new PlaceholderTab(pStack_, L"Measurements", TabId::MeasurementsSetup));
+    add(new PlaceholderTab(pStack_, L"Occlusion", TabId::Occlusion));
+    add(new PlaceholderTab(pStack_, L"Cutting tool", TabId::CuttingTool));
+    add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
+    add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));
+    add(new PlaceholderTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
+    add(new PlaceholderTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
+    add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
+    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
+    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
+    add(new PlaceholderTab(pStack_, L"Plane section", TabId::PlaneSections));
+    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
+    add(new PlaceholderTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersPlanning));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersMerge));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersSign));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersExport));
+    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersCheckModel));
+
+    for (const auto& [tabId, pTab] : tabs_)
+        pStack_->addWidget(dynamic_cast<QWidget*>(pTab));
+    pStack_->setCurrentIndex(0);
+
+    auto* pLayout = new QHBoxLayout(this);
+    pLayout->addWidget(pStack_);
+    Controller::TabsController::GetInstance()->SetTabsContainer(this);
+}
+
+TabsContainer::~TabsContainer()
+{
+    Controller::TabsController::GetInstance()->SetTabsContainer(nullptr);
+}
+
+void TabsContainer::ShowTab(int tabId)
+{
+    if (TabPrototype* pTab = GetCurrentTab())
+        pTab->RunBeforeHide();
+    if (tabId == TabId::Empty) {
+        pStack_->setCurrentIndex(0);
+    } else if (TabPrototype* pTab = GetTab(tabId)) {
+        pStack_->setCurrentWidget(dynamic_cast<QWidget*>(pTab));
+        pTab->RunAfterShow();
+    }
+}
+
+Tabs::TabPrototype* TabsContainer::GetTab(int tabId) const
+{
+    const auto found = tabs_.find(tabId);
+    return found == tabs_.end() ? nullptr : found->second;
+}
+
+Tabs::TabPrototype* TabsContainer::GetCurrentTab() const
+{
+    return dynamic_cast<Tabs::TabPrototype*>(pStack_->currentWidget());
+}
+
+} // namespace Kiru::Components

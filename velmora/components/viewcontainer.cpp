@@ -1,0 +1,55 @@
+#include "velmora/components/viewcontainer.h"
+
+#include "kiru/components/alignerdoubleviewwidget.h"
+#include "kiru/components/doubleviewwidget.h"
+#include "kiru/components/fourviewwidget.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/components/occlusionviewwidget.h"
+#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/revdoubleviewwidget.h"
+#include "kiru/components/revrotdoubleviewwidget.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/viewscontroller.h"
+
+#include <QHBoxLayout>
+#include <QStackedWidget>
+
+namespace Kiru::Components
+{
+
+using Controller::ApplyToController;
+using Controller::ViewsController;
+
+ViewContainer::ViewContainer(QWidget* pParent) : QWidget(pParent), pStack_(new QStackedWidget(this))
+{
+    const auto add = [this](BaseViewWidget* pLayout) {
+        pStack_->addWidget(pLayout);
+        ViewsController::GetInstance()->RegisterView(pLayout);
+    };
+    add(new OneViewWidget(pStack_));
+    add(new FourViewWidget(pStack_));
+    add(new DoubleViewWidget(pStack_));
+    add(new RevDoubleViewWidget(pStack_));
+    add(new RevRotDoubleViewWidget(pStack_));
+    add(new OcclusionViewWidget(pStack_));
+    add(new AlignerDoubleViewWidget(pStack_));
+    pStack_->setCurrentIndex(0);
+
+    auto* pLayout = new QHBoxLayout(this);
+    pLayout->setContentsMargins(0, 0, 0, 0);
+    pLayout->addWidget(pStack_);
+}
+
+void ViewContainer::SetView(Enums::ViewEnum view)
+{
+    if (BaseViewWidget* pLayout = ViewsController::GetInstance()->GetViewWidget(view)) {
+        pStack_->setCurrentWidget(pLayout);
+        const ApplyToController* pJaws = ApplyToController::GetInstance();
+        const bool bAll = pJaws->GetSelectedJaws() == Controller::ApplyToNone;
+        for (GLWidget* pView : pLayout->GetViews())
+            pView->SetJawsVisible(bAll || pJaws->IsMaxillaApplied(), bAll || pJaws->IsMandibleApplied());
+        pLayout->ResetView(nullptr);
+    }
+}
+
+} // namespace Kiru::Components

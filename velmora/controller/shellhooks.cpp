@@ -1,0 +1,75 @@
+#include "velmora/controller/shellhooks.h"
+
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/visibilitycontroller.h"
+#include "velmora/controller/workflow.h"
+
+namespace Kiru::Controller
+{
+
+void ShellHooks::UpdateCurrentTab()
+{
+    TabsController::GetInstance()->UpdateCurrentTab();
+}
+
+void ShellHooks::AfterUndoRedo()
+{
+    TabsController::GetInstance()->AfterUndoRedo();
+}
+
+void ShellHooks::UpdateViews()
+{
+    ViewsController::GetInstance()->UpdateViews();
+}
+
+void ShellHooks::GoToStep(int nIndex)
+{
+    Workflow::GetInstance()->GoToStep(nIndex);
+}
+
+int ShellHooks::GetCurrentStepIndex() const
+{
+    return static_cast<int>(Workflow::GetInstance()->GetCurrentStepIndex());
+}
+
+uint32_t ShellHooks::GetWorkflowType() const
+{
+    return Workflow::GetInstance()->GetType();
+}
+
+void ShellHooks::SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
+                                      History::HistorySet* pSet)
+{
+    ViewsController::GetInstance()->SetCurrentViewCamera(target, angles, zoom, pSet);
+}
+
+void ShellHooks::SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
+{
+    ViewsController::GetInstance()->SetJawsVisibleInCurrentView(bMaxilla, bMandible, pSet);
+}
+
+bool ShellHooks::IsMaxillaApplied() const
+{
+    return ApplyToController::GetInstance()->IsMaxillaApplied();
+}
+
+bool ShellHooks::IsMandibleApplied() const
+{
+    return ApplyToController::GetInstance()->IsMandibleApplied();
+}
+
+bool ShellHooks::IsVisible(int nCategory) const
+{
+    return VisibilityController::GetInstance()->IsVisible(nCategory);
+}
+
+void ShellHooks::SetModelNames(const std::wstring& maxilla, const std::wstring& mandible)
+{
+    FileControler::GetInstance()->SetModelNames(QString::fromStdWString(maxilla),
+                                                QString::fromStdWString(mandible));
+}
+
+} // namespace Kiru::Controller

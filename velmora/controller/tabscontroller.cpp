@@ -1,0 +1,67 @@
+#include "velmora/controller/tabscontroller.h"
+
+#include "velmora/components/tabscontainer.h"
+#include "velmora/tabs/tabprototype.h"
+
+#include <QCoreApplication>
+
+namespace Kiru::Controller
+{
+
+TabsController* TabsController::GetInstance()
+{
+    static TabsController controller;
+    return &controller;
+}
+
+Tabs::TabPrototype* TabsController::GetTab(int tabId) const
+{
+    return pContainer_ ? pContainer_->GetTab(tabId) : nullptr;
+}
+
+Tabs::TabPrototype* TabsController::GetCurrentTab() const
+{
+    return pContainer_ ? pContainer_->GetCurrentTab() : nullptr;
+}
+
+void TabsController::SetCurrentTab(int tabId)
+{
+    if (!pContainer_)
+        return;
+    pContainer_->ShowTab(tabId);
+    // A click or a key waits until the step is complete.
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    UpdateCurrentTab();
+}
+
+void TabsController::UpdateCurrentTab()
+{
+    if (Tabs::TabPrototype* pTab = GetCurrentTab())
+        pTab->UpdateGUI();
+}
+
+bool TabsController::FinishCurrentTab()
+{
+    Tabs::TabPrototype* pTab = GetCurrentTab();
+    return !pTab || pTab->FinishStep();
+}
+
+bool TabsController::RunAutomatically()
+{
+    Tabs::TabPrototype* pTab = GetCurrentTab();
+    return pTab && pTab->RunAutomatically();
+}
+
+void TabsController::AfterUndoRedo()
+{
+    if (Tabs::TabPrototype* pTab = GetCurrentTab())
+        pTab->AfterUndoRedo();
+}
+
+void TabsController::GeometryPointAdded()
+{
+    if (Tabs::TabPrototype* pTab = GetCurrentTab())
+        pTab->GeometryPointAdded();
+}
+
+} // namespace Kiru::Controller

@@ -1,0 +1,172 @@
+#include "velmora/controller/workflow.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/opengl/glcontext.h"
+#include "kiru/studies/study.h"
+#include "velmora/components/stepdescriptionwidget.h"
+#include "velmora/components/stepwidget.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/autosave.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/visibilitycontroller.h"
+
+#include <QDesktopServices>
+#include <QUrl>
+
+namespace Kiru::Controller
+{
+
+Workflow* Workflow::GetInstance()
+{
+    static Workflow workflow;
+    return &workflow;
+}
+
+const WorkflowStep* Workflow::GetCurrentStep() const
+{
+    return nCurrentStep_ < steps_.size() ? &steps_[nCurrentStep_] : nullptr;
+}
+
+void Workflow::SetEnabled(bool bEnabled)
+{
+    bEnabled_ = bEnabled;
+    UpdateWidgets();
+}
+
+void Workflow::SetNextEnabled(bool bEnabled)
+{
+    bNextEnabled_ = bEnabled;
+    UpdateWidgets();
+}
+
+void Workflow::UpdateWidgets()
+{
+    if (pStepDescriptionWidget_)
+        pStepDescriptionWidget_->Update();
+    if (pStepWidget_)
+        pStepWidget_->Update();
+}
+
+void Workflow::ClearSteps()
+{
+    steps_.clear();
+}
+
+void Workflow::CreateSteps()
+{
+    nCurrentStep_ = 0;
+    steps_ = MakeSteps(type_);
+}
+
+void Workflow::CreateStepsFromStudy()
+{
+    // From this step on the case consists of teeth and gums, which are drawn in a mode of their own.
+    constexpr int32_t LastJawStep = 5;
+    constexpr uint32_t ToothDisplayMode = 3;
+
+    using Types = Geometry::GeometryObjectTypes;
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (!pStudy)
+        return;
+    if (const Geometry::Geometry* pGeometry = pStudy->GetCurrentGeometry()) {
+        ApplyToController* pJaws = ApplyToController::GetInstance();
+        pJaws->SetAvailableJaws(pGeometry->GetGeometryObjectOfType(Types::UpperJawModel),
+                                pGeometry->GetGeometryObjectOfType(Types::GetLowerJawModelType()));
+        pJaws->SelectJaws(pJaws->GetAvailableJaws(), false);
+    }
+
+    type_ = static_cast<WorkflowType>(pStudy->m_nWorkflowType);
+    CreateSteps();
+    const int32_t nStep = pStudy->m_nWorkflowStep;
+    if (nStep >= 0 && static_cast<size_t>(nStep) < steps_.size())
+        nCurrentStep_ = static_cast<size_t>(nStep);
+    ActivateCurrentStep();
+
+    if (nStep > LastJawStep)
+        for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i)
+            pStudy->GetGeometry(i)->SetDisplayMode(ToothDisplayMode);
+}
+
+void Workflow::First()
+{
+    nCurrentStep_ = 0;
+    ActivateCurrentStep();
+}
+
+void Workflow::Last()
+{
+    nCurrentStep_ = steps_.size() - 1;
+    ActivateCurrentStep();
+}
+
+void Workflow::Next()
+{
+    if (nCurrentStep_ < steps_.size())
+        ++nCurrentStep_;
+    PostAutoSave();
+    ActivateCurrentStep();
+}
+
+void Workflow::Previous()
+{
+    if (nCurrentStep_ > 0)
+        --nCurrentStep_;
+    PostAutoSave();
+    ActivateCurrentStep();
+}
+
+void Workflow::GoToStep(int nIndex)
+{
+    if (nIndex >= 0 && static_cast<size_t>(nIndex) < steps_.size())
+        nCurrentStep_ = static_cast<size_t>(nIndex);
+    ActivateCurrentStep();
+}
+
+void Workflow::ActivateCurrentStep()
+{
+    UpdateWidgets();
+    if (!GetCurrentStep())
+        return;
+    const WorkflowStep step = *GetCurrentStep();
+    const unsigned nActivation = ++nActivations_;
+
+    OpenGL::GLContext* pContext = OpenGL::GLContext::Instance();
+    pContext->SetUpdatesEnabled(false);
+    TabsController::GetInstance()->SetCurrentTab(step.tabId);
+    if (nActivation != nActivations_)
+        return;
+    // Nobody else says that a step without a tab is complete.
+    if (!TabsController::GetInstance()->GetTab(step.tabId))
+        SetNextEnabled(FileControler::GetInstance()->HasObjects());
+    VisibilityController::GetInstance()->Clear();
+    VisibilityController::GetInstance()->SetVisibleCategories(step.visibleCategories);
+    FileControler::GetInstance()->UpdateObjectLists();
+    pContext->SetUpdatesEnabled(true);
+
+    ViewsController* pViews = ViewsController::GetInstance();
+    const auto show = [pViews](const WorkflowStep::JawView& jaw) {
+        pViews->SetView(jaw.view);
+        pViews->SetViewDirection(jaw.direction);
+    };
+    switch (ApplyToController::GetInstance()->GetSelectedJaws()) {
+    case ApplyToMaxilla:
+        show(step.maxilla);
+        break;
+    case ApplyToMandible:
+        show(step.mandible);
+        break;
+    default:
+        pViews->SetView(step.bothJawsView);
+    }
+    pViews->ApplyVisibleCategories(step.visibleCategories);
+}
+
+void Workflow::OpenManual() const
+{
+    if (const WorkflowStep* pStep = GetCurrentStep())
+        QDesktopServices::openUrl(QUrl(QString::fromStdWString(pStep->manualLink)));
+}
+
+} // namespace Kiru::Controller

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "velmora/controller/workflowsteps.h"
+
+#include <cstddef>
+#include <vector>
+
+namespace Kiru::Components
+{
+class StepDescriptionWidget;
+class StepWidget;
+} // namespace Kiru::Components
+
+namespace Kiru::Controller
+{
+
+/// The workflow that runs: its steps and the current one.
+class Workflow
+{
+public:
+    static Workflow* GetInstance();
+
+    WorkflowType GetType() const { return type_; }
+    /// Builds nothing.
+    void SetType(WorkflowType type) { type_ = type; }
+    /// After Next from the last step it is the number of steps: no step is current then.
+    size_t GetCurrentStepIndex() const { return nCurrentStep_; }
+    size_t GetStepCount() const { return steps_.size(); }
+    /// Null when no step is current.
+    const WorkflowStep* GetCurrentStep() const;
+
+    /// Off while a tab works for long or the steps run by themselves.
+    bool IsEnabled() const { return bEnabled_; }
+    void SetEnabled(bool bEnabled);
+    /// The current tab says so when its step is complete.
+    bool IsNextEnabled() const { return bNextEnabled_; }
+    void SetNextEnabled(bool bEnabled);
+
+    /// The two widgets follow the workflow; null when they end.
+    void SetStepDescriptionWidget(Components::StepDescriptionWidget* pWidget)
+    {
+        pStepDescriptionWidget_ = pWidget;
+    }
+    void SetStepWidget(Components::StepWidget* pWidget) { pStepWidget_ = pWidget; }
+
+    /// The steps of the type, none of them activated.
+    void CreateSteps();
+    /// Type, step and jaws as they were when the open case was saved.
+    void CreateStepsFromStudy();
+    void ClearSteps();
+
+    void First();
+    void Last();
+    /// Next and Previous save the case automatically, once what they show is drawn.
+    void Next();
+    void Previous();
+    void GoToStep(int nIndex);
+    /// Shows the current step: tab, layout, camera and overlays.
+    void ActivateCurrentStep();
+
+    /// The current step's page of the online manual, in the browser.
+    void OpenManual() const;
+
+private:
+    Workflow() = default;
+    void UpdateWidgets();
+
+    WorkflowType type_ = WorkflowNone;
+    size_t nCurrentStep_ = 0;
+    std::vector<WorkflowStep> steps_;
+    bool bEnabled_ = true;
+    bool bNextEnabled_ = false;
+    /// Showing a tab processes events, and one of them may activate another step.
+    unsigned nActivations_ = 0;
+    Components::StepDescriptionWidget* pStepDescriptionWidget_ = nullptr;
+    Components::StepWidget* pStepWidget_ = nullptr;
+};
+
+} // namespace Kiru::Controller

@@ -1,0 +1,107 @@
+#include "velmora/controller/workflowsteps.h"
+
+#include "velmora/controller/steptexts.h"
+#include "velmora/tabs/tabid.h"
+
+#include <QLabel>
+
+namespace Kiru::Controller
+{
+
+using namespace Enums;
+using Tabs::TabId;
+
+namespace
+{
+
+/// Without titles, help and links.
+std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
+{
+    // clang-format off
+    switch (type) {
+    case WorkflowIpa:
+        return {
+            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {0, 1}, false},
+            {TabId::BracketAcceptingIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::WaferGenerationIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::ExportJigsIpa, One, {One, 1}, {One, 1}, {0}, false},
+        };
+    case WorkflowDiagnostics:
+        return {
+            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
+            {TabId::Empty, Four, {Four, 0}, {Four, 0}, {0}, false},
+            {TabId::Occlusion, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {0}, false},
+            {TabId::Positioning, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::AddBase, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {0}, false},
+            {TabId::Measurements, One, {One, 7}, {One, 5}, {0}, false},
+            {TabId::ToothSegmentation, One, {One, 1}, {One, 1}, {0, 5}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::MeasurementsSetup, One, {One, 7}, {One, 5}, {0}, false},
+            {TabId::ExportZEV, One, {One, 1}, {One, 1}, {}, false},
+        };
+    case WorkflowAligners:
+        return {
+            {TabId::AlignersCheckModel, SingleFileDialog, {SingleFileDialog, 0}, {SingleFileDialog, 0}, {}, false},
+            {TabId::AlignersMerge, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::AlignersSign, RevRotDouble, {One, 19}, {One, 18}, {0, 4}, false},
+            {TabId::AlignersGenerator, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::AlignersPlanning, Aligner, {Aligner, 1}, {Aligner, 1}, {0}, false},
+            {TabId::AlignersExport, One, {One, 1}, {One, 1}, {0}, false},
+        };
+    case WorkflowPrintModels:
+        return {
+            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
+            {TabId::Positioning, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::CutByContour, One, {One, 1}, {One, 1}, {0}, true},
+            {TabId::AddSpoon, Double, {One, 7}, {One, 6}, {0}, true},
+            {TabId::CutByPlane, One, {One, 1}, {One, 1}, {0}, true},
+            {TabId::AddHollow, RevRotDouble, {One, 19}, {One, 18}, {0}, true},
+            {TabId::AddHoles, RevRotDouble, {One, 19}, {One, 18}, {0, 3}, true},
+            {TabId::Add3DText, RevRotDouble, {One, 19}, {One, 18}, {0, 4}, true},
+            {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, true},
+        };
+    case WorkflowThermal:
+        return {
+            {TabId::LoadZEV, FileBrowser, {FileBrowser, 0}, {FileBrowser, 0}, {}, false},
+            {TabId::ModelGenerationThermal, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, false},
+        };
+    default:
+        return {};
+    }
+    // clang-format on
+}
+
+/// Workflows without a manual, and the one step that has no page, lead to the maker's site.
+std::wstring GetManualLink(WorkflowType type, size_t nStep)
+{
+    constexpr size_t StepWithoutPage = 7;
+    const auto page = [](const wchar_t* prefix, size_t nNumber) {
+        return L"https://manual.velmora.example/Manual/" + (prefix + std::to_wstring(nNumber)) + L".html";
+    };
+    if (type == WorkflowPrintModels)
+        return page(L"PRINTMODELS", nStep + 1);
+    if (type == WorkflowAligners)
+        return page(L"ALIGNER", nStep + 1);
+    if (type == WorkflowDiagnostics && nStep != StepWithoutPage)
+        return page(L"DIAGNOSTICS", nStep < StepWithoutPage ? nStep + 1 : nStep);
+    return L"https://www.velmora.example/";
+}
+
+} // namespace
+
+std::vector<WorkflowStep> MakeSteps(WorkflowType type)
+{
+    std::vector<WorkflowStep> steps = MakeBareSteps(type);
+    const std::span<const StepTexts> texts = GetTexts(type);
+    for (size_t i = 0; i < steps.size(); ++i) {
+        steps[i].title = QLabel::tr(texts[i].title).toStdWString();
+        steps[i].help = QLabel::tr(texts[i].help).toStdWString();
+        steps[i].manualLink = GetManualLink(type, i);
+    }
+    return steps;
+}
+
+} // namespace Kiru::Controller

@@ -1,0 +1,65 @@
+#include "velmora/shell/mainpanel.h"
+
+#include "kiru/studies/study.h"
+#include "kiru/utils/version.h"
+#include "velmora/components/editortoolswidget.h"
+#include "velmora/components/workspacewidget.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/mainpanelcontroller.h"
+#include "velmora/shell/startup.h"
+
+#include <QShortcut>
+#include <QStackedWidget>
+#include <QTimer>
+
+#include <chrono>
+
+using namespace Kiru;
+using namespace std::chrono_literals;
+
+MainPanel::MainPanel()
+    : pScreens_(new QStackedWidget(this)),
+      pStartScreen_(new Components::EditorToolsWidget(":/resources/bg.png", pScreens_))
+{
+    const auto& v = Utils::Version;
+    setWindowTitle(QString("%1 - v%2.%3.%4.%5")
+                       .arg(QString::fromWCharArray(Utils::ProductName))
+                       .arg(v[0])
+                       .arg(v[1])
+                       .arg(v[2])
+                       .arg(v[3]));
+    pScreens_->addWidget(pStartScreen_);
+    pScreens_->addWidget(new Components::WorkspaceWidget);
+    setCentralWidget(pScreens_);
+    // To try a style without building.
+    connect(new QShortcut(Qt::Key_F5, this), &QShortcut::activated, this,
+            [] { Shell::InstallStyle("default.qss"); });
+    Controller::MainPanelController::GetInstance()->SetMainPanel(this);
+}
+
+MainPanel::~MainPanel()
+{
+    // While there are views, whose context holds the buffers of the case.
+    Controller::FileControler::GetInstance()->CloseStudy();
+    Controller::MainPanelController::GetInstance()->SetMainPanel(nullptr);
+}
+
+void MainPanel::SetScreen(Enums::ScreenEnum screen)
+{
+    pScreens_->setCurrentIndex(screen);
+}
+
+void MainPanel::showEvent(QShowEvent* pEvent)
+{
+    QMainWindow::showEvent(pEvent);
+    if (!std::exchange(bAskedForAutosave_, true))
+        QTimer::singleShot(0ms, pStartScreen_, &Components::EditorToolsWidget::CheckIfAutoSave);
+}
+
+void MainPanel::closeEvent(QCloseEvent* pEvent)
+{
+    // The edits since the last step would be lost; the next start offers them.
+    if (Controller::FileControler::GetInstance()->HasObjects())
+        Controller::FileControler::GetInstance()->GetStudy()->AutoSave();
+    QMainWindow::closeEvent(pEvent);
+}

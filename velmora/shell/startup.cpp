@@ -1,0 +1,75 @@
+#include "velmora/shell/startup.h"
+
+#include "kiru/components/languagedialog.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/uploadpaths.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+
+#include <QApplication>
+#include <QFile>
+#include <QLibraryInfo>
+#include <QProcess>
+#include <QTranslator>
+
+#include <cstdlib>
+#include <ctime>
+
+namespace Kiru::Shell
+{
+
+namespace
+{
+
+/// By the language's number in the settings, which begins with 1.
+const char* const LanguageCodes[]{"en", "pl", "it", "ar", "ru", "uk", "sk",
+                                  "cs", "da", "vi", "fr", "es", "tr", "de"};
+
+} // namespace
+
+void PrepareStart()
+{
+    std::srand(static_cast<unsigned>(std::time(nullptr)));
+    FindUploadPaths();
+    ApplicationSettings::CreateFolders();
+    Utils::LogFilePrefix = ApplicationSettings::GetLogsPath() + ApplicationSettings::GetProductName();
+
+    const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath());
+    for (const wchar_t* folder : {L"", L"/platforms", L"/imageformats", L"/sqldrivers", L"/audio",
+                                  L"/mediaservice", L"/playlistformats", L"/printsupport", L"/styles"})
+        QCoreApplication::addLibraryPath(QString::fromStdWString(program + folder));
+    for (const QString& path : QCoreApplication::libraryPaths())
+        Utils::Log("Library path: %s", path.toUtf8().constData());
+}
+
+void InstallStyle(const QString& path)
+{
+    QFile file(path);
+    if (file.open(QIODevice::ReadOnly))
+        qApp->setStyleSheet(QString::fromUtf8(file.readAll()));
+}
+
+void InstallLanguage()
+{
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    if (pSettings->Language == 0)
+        Components::LanguageDialog(nullptr).exec();
+    if (pSettings->Language == 0 || pSettings->Language > std::size(LanguageCodes))
+        return;
+
+    const QString code = LanguageCodes[pSettings->Language - 1];
+    if (pSettings->pAppTranslator->load(":/language/velmora_" + code))
+        QCoreApplication::installTranslator(pSettings->pAppTranslator.get());
+    if (pSettings->pQtTranslator->load("qtbase_" + code,
+                                       QLibraryInfo::location(QLibraryInfo::TranslationsPath)))
+        QCoreApplication::installTranslator(pSettings->pQtTranslator.get());
+}
+
+void StartUploader()
+{
+    const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath()) + L"brvupload";
+    if (Utils::FileExists(program) && !QProcess::startDetached(QString::fromStdWString(program), {}))
+        Utils::Log("StartUploader the uploader doesn't start");
+}
+
+} // namespace Kiru::Shell

@@ -1,0 +1,17 @@
+#pragma once
+
+class QString;
+
+namespace Kiru::Shell
+{
+
+/// Before the application object: settings, folders, the log and the places of Qt's plugins.
+void PrepareStart();
+/// Leaves the style as it is when there is no such file.
+void InstallStyle(const QString& path);
+/// The language of the user interface; asks for it at the first start.
+void InstallLanguage();
+/// The program that sends the upload folder's files, where it lies beside this one.
+void StartUploader();
+
+} // namespace Kiru::Shell

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <string>
+#include <utility>
+
+namespace Kiru::Tabs
+{
+
+/// How the workflow, the undo history and the case talk to the work tab that is shown. A tab is a QWidget
+/// that derives from this as well; the tab container owns it.
+class TabPrototype
+{
+public:
+    TabPrototype(std::wstring title, int tabId) : title_(std::move(title)), nTabId_(tabId) {}
+
+    const std::wstring& GetTitle() const { return title_; }
+    int GetTabId() const { return nTabId_; }
+
+    /// Next was pressed; false stays on the step, and the tab has said why.
+    virtual bool FinishStep() { return true; }
+    virtual void RunAfterShow() = 0;
+    virtual void RunBeforeHide() = 0;
+    virtual void AfterUndoRedo() {}
+    /// Does the work of the step unattended; true when the workflow may go on.
+    virtual bool RunAutomatically() { return false; }
+    virtual void GeometryPointAdded() {}
+    /// The case changed: the controls follow.
+    virtual void UpdateGUI() {}
+
+protected:
+    ~TabPrototype() = default;
+
+private:
+    std::wstring title_;
+    int nTabId_;
+};
+
+} // namespace Kiru::Tabs
