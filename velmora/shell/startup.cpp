@@ -35,8 +35,8 @@ void PrepareStart()
     Utils::LogFilePrefix = ApplicationSettings::GetLogsPath() + ApplicationSettings::GetProductName();
 
     const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath());
-    for (const wchar_t* folder : {L"", L"/platforms", L"/imageformats", L"/sqldrivers", L"/audio",
-                                  L"/mediaservice", L"/playlistformats", L"/printsupport", L"/styles"})
+    for (const wchar_t* folder : {L"", L"platforms", L"imageformats", L"sqldrivers", L"audio",
+                                  L"mediaservice", L"playlistformats", L"printsupport", L"styles"})
         QCoreApplication::addLibraryPath(QString::fromStdWString(program + folder));
     for (const QString& path : QCoreApplication::libraryPaths())
         Utils::Log("Library path: %s", path.toUtf8().constData());
