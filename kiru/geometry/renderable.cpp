@@ -1,5 +1,6 @@
 #include "kiru/geometry/renderable.h"
 
+#include "kiru/mesh/largetable.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/progress.h"
@@ -23,7 +24,10 @@ template <typename T>
 bool Renew(std::vector<T>& array, unsigned int nCount, const char* name)
 {
     try {
-        std::vector<T>(nCount).swap(array);
+        std::vector<T> fresh;
+        Mesh::ReserveLarge(fresh, nCount);
+        fresh.resize(nCount);
+        array.swap(fresh);
         return true;
     } catch (const std::exception&) {
         Utils::Log("Renderable::%s memory error [%u]", name, nCount);

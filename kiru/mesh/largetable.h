@@ -3,8 +3,10 @@
 #include <sys/mman.h>
 
 #include <cstddef>
+#include <cstdint>
 #include <cstdlib>
 #include <new>
+#include <vector>
 
 namespace Kiru::Mesh
 {
@@ -47,5 +49,17 @@ private:
     static constexpr size_t LargePage = size_t(2) << 20;
     static constexpr size_t WorthLargePages = 2 * LargePage;
 };
+
+/// The same for a plain vector that is about to be filled, where it holds whole pages of this size.
+template <typename T>
+void ReserveLarge(std::vector<T>& table, size_t n)
+{
+    constexpr uintptr_t page = uintptr_t(2) << 20;
+    table.reserve(n);
+    const auto begin = (reinterpret_cast<uintptr_t>(table.data()) + page - 1) / page * page;
+    const auto end = reinterpret_cast<uintptr_t>(table.data() + n) / page * page;
+    if (begin < end)
+        madvise(reinterpret_cast<void*>(begin), end - begin, MADV_HUGEPAGE);
+}
 
 } // namespace Kiru::Mesh
