@@ -1,4 +1,5 @@
 #include "kiru/geometry/geometryobject.h"
+#include "kiru/utils/log.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
@@ -87,6 +88,7 @@ void ObjectRebuildFromMesh(benchmark::State& state)
 void ObjectFindHoles(benchmark::State& state)
 {
     const auto pObject = MakeScan(state.range(0));
+    Utils::LogFilePrefix = (std::filesystem::temp_directory_path() / "velmora_bench").wstring();
     for (auto _ : state) {
         std::list<std::list<uint32_t>> loops;
         pObject->FindHoles(loops);
