@@ -164,6 +164,13 @@ public:
     void BuildMesh();
     void ReleaseMesh();
     Mesh::Mesh* GetMesh() const { return mesh.get(); }
+    /// What a vertex or face of the arrays is in the topology mesh, and the other way round. -1 without a
+    /// mesh and for what only one of them has: the mesh merges vertices, leaves out faces without three
+    /// different corners, and has what algorithms added to it.
+    int GetMeshVertex(uint32_t nVertex) const;
+    int GetMeshFace(uint32_t nFace) const;
+    int GetArrayVertex(int nMeshVertex) const;
+    int GetArrayFace(int nMeshFace) const;
     /// Copies the topology mesh back into the arrays and keeps it.
     void RebuildFromMesh();
     /// After every other change of the arrays: all that was derived from them is made anew or forgotten, the
@@ -240,6 +247,10 @@ private:
 
     bool meshBuilt = false;
     std::unique_ptr<Mesh::Mesh> mesh;
+    /// The numbers of the arrays' vertices and faces in the mesh, and of its vertices in the arrays.
+    std::vector<int> meshVertices;
+    std::vector<int> meshFaces;
+    std::vector<int> arrayVertices;
     bool vertexBufferValid = false;
     /// What its colours were made with: the factors of the GL context and the object's alpha.
     Colour vertexBufferTint;

@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <new>
+#include <numeric>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -56,21 +57,25 @@ try {
     positions.reserve(vecVertices.size());
     for (const Vertex& vertex : vecVertices)
         positions.push_back(vertex.ptPosition);
-    const std::vector<int> indices = mesh->AddVertices(positions);
-    for (size_t i = 0; i < indices.size(); ++i) {
-        Mesh::Vertex& vertex = mesh->GetVertex(indices[i]);
+    meshVertices = mesh->AddVertices(positions);
+    arrayVertices.assign(mesh->GetVertexCount(), -1);
+    for (size_t i = 0; i < meshVertices.size(); ++i) {
+        Mesh::Vertex& vertex = mesh->GetVertex(meshVertices[i]);
         vertex.vNormal = vecVertices[i].vNormal;
         vertex.colour = vecVertices[i].colour;
+        arrayVertices[meshVertices[i]] = static_cast<int>(i);
     }
+    meshFaces.assign(vecFaces.size(), -1);
     for (size_t i = 0; i < vecFaces.size(); ++i) {
         const Face& face = vecFaces[i];
         const auto& [a, b, c] = face.nVertices;
-        const int f = mesh->AddFace(indices[a], indices[b], indices[c], !face.nSmooth);
+        const int f = mesh->AddFace(meshVertices[a], meshVertices[b], meshVertices[c], !face.nSmooth);
         // Without three different corners it has no place in the topology.
         if (f < 0)
             continue;
         mesh->GetFace(f).bSelected = (face.nFlags & FaceSelected) != 0;
         mesh->GetFace(f).nSource = static_cast<int>(i);
+        meshFaces[i] = f;
     }
     meshBuilt = true;
 } catch (const std::bad_alloc&) {
@@ -85,6 +90,28 @@ void GeometryObject::ReleaseMesh()
     if (meshBuilt)
         mesh->Clear();
     meshBuilt = false;
+}
+
+int GeometryObject::GetMeshVertex(uint32_t nVertex) const
+{
+    return meshBuilt && nVertex < meshVertices.size() ? meshVertices[nVertex] : -1;
+}
+
+int GeometryObject::GetMeshFace(uint32_t nFace) const
+{
+    return meshBuilt && nFace < meshFaces.size() ? meshFaces[nFace] : -1;
+}
+
+int GeometryObject::GetArrayVertex(int nMeshVertex) const
+{
+    return meshBuilt && static_cast<size_t>(nMeshVertex) < arrayVertices.size() ? arrayVertices[nMeshVertex]
+                                                                                : -1;
+}
+
+int GeometryObject::GetArrayFace(int nMeshFace) const
+{
+    return meshBuilt && nMeshFace >= 0 && nMeshFace < mesh->GetFaceCount() ? mesh->GetFace(nMeshFace).nSource
+                                                                           : -1;
 }
 
 void GeometryObject::RebuildFromMesh()
@@ -123,6 +150,12 @@ try {
     vecVertices.swap(vertices);
     vecFaces.swap(faces);
     vecTexCoords.swap(texCoords);
+    // From now on the numbers are the same.
+    meshVertices.resize(vecVertices.size());
+    std::iota(meshVertices.begin(), meshVertices.end(), 0);
+    arrayVertices = meshVertices;
+    meshFaces.resize(vecFaces.size());
+    std::iota(meshFaces.begin(), meshFaces.end(), 0);
     UpdateDerivedData();
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::RebuildFromMesh Memory error");

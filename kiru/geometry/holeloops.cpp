@@ -1,5 +1,6 @@
 #include "kiru/geometry/holeloops.h"
 
+#include "kiru/geometry/edgetable.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -57,49 +58,19 @@ private:
 /// The edges at which the surface isn't whole, as the corners of their faces run, by their first vertex.
 std::vector<Edge> GetOpenEdges(std::span<const Face> faces, uint32_t nVertices)
 {
-    // Each edge stands with the lower of its vertices.
-    const auto visitEdges = [faces](auto visit) {
-        for (uint32_t f = 0; f < faces.size(); ++f) {
-            const auto& corners = faces[f].nVertices;
-            for (uint32_t i = 0; i < 3; ++i) {
-                const auto [low, high] = std::minmax(corners[i], corners[(i + 1) % 3]);
-                if (low != high)
-                    visit(low, high, f);
-            }
-        }
-    };
-    std::vector<size_t> ends(size_t(nVertices) + 1);
-    visitEdges([&ends](uint32_t low, uint32_t, uint32_t) { ++ends[low + 1]; });
-    for (size_t v = 0; v < nVertices; ++v)
-        ends[v + 1] += ends[v];
-    std::vector<uint64_t> edges(ends.back());
-    std::vector<size_t> places(ends.begin(), ends.end() - 1);
-    visitEdges([&](uint32_t low, uint32_t high, uint32_t f) {
-        edges[places[low]++] = static_cast<uint64_t>(high) << 32 | f;
-    });
-
     std::vector<Edge> open;
-    for (uint32_t low = 0; low < nVertices; ++low) {
-        const auto last = edges.begin() + static_cast<int64_t>(ends[low + 1]);
-        auto first = edges.begin() + static_cast<int64_t>(ends[low]);
-        std::sort(first, last);
-        while (first != last) {
-            const auto high = static_cast<uint32_t>(*first >> 32);
-            const auto begin = first;
-            const Math::Vector& normal = faces[static_cast<uint32_t>(*begin)].vNormal;
-            bool folded = false;
-            for (; first != last && *first >> 32 == high; ++first)
-                folded |= normal.Dot(faces[static_cast<uint32_t>(*first)].vNormal) < -0.98f;
-            if (first - begin == 2 && !folded)
-                continue;
-            for (auto edge = begin; edge != first; ++edge) {
-                const auto& [a, b, c] = faces[static_cast<uint32_t>(*edge)].nVertices;
-                const bool upwards =
-                    (a == low && b == high) || (b == low && c == high) || (c == low && a == high);
-                open.push_back(upwards ? Edge{low, high} : Edge{high, low});
-            }
+    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+        const Math::Vector& normal = faces[sides[0].GetFace()].vNormal;
+        const auto isFolded = [&](FaceSide side) {
+            return normal.Dot(faces[side.GetFace()].vNormal) < -0.98f;
+        };
+        if (sides.size() == 2 && !isFolded(sides[1]))
+            return;
+        for (FaceSide side : sides) {
+            const auto& corners = faces[side.GetFace()].nVertices;
+            open.push_back({corners[side.GetCorner()], corners[(side.GetCorner() + 1) % 3]});
         }
-    }
+    });
     std::sort(open.begin(), open.end(), [](const Edge& a, const Edge& b) {
         return a.nFrom != b.nFrom ? a.nFrom < b.nFrom : a.nTo < b.nTo;
     });

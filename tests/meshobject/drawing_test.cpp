@@ -1,7 +1,7 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/opengl/glcontext.h"
-#include "tests/meshobject/objects.h"
 #include "tests/support/glcanvas.h"
+#include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 

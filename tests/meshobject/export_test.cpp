@@ -1,5 +1,5 @@
 #include "kiru/utils/progress.h"
-#include "tests/meshobject/objects.h"
+#include "tests/support/objects.h"
 
 #include <QDir>
 #include <QFile>

@@ -1,7 +1,7 @@
 #include "kiru/geometry/distinctpoints.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/mesh/mesh.h"
-#include "tests/meshobject/objects.h"
+#include "tests/support/objects.h"
 
 #include <gmock/gmock.h>
 

@@ -2,7 +2,7 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/toothpose.h"
 #include "kiru/mesh/mesh.h"
-#include "tests/meshobject/objects.h"
+#include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 

@@ -1,7 +1,7 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/math/md5.h"
-#include "tests/meshobject/objects.h"
+#include "tests/support/objects.h"
 
 #include <QFile>
 #include <QTemporaryDir>

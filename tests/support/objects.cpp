@@ -1,4 +1,4 @@
-#include "tests/meshobject/objects.h"
+#include "tests/support/objects.h"
 
 using namespace Kiru;
 

@@ -1,0 +1,29 @@
+#include "kiru/geometry/meshparts.h"
+
+#include "kiru/utils/disjointsets.h"
+
+namespace Kiru::Geometry
+{
+
+std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices)
+{
+    Utils::DisjointSets sets(nVertices);
+    for (const Face& face : faces) {
+        sets.Join(face.nVertices[0], face.nVertices[1]);
+        sets.Join(face.nVertices[1], face.nVertices[2]);
+    }
+    constexpr uint32_t None = 0xFFFFFFFF;
+    std::vector<uint32_t> numbers(nVertices, None);
+    std::vector<uint32_t> parts;
+    parts.reserve(faces.size());
+    uint32_t nParts = 0;
+    for (const Face& face : faces) {
+        uint32_t& number = numbers[sets.Find(face.nVertices[0])];
+        if (number == None)
+            number = nParts++;
+        parts.push_back(number);
+    }
+    return parts;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "kiru/geometry/meshrecords.h"
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// The number of the part that each face belongs to, counted in the order of their first faces. Faces that
+/// touch, if only at one vertex, are in the same part.
+std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices);
+
+} // namespace Kiru::Geometry
