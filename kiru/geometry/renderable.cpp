@@ -4,6 +4,7 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/progress.h"
+#include "kiru/utils/stringutils.h"
 
 #include <GL/gl.h>
 #include <QFile>
@@ -55,11 +56,6 @@ void WriteRecord(char* pRecord, const Face& face, const std::vector<Vertex>& ver
         *pValue++ = p.z;
     }
     std::memcpy(pRecord, values, sizeof values);
-}
-
-std::string ToUtf8(const std::wstring& text)
-{
-    return QString::fromStdWString(text).toStdString();
 }
 
 } // namespace
@@ -119,7 +115,7 @@ bool Renderable::ExportToSTL(Utils::Progress* pProgress)
     QFile file(QString::fromStdWString(temporaryPath));
     if (!file.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
         Utils::Log("Renderable::ExportToSTL Can not open file '%s' for writting",
-                   ToUtf8(temporaryPath).c_str());
+                   StringUtils::ToUtf8(temporaryPath).c_str());
         return false;
     }
     const uint32_t nFaces = GetFaceCount();
