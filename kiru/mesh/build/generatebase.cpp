@@ -17,6 +17,7 @@ namespace
 
 constexpr float WallHeight = 10;
 constexpr float BaseDistance = 7;
+constexpr float RimSlope = 1 / 15.0f;
 constexpr float SampleDistance = 2.5f;
 constexpr int CurveSteps = 10;
 
@@ -32,13 +33,13 @@ std::vector<int> GetFrontPath(const Mesh& mesh, const std::vector<int>& border, 
         if (getY(k) < getY(i))
             i = k;
     }
-    while (!isAtBack(i))
+    for (size_t steps = 0; steps < n && !isAtBack(i); ++steps)
         i = (i + n - 1) % n;
     std::vector<int> path;
     do {
         path.push_back(border[i]);
         i = (i + 1) % n;
-    } while (!isAtBack(i));
+    } while (path.size() < n && !isAtBack(i));
     path.push_back(border[i]);
     return path;
 }
@@ -55,10 +56,7 @@ struct Rings {
 Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
 {
     const float side = bUpper ? 1.0f : -1.0f;
-    const Bounds bounds = GetMeshBounds(mesh);
-    const float yMin = bounds.first.y;
-    const float depth = bounds.second.y - yMin;
-    const float rise = depth > 0 ? depth / 15 : 0;
+    const float front = GetMeshBounds(mesh).first.y;
     std::vector<Point> corners = GetBaseOutline(bUpper);
     for (Point& p : corners)
         p = p * fScale + origin;
@@ -73,9 +71,8 @@ Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
         const int samples = static_cast<int>(std::ceil(static_cast<float>(d.Length()) / SampleDistance));
         for (int j = 0; j < samples; ++j) {
             const Point p = corners[k] + d * (static_cast<float>(j) / samples);
-            const float top = isBack && j > 0 ? 0.8f * WallHeight * side
-                                              : -side * rise * (depth > 0 ? (p.y - yMin) / depth : 0);
-            rings.vecInner.push_back(mesh.AddVertex(p.x, p.y, p.z + top));
+            const float top = isBack && j > 0 ? 0.8f * WallHeight : -RimSlope * (p.y - front);
+            rings.vecInner.push_back(mesh.AddVertex(p.x, p.y, p.z + top * side));
             rings.vecOuter.push_back(mesh.AddVertex(p.x, p.y, p.z + WallHeight * side));
         }
     }
