@@ -14,6 +14,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
 using namespace Kiru;
 using namespace Kiru::Mesh;
@@ -71,36 +72,93 @@ ExtrusionPoints FindExtrusionPoints(const Mesh::Mesh& mesh, bool bUpper)
     return bUpper ? ExtrusionPoints{right, left, teeth} : ExtrusionPoints{left, right, teeth};
 }
 
+/// The space inside a solid, measured along upright lines 0.5 mm apart. A part that overlaps another or is
+/// turned inside out doesn't count, as it does for the volume by faces.
+double MeasureVolume(const Mesh::Mesh& mesh)
+{
+    constexpr double spacing = 0.5;
+    std::map<std::pair<int, int>, std::vector<std::pair<double, int>>> lines;
+    for (int f : mesh.GetValidFaces()) {
+        const auto& [v0, v1, v2] = mesh.GetFace(f).nVertices;
+        const Math::PointD a(mesh.GetVertexPosition(v0));
+        const Math::PointD b(mesh.GetVertexPosition(v1));
+        const Math::PointD c(mesh.GetVertexPosition(v2));
+        const Math::VectorD normal = (b - a).Cross(c - a);
+        if (normal.z == 0)
+            continue;
+        // Off the round numbers, where vertices lie.
+        const auto toLine = [](double x) { return (x - 0.1234567) / spacing; };
+        for (int i = std::ceil(toLine(std::min({a.x, b.x, c.x}))); i <= toLine(std::max({a.x, b.x, c.x}));
+             ++i) {
+            for (int j = std::ceil(toLine(std::min({a.y, b.y, c.y}))); j <= toLine(std::max({a.y, b.y, c.y}));
+                 ++j) {
+                const double x = i * spacing + 0.1234567;
+                const double y = j * spacing + 0.1234567;
+                const auto side = [&](const Math::PointD& p, const Math::PointD& q) {
+                    return ((q.x - p.x) * (y - p.y) - (q.y - p.y) * (x - p.x)) * normal.z;
+                };
+                if (side(a, b) >= 0 && side(b, c) >= 0 && side(c, a) >= 0) {
+                    const double z = a.z - (normal.x * (x - a.x) + normal.y * (y - a.y)) / normal.z;
+                    lines[{i, j}].emplace_back(z, normal.z > 0 ? 1 : -1);
+                }
+            }
+        }
+    }
+    double length = 0;
+    for (auto& [place, crossings] : lines) {
+        std::sort(crossings.begin(), crossings.end());
+        int depth = 0;
+        for (size_t k = 0; k + 1 < crossings.size(); ++k) {
+            depth += crossings[k].second;
+            if (depth > 0)
+                length += crossings[k + 1].first - crossings[k].first;
+        }
+    }
+    return length * spacing * spacing;
+}
+
+/// What a technician does to print a scan. The space inside the arch can be closed first, or by the filling.
+void TestPrintModel(const Scan& scan, bool bExtrude)
+{
+    SCOPED_TRACE(scan.name + (bExtrude ? ", extruded" : ""));
+    Mesh::Mesh mesh = ToMesh(scan.surface);
+    const float yFront = GetMeshBounds(mesh).first.y;
+    const float yBack = yFront + 0.8f * (GetMeshBounds(mesh).second.y - yFront);
+    if (bExtrude) {
+        const ExtrusionPoints points = FindExtrusionPoints(mesh, scan.bUpper);
+        ASSERT_TRUE(IntraoralExtrude(mesh, scan.bUpper, points.ptA, points.ptB, points.ptTeeth, 10, false, 0,
+                                     false, false, 0));
+    }
+    const auto [low, high] = GetMeshBounds(mesh);
+    CutByPlane(mesh, Math::GenericPlane<float>(Point(0, yBack, 0), Vector(0, -1, 0)));
+    SmoothBorderEdges(mesh, 10);
+    const float scale = EstimateBaseScale(mesh, scan.bUpper);
+    const float zBorder = scan.bUpper ? high.z : low.z;
+    GenerateBase(mesh, scan.bUpper, scale, Math::GenericPlane<float>(Point(0, 0, zBorder), Vector(0, 0, 1)));
+    EXPECT_TRUE(FillAllHoles(mesh));
+
+    const SurfaceFacts solid = Examine(mesh);
+    EXPECT_TRUE(solid.IsSolid()) << solid;
+    EXPECT_EQ(solid.nParts, 1);
+    EXPECT_NEAR(-solid.fVolume, MeasureVolume(mesh), -0.02 * solid.fVolume);
+    // Nothing bulges out of the cut at the back or the underside.
+    const Bounds bounds = GetMeshBounds(mesh);
+    EXPECT_LT(bounds.second.y, yBack + 0.2f);
+    EXPECT_NEAR(scan.bUpper ? bounds.second.z : bounds.first.z, zBorder + (scan.bUpper ? 17 : -17), 0.01);
+
+    ASSERT_TRUE(GenerateHollow(mesh, 2));
+    const SurfaceFacts hollow = Examine(mesh);
+    EXPECT_TRUE(hollow.IsSolid()) << hollow;
+    EXPECT_NEAR(-hollow.fVolume / (hollow.fArea / 2), 2, 0.3);
+}
+
 } // namespace
 
-// What a technician does to print a scan.
 TEST(PrintModel, GrowsFromAScanToAHollowModel)
 {
     for (const Scan& scan : GetScans()) {
-        SCOPED_TRACE(scan.name);
-        Mesh::Mesh mesh = ToMesh(scan.surface);
-        const auto [low, high] = GetMeshBounds(mesh);
-        const float yBack = high.y - 0.2f * (high.y - low.y);
-        CutByPlane(mesh, Math::GenericPlane<float>(Point(0, yBack, 0), Vector(0, -1, 0)));
-        SmoothBorderEdges(mesh, 10);
-        const float scale = EstimateBaseScale(mesh, scan.bUpper);
-        const float zBorder = scan.bUpper ? high.z : low.z;
-        GenerateBase(mesh, scan.bUpper, scale,
-                     Math::GenericPlane<float>(Point(0, 0, zBorder), Vector(0, 0, 1)));
-        EXPECT_TRUE(FillAllHoles(mesh));
-
-        const SurfaceFacts solid = Examine(mesh);
-        EXPECT_TRUE(solid.IsSolid()) << solid;
-        EXPECT_EQ(solid.nParts, 1);
-        // Nothing bulges out of the cut at the back or the underside.
-        const Bounds bounds = GetMeshBounds(mesh);
-        EXPECT_LT(bounds.second.y, yBack + 0.2f);
-        EXPECT_NEAR(scan.bUpper ? bounds.second.z : bounds.first.z, zBorder + (scan.bUpper ? 17 : -17), 0.01);
-
-        ASSERT_TRUE(GenerateHollow(mesh, 2));
-        const SurfaceFacts hollow = Examine(mesh);
-        EXPECT_TRUE(hollow.IsSolid()) << hollow;
-        EXPECT_NEAR(-hollow.fVolume / (hollow.fArea / 2), 2, 0.3);
+        TestPrintModel(scan, false);
+        TestPrintModel(scan, true);
     }
 }
 
