@@ -26,6 +26,8 @@ constexpr float DegreesPerLength = 90;
 /// One notch of the wheel is 120 units and zooms by a fifth.
 constexpr double ZoomPerUnit = 1.0015;
 
+constexpr int OverlayHeight = 40;
+
 /// A click may shake by this many pixels.
 constexpr int ClickSlack = 3;
 
@@ -152,8 +154,12 @@ void GLWidget::ResolveFit()
     Math::BoundingBox box;
     if (!GetVisibleBox(camera_.rotation, box))
         return;
+    // The ruler and the axes have the lower edge for themselves.
     const QSizeF reach = GetReach();
-    camera_.Fit(box, static_cast<float>(reach.width()), static_cast<float>(reach.height()));
+    const int nHeight = GetPictureSize().height();
+    const double edge = reach.height() * std::min(OverlayHeight, nHeight / 8) / std::max(nHeight, 1);
+    camera_.Fit(box, static_cast<float>(reach.width()), static_cast<float>(reach.height() - edge));
+    camera_.Move(0, static_cast<float>(edge));
     bFitDue_ = false;
 }
 

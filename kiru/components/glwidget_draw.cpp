@@ -81,7 +81,11 @@ void SetUpLights(bool bShining)
 
     glMaterialfv(GL_FRONT, GL_SPECULAR, grey(0.16f).data());
     glMaterialf(GL_FRONT, GL_SHININESS, 40);
+    // Drivers skip a colour that is already set, though the material may still have another one from the end
+    // of the last picture. Switching the link on anew brings them together.
+    glDisable(GL_COLOR_MATERIAL);
     glColorMaterial(GL_FRONT, GL_AMBIENT_AND_DIFFUSE);
+    glEnable(GL_COLOR_MATERIAL);
     glMaterialfv(GL_BACK, GL_SPECULAR, grey(0).data());
     glMaterialfv(GL_BACK, GL_AMBIENT_AND_DIFFUSE, Inside);
 }
@@ -89,8 +93,7 @@ void SetUpLights(bool bShining)
 /// All that the scene relies on, since painting texts leaves its own state behind.
 void SetUpState()
 {
-    for (const GLenum state :
-         {GL_DEPTH_TEST, GL_LIGHTING, GL_COLOR_MATERIAL, GL_NORMALIZE, GL_BLEND, GL_MULTISAMPLE})
+    for (const GLenum state : {GL_DEPTH_TEST, GL_LIGHTING, GL_NORMALIZE, GL_BLEND, GL_MULTISAMPLE})
         glEnable(state);
     for (const GLenum state : {GL_CULL_FACE, GL_TEXTURE_2D, GL_STENCIL_TEST, GL_SCISSOR_TEST})
         glDisable(state);

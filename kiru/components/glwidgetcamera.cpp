@@ -15,7 +15,7 @@ constexpr float ShownAtZoomOne = 56;
 constexpr float MinimumZoom = 0.02f;
 constexpr float MaximumZoom = 200;
 /// The part of the view that a fitted case fills.
-constexpr float Filled = 0.86f;
+constexpr float Filled = 0.9f;
 
 /// A direction is a turn about the case's vertical axis and then one about the horizontal axis of the screen.
 struct Direction {

@@ -65,9 +65,11 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
     glDepthFunc(GL_LEQUAL);
     for (const DrawnObject& drawn : transparent) {
         // Of each object only the nearest surface tints the picture, in whatever order its faces come.
+        // Stereo drawing has a mask of its own.
+        glPushAttrib(GL_COLOR_BUFFER_BIT);
         glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
         draw(drawn);
-        glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+        glPopAttrib();
         draw(drawn);
     }
     glPopAttrib();

@@ -123,7 +123,7 @@ TEST_F(ViewsTest, TheCaseFillsTheViewWhateverItsShape)
         const QRect shown =
             FindColour(picture, Qt::red).bounds | FindColour(picture, Qt::blue).bounds | FindBall().bounds;
         EXPECT_TRUE(QRect(QPoint(), size).adjusted(2, 2, -2, -2).contains(shown));
-        EXPECT_GT(std::max(1.0 * shown.width() / size.width(), 1.0 * shown.height() / size.height()), 0.8);
+        EXPECT_GT(std::max(1.0 * shown.width() / size.width(), 1.0 * shown.height() / size.height()), 0.75);
     }
 }
 
@@ -239,6 +239,18 @@ TEST_F(ViewsTest, ArrowKeysNudgeTheSelectionAlongTheScreen)
     EXPECT_EQ(pLower->parameters.matrix, start) << "the plain arrows belong to the steps of the workflow";
 }
 
+TEST_F(ViewsTest, ATransparentJawDoesNotFadeTheOther)
+{
+    Add(0, Fixtures::Sphere({0, 0, 20}, 10, 500), {1, 1, 1, 0.2f});
+    Add(0x10000, Fixtures::Sphere({0, 0, -20}, 10, 500), {1, 1, 1, 1});
+    Show<OneViewWidget>(200, 200);
+    for (int i = 0; i < 3; ++i) {
+        const QImage picture = Look();
+        EXPECT_LT(qGray(picture.pixel(100, 50)), 80);
+        EXPECT_GT(qGray(picture.pixel(100, 130)), 180);
+    }
+}
+
 TEST_F(ViewsTest, TextsArePaintedOverTheCase)
 {
     document.AddObject(Geometry::GeometryObjectRef(new TalkingObject(&document)));
@@ -261,7 +273,7 @@ TEST_F(ViewsTest, TextsArePaintedOverTheCase)
 
 TEST_F(ViewsTest, StereoShowsTheNearSideTwice)
 {
-    Add(0xFF00, Fixtures::Sphere({0, -40, 0}, 5, 500), {1, 1, 1, 1});
+    Add(0xFF00, Fixtures::Sphere({0, -40, 0}, 5, 500), {1, 1, 1, 0.9f});
     Add(0xFF01, Fixtures::Sphere({0, 40, 20}, 5, 500), {1, 1, 1, 1});
     Show<OneViewWidget>(300, 300);
     const auto getShift = [&](bool bNear) {
@@ -272,7 +284,7 @@ TEST_F(ViewsTest, StereoShowsTheNearSideTwice)
             for (int x = 40; x < 260; ++x) {
                 const QRgb c = picture.pixel(x, y);
                 for (int eye = 0; eye < 2; ++eye) {
-                    const bool bSeen = (eye == 0 ? qRed(c) : qBlue(c)) > 100;
+                    const bool bSeen = (eye == 0 ? qRed(c) : qBlue(c)) > 50;
                     sums[eye] += bSeen ? x : 0;
                     counts[eye] += bSeen;
                 }
