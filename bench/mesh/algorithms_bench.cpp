@@ -1,3 +1,4 @@
+#include "bench/mesh/runoncopies.h"
 #include "kiru/mesh/cutbyplane.h"
 #include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
@@ -19,24 +20,6 @@ const Math::GenericPlane<float> ThroughTeeth({0, 0, -6}, {0.05f, 0.1f, 1});
 Mesh MakeJaw(const benchmark::State& state)
 {
     return Fixtures::ToMesh(Fixtures::JawScan(static_cast<int>(state.range(0)), false));
-}
-
-/// Runs an operation that changes the mesh on a fresh copy each time.
-template <typename Operation>
-void RunOnCopies(benchmark::State& state, const Mesh& original, Operation operation)
-{
-    for (auto _ : state) {
-        state.PauseTiming();
-        {
-            Mesh mesh = original;
-            // A copy has no room to spare, a mesh that was built has.
-            mesh.Reserve(mesh.GetVertexCount(), mesh.GetFaceCount());
-            state.ResumeTiming();
-            operation(mesh);
-            state.PauseTiming();
-        }
-        state.ResumeTiming();
-    }
 }
 
 void CutOpenJaw(benchmark::State& state)

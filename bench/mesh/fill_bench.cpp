@@ -1,3 +1,4 @@
+#include "bench/mesh/runoncopies.h"
 #include "kiru/mesh/build/estimatebasescale.h"
 #include "kiru/mesh/build/fillallholes.h"
 #include "kiru/mesh/build/intraoralextrude.h"
@@ -13,22 +14,6 @@ using namespace Kiru;
 
 namespace
 {
-
-/// Runs the operation on fresh copies, with room to grow, as a case builds its meshes.
-template <typename Operation>
-void RunOnCopies(benchmark::State& state, const Mesh::Mesh& original, Operation operation)
-{
-    const QtMessageHandler handler =
-        qInstallMessageHandler([](QtMsgType, const QMessageLogContext&, const QString&) {});
-    for (auto _ : state) {
-        state.PauseTiming();
-        Mesh::Mesh mesh = original;
-        mesh.Reserve(mesh.GetVertexCount() + 200000, mesh.GetFaceCount() + 200000);
-        state.ResumeTiming();
-        operation(mesh);
-    }
-    qInstallMessageHandler(handler);
-}
 
 Mesh::Mesh MakeScan(const benchmark::State& state)
 {

@@ -1,3 +1,4 @@
+#include "bench/mesh/runoncopies.h"
 #include "kiru/mesh/build/generatebase.h"
 #include "kiru/mesh/build/generatehollow.h"
 #include "kiru/mesh/calculateocclusion.h"
@@ -10,36 +11,18 @@ using namespace Kiru;
 namespace
 {
 
-/// With room to grow, as a case builds its meshes.
-Mesh::Mesh CopyWithRoom(const Mesh::Mesh& mesh)
-{
-    Mesh::Mesh copy = mesh;
-    copy.Reserve(mesh.GetVertexCount() + 200000, mesh.GetFaceCount() + 200000);
-    return copy;
-}
-
 void GenerateBase(benchmark::State& state)
 {
     const Mesh::Mesh scan = Fixtures::ToMesh(Fixtures::JawScan(static_cast<int>(state.range(0)), false));
     const Math::GenericPlane<float> plane({0, 0, -16}, {0, 0, 1});
-    for (auto _ : state) {
-        state.PauseTiming();
-        Mesh::Mesh mesh = CopyWithRoom(scan);
-        state.ResumeTiming();
-        Mesh::GenerateBase(mesh, false, 40, plane);
-    }
+    RunOnCopies(state, scan, [&](Mesh::Mesh& mesh) { Mesh::GenerateBase(mesh, false, 40, plane); });
 }
 BENCHMARK(GenerateBase)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void GenerateHollow(benchmark::State& state)
 {
     const Mesh::Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
-    for (auto _ : state) {
-        state.PauseTiming();
-        Mesh::Mesh mesh = CopyWithRoom(model);
-        state.ResumeTiming();
-        Mesh::GenerateHollow(mesh, 2);
-    }
+    RunOnCopies(state, model, [](Mesh::Mesh& mesh) { Mesh::GenerateHollow(mesh, 2); });
 }
 BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 

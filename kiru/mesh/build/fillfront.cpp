@@ -15,7 +15,6 @@ constexpr size_t Block = 64;
 } // namespace
 
 FillFront::FillFront(const Mesh& mesh, const std::vector<int>& ring, const Vector& direction)
-    : vDirection_(direction)
 {
     const Vector side = std::abs(direction.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0);
     vRight_ = side.Cross(direction);

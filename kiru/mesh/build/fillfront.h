@@ -40,7 +40,6 @@ private:
     Corner GetCorner(size_t i) const { return {vecVertices_[i], {vecX_[i], vecY_[i], vecZ_[i]}}; }
 
     Point ptOrigin_;
-    Vector vDirection_;
     Vector vRight_;
     Vector vUp_;
     /// Each coordinate by itself and the corners in their order, so that the tests run through them at full

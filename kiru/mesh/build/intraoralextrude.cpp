@@ -70,12 +70,11 @@ std::vector<int> GetLoopStretch(const std::vector<int>& loop, int from, int to)
 
 /// Looks for a part of the border that runs back to the front between the two rearmost vertices, left and
 /// right.
-void FindBorderNotch(const Mesh& mesh, const std::vector<int>& border, BorderNotch& notch)
+BorderNotch FindBorderNotch(const Mesh& mesh, const std::vector<int>& border)
 {
-    notch = {};
     const size_t n = border.size();
     if (n == 0)
-        return;
+        return {};
     const auto getPosition = [&](size_t i) { return mesh.GetVertexPosition(border[i]); };
     size_t nForemost = 0, nLeft = 0, nRight = 0;
     for (size_t i = 0; i < n; ++i) {
@@ -99,13 +98,14 @@ void FindBorderNotch(const Mesh& mesh, const std::vector<int>& border, BorderNot
     while (begin != end && !isDeep(begin))
         begin = (begin + 1) % n;
     if (begin == end)
-        return;
+        return {};
     while (!isDeep(end))
         end = (end + n - 1) % n;
-    notch.bFound = true;
+    BorderNotch notch{{}, true};
     for (i = begin; i != end; i = (i + 1) % n)
         notch.vecPath.push_back(border[i]);
     notch.vecPath.push_back(border[end]);
+    return notch;
 }
 
 /// Adds a ring beside the path, vertex by vertex, with a wall between them.
@@ -153,9 +153,7 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
                               const Vector& sideways, int nSteps, float fOffset, int nSmooth)
 {
     OuterBorder outerBorder(mesh);
-    BorderNotch notch;
-    FindBorderNotch(mesh, outerBorder.GetVertices(), notch);
-    CloseBorderNotch(mesh, bUpper, notch);
+    CloseBorderNotch(mesh, bUpper, FindBorderNotch(mesh, outerBorder.GetVertices()));
 
     Walls walls;
     std::vector<int> border = outerBorder.GetVertices();

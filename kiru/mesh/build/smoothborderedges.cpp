@@ -1,6 +1,7 @@
 #include "kiru/mesh/build/smoothborderedges.h"
 
 #include "kiru/mesh/borderloops.h"
+#include "kiru/mesh/build/areneighbours.h"
 #include "kiru/mesh/build/updateborderedges.h"
 
 #include <algorithm>
@@ -42,10 +43,9 @@ bool IsSharp(const Point& a, const Point& b, const Point& c)
     return a.Distance(c) <= 0.75f * (a.Distance(b) + b.Distance(c));
 }
 
-/// Closes the corner at b, unless a and c are neighbours already: there the surface would lie on itself.
 bool CloseNotch(Mesh& mesh, int a, int b, int c)
 {
-    if (mesh.FindFaceByEdge(a, c) >= 0 || mesh.FindFaceByEdge(c, a) >= 0)
+    if (AreNeighbours(mesh, a, c))
         return false;
     const int face = mesh.AddFace(a, c, b, true);
     mesh.CalculateFaceNormal(face);

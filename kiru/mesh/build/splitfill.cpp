@@ -1,5 +1,6 @@
 #include "kiru/mesh/build/splitfill.h"
 
+#include "kiru/mesh/build/areneighbours.h"
 #include "kiru/mesh/build/fillfront.h"
 #include "kiru/mesh/build/loopnormal.h"
 #include "kiru/mesh/build/stretchpatch.h"
@@ -8,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace Kiru::Mesh
 {
@@ -25,11 +27,6 @@ float GetAngle(const Vector& u, const Vector& v)
     return std::acos(std::clamp(cosine, -1.0f, 1.0f));
 }
 
-bool AreConnected(const Mesh& mesh, int a, int b)
-{
-    return mesh.FindFaceByEdge(a, b) >= 0 || mesh.FindFaceByEdge(b, a) >= 0;
-}
-
 class SplitFiller
 {
 public:
@@ -44,10 +41,11 @@ public:
     {
         const int nVertices = mesh_.GetVertexCount();
         const int nFaces = mesh_.GetFaceCount();
-        const bool bClosed = CloseFront();
+        if (!CloseFront())
+            return false;
         // The new points came at the heights of the border nearby, which gives folds where it isn't flat.
         StretchPatch(mesh_, nVertices, nFaces);
-        return bClosed;
+        return true;
     }
 
 private:
@@ -107,10 +105,9 @@ private:
                !front_.IsEarOccupied() && CanConnect(p, n);
     }
 
-    /// A second pair of faces at an edge would fold the surface onto itself.
     bool CanConnect(const FillFront::Corner& p, const FillFront::Corner& n) const
     {
-        return front_.size() == 3 || !AreConnected(mesh_, p.nVertex, n.nVertex);
+        return front_.size() == 3 || !AreNeighbours(mesh_, p.nVertex, n.nVertex);
     }
 
     /// A point beside the edge from c to n, well inside the front; nVertex is -1 where there is no room for

@@ -1,7 +1,10 @@
 #include "kiru/mesh/build/stretchpatch.h"
 
+#include "kiru/mesh/build/areneighbours.h"
+
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace Kiru::Mesh
 {
@@ -38,19 +41,15 @@ void SetCorners(Mesh& mesh, int face, const std::array<int, 3>& corners)
 }
 
 /// Lets the two faces at an edge share the other diagonal, where that makes the patch smaller.
-bool TurnEdge(Mesh& mesh, int face, int a, int b, int nFirstFace)
+bool TurnEdge(Mesh& mesh, int face, int other, int a, int b)
 {
-    const int other = mesh.FindFaceByEdge(b, a);
-    if (other < nFirstFace)
-        return false;
     const int c = GetThirdCorner(mesh.GetFace(face), a, b);
     const int d = GetThirdCorner(mesh.GetFace(other), a, b);
     const Point ptA = mesh.GetVertexPosition(a), ptB = mesh.GetVertexPosition(b);
     const Point ptC = mesh.GetVertexPosition(c), ptD = mesh.GetVertexPosition(d);
     const float area = GetDoubleArea(ptA, ptB, ptC) + GetDoubleArea(ptA, ptB, ptD);
     const float turned = GetDoubleArea(ptA, ptD, ptC) + GetDoubleArea(ptB, ptC, ptD);
-    if (!(turned < 0.99f * area) || c == d || mesh.FindFaceByEdge(c, d) >= 0 ||
-        mesh.FindFaceByEdge(d, c) >= 0)
+    if (!(turned < 0.99f * area) || c == d || AreNeighbours(mesh, c, d))
         return false;
     SetCorners(mesh, face, {a, d, c});
     SetCorners(mesh, other, {b, c, d});
@@ -63,8 +62,11 @@ bool TurnEdges(Mesh& mesh, int nFirstFace)
     for (int face = nFirstFace; face < mesh.GetFaceCount(); ++face) {
         for (int i = 0; i < 3; ++i) {
             const int a = mesh.GetFace(face).nVertices[i], b = mesh.GetFace(face).nVertices[(i + 1) % 3];
-            // Once for each edge, and from the new vertex, whose many faces needn't be searched then.
-            if (a > b && TurnEdge(mesh, face, a, b, nFirstFace))
+            // Once for each edge, and so that the many faces of a new vertex needn't be searched.
+            if (a < b)
+                continue;
+            const int other = mesh.FindFaceByEdge(b, a);
+            if (other >= nFirstFace && TurnEdge(mesh, face, other, a, b))
                 bTurned = true;
         }
     }
