@@ -130,7 +130,7 @@ void ComputeHeightMap(const std::vector<Point>& corners, const Vector& scale, fl
 {
     map.assign(static_cast<size_t>(Size) * Size, nothing);
     const auto toPixels = [&scale](const Point& p) {
-        return Math::PointD((p.x * scale.x + 1) * (Size / 2), (p.y * scale.y + 1) * (Size / 2), p.z);
+        return Math::PointD((p.x * scale.x + 1) * Size / 2, (p.y * scale.y + 1) * Size / 2, p.z);
     };
 #pragma omp parallel for schedule(dynamic, 4096)
     for (size_t i = 0; i < corners.size(); i += 3) {

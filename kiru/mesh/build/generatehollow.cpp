@@ -53,7 +53,7 @@ struct Fan {
     Point ptApex;
     Point ptStart;
     Point ptEnd;
-    /// 0 for a triangle that has none, or no place.
+    /// 0 for a triangle without size, or with a corner that isn't finite.
     float fBase;
 };
 
