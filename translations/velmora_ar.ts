@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="ar" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>محوري</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>سهمي</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>إكليلي</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>تطبيق على الفكين</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>تطبيق على الفك العلوي</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>تطبيق على الفك السفلي</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>اختيار النماذج للمعالجة</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>نماذج العمل
+للطباعة ثلاثية الأبعاد</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>إنشاء نموذج العمل: من المسح الخام إلى نموذج جاهز للطباعة ثلاثية الأبعاد.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>النماذج
+التشخيصية</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>إنشاء نموذج تقويمي وفق معيار ZEV-Ortho: من نموذج العمل إلى بيانات تشخيصية كاملة.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>اللصق غير المباشر
+بجبيرة IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>تصميم جبيرة IPA للصق الحاصرات غير المباشر للطباعة ثلاثية الأبعاد: بناءً على نموذج ZEV-Ortho التشخيصي.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>اللصق غير المباشر
+بالتشكيل الحراري</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>تحضير نموذج عمل عليه الحاصرات للطباعة ثلاثية الأبعاد بناءً على نموذج ZEV-Ortho التشخيصي.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>تخطيط
+المصففات الشفافة</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>تخطيط مراحل العلاج بالمصففات الشفافة وإنشاء نماذج العمل للطباعة ثلاثية الأبعاد بناءً على نموذج ZEV-Ortho التشخيصي.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>بدء العمل المختار</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>إنهاء البرنامج</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>يوجد حفظ تلقائي</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>نعتذر عن توقف البرنامج في المرة الأخيرة. عملك محفوظ في ملف الحفظ التلقائي. هل تريد استعادته؟
+انقر &quot;نعم&quot; لتحميله ومتابعة العمل.
+انقر &quot;لا&quot; لحذفه.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>خطأ في التحميل</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>لا يمكن تحميل ملف الحفظ التلقائي. تم الاحتفاظ به باسم
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>النماذج والحالات (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>تراجع</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>إعادة</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>فتح الدليل عند هذه الخطوة</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>منظر أمامي</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>منظر خلفي</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>منظر من اليسار</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>منظر من اليمين</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>منظر من الأعلى</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>منظر من الأسفل</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>إظهار الفك العلوي</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>إظهار الفكين</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>إظهار الفك السفلي</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>نموذج الحالة المعروض</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>النموذج %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>إزالة</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>إخراج هذا النموذج من الحالة</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>الملف: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>الفك العلوي</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>الفك السفلي</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>تغيير اللغة</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>لغة البرنامج</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>تطبيق</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>استخدام اللغة المختارة</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>إلغاء</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>إبقاء اللغة كما هي</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>النموذج</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>عنوان الخطوة</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>وصف الخطوة</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>مساعدة</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>فتح الدليل عند هذه الخطوة</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>الخطوة %1 من %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>الانتقال إلى شاشة البداية</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>الانتقال إلى الخطوة الأولى - تحميل النماذج</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>الانتقال إلى الخطوة السابقة</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>الانتقال إلى الخطوة التالية</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>تنفيذ الخطوات تلقائيًا</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>الانتقال إلى الخطوة الأخيرة - الرفع</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>فتح الدليل عند هذه الخطوة</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>مساعدة</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>إغلاق الحالة؟</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>هل تريد حقًا إغلاق هذه الحالة؟</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>كل شيء على ما يرام</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>الشبكة سليمة!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>الشبكة غير سليمة</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>الشبكة غير سليمة. تحقق من الحواف المعيبة</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>حفظ ملف النموذج باسم</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>ملف نموذج (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 موجود بالفعل.
+هل تريد استبداله؟</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>خطأ في الحفظ</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>خطأ أثناء حفظ ملف النموذج</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>خطأ في التحميل</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>خطأ أثناء تحميل الملف</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>خطأ في الذاكرة</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>خطأ أثناء تخصيص الذاكرة</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>رد غير متوقع من خادم SMTP:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>تعذر إرسال الرسالة</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>تم إرسال الرسالة</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>الفك السفلي</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>الفك العلوي</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>الأسنان السفلية المقطوعة</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>الأسنان العلوية المقطوعة</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>نسخة</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>السن 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>السن 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>السن 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>السن 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>السن 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>السن 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>السن 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>السن 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>السن 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>السن 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>السن 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>السن 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>السن 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>السن 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>السن 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>السن 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>السن 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>السن 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>السن 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>السن 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>السن 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>السن 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>السن 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>السن 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>السن 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>السن 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>السن 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>السن 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>السن 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>السن 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>السن 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>السن 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>سن غير معروفة</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>الوضع الابتدائي</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>إعداد يدوي</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>الإصدار</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>أزرق</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>مرجاني</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>سماوي</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>رمادي</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>أخضر</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>ليموني</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>أرجواني فاتح</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>عنابي</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>كحلي</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>زيتوني</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>برتقالي</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>أوركيد</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>وردي</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>برقوقي</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>أرجواني</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>أحمر</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>فضي</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>طماطمي</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>فيروزي</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>بنفسجي</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>أصفر</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>أبيض</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;حدد أسماء ملفات النموذجين.&lt;br&gt;انقر &quot;Upload models&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;Access to Conversions&quot;.&lt;br&gt;ابدأ حالة جديدة بالزر &quot;New Case&quot;.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>تحميل ملف ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>حمّل ملف zev الخاص بك من القرص</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>التحقق من قبول جميع الحاصرات</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>الحاصرات المقبولة خضراء. إن لم تكن كذلك فاقبلها يدويًا.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>إنشاء رقاقة JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>استخدم زر الإنشاء. تأكد من أن جميع الحاصرات المطلوبة خضراء</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>التحقق من رقاقة IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>تأكد من صحة الرقاقة</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>تصدير رقاقة IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>اختر مجلدًا وحدد أسماء الملفات</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>الإعدادات</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>تحقق من النموذج</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;ثم&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>ضبط الإطباق الصحيح</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;ضبط الإطباق الصحيح&lt;/u&gt;&lt;br&gt;اضبط العلاقة المطلوبة بين الفكين، ثم أغلق المسافة بينهما عند الحاجة بالزر Slide models&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>ضبط موضع الفكين العلوي والسفلي في الفراغ</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;هذه الخطوة حاسمة لجودة بعض الخطوات التالية مثل إضافة القواعد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>تحديد منطقة القواعد</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تحديد منطقة القواعد&lt;/u&gt;&lt;br&gt;اختر الطريقة: مستوى أو محيط.&lt;br&gt;حدد موضع المستويين العلوي والسفلي في المنظر الأمامي (انقر بالزر الأيمن على النموذج العلوي، واختياريًا على السفلي)&lt;br&gt;حدد موضع المستوى الخلفي في المنظر الإطباقي (انقر بالزر الأيمن على النموذج العلوي أو السفلي)&lt;br&gt;&lt;br&gt;&lt;u&gt;إنشاء القواعد&lt;/u&gt;&lt;br&gt;بالزر &quot;Add base&quot; أو خطوة بخطوة بالأزرار الجانبية.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>القياسات</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تحديد النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;تُستخدم لتقسيم الأسنان وللتحليلات التلقائية.&lt;br&gt;يمكن تخطي هذه الخطوة إذا لم يُستخدم النموذج للتحليلات التلقائية أو لتقسيم الأسنان في برنامج ZEV - Ortho.&lt;br&gt;زر الفأرة الأيمن لتحديد النقاط، والأيسر لتدوير النموذج، ومفتاح Tab للانتقال إلى السن التالية.&lt;br&gt;النقر المزدوج على سن في المخطط يعطلها كسن غير موجودة (تُعلَّم بالأحمر).&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>إنشاء محيطات لتقسيم الأسنان</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;إنشاء محيطات لتقسيم الأسنان&lt;/u&gt;&lt;br&gt;تُنشأ المحيطات تلقائيًا من النقاط المضافة في الخطوة 6.&lt;br&gt;&lt;br&gt;تصحيح المحيطات غير الصحيحة:&lt;br&gt;- اختر علامة التبويب Contour والسن المطلوبة في المخطط،&lt;br&gt;عدّل المحيط بسحب النقاط على النموذج بزر الفأرة الأيسر&lt;br&gt;أو&lt;br&gt;احذف المحيط بالزر Remove، وانقر 4 نقاط على الأقل على المحيط المطلوب (بزر الفأرة الأيمن)، ثم انقر Create&lt;br&gt;&lt;br&gt;إذا وُجدت ثقوب حول الأسنان أو كانت الحاصرات أو السلك تصل بينها، فافصلها في علامة التبويب Cut:&lt;br&gt;- أنشئ محيط القطع بعدد 1 - 3 نقرات بالزر الأيمن (يظهر بالأصفر)، ثم انقر Cut&lt;br&gt;عند الحاجة&lt;br&gt;احذف الأجزاء المقطوعة غير المرغوبة بالزر Remove Small Object&lt;br&gt;&lt;br&gt;ابدأ التقسيم&lt;br&gt;بالزر Segmentation.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>التحقق من الكائنات</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>تأكد من صحة جميع الكائنات</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>تصحيح النقاط التشريحية على النموذج</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تصحيح النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;عدّل عند الحاجة موضع النقاط المضافة على النموذج &quot;الأساسي&quot;.&lt;br&gt;بعد التقسيم يمكن تحديد النقاط بدقة أكبر بكثير.&lt;br&gt;اسحب نقاط السن المختارة بزر الفأرة الأيسر؛ ينتقل مفتاح Tab إلى السن التالية.&lt;br&gt;النقر المزدوج على سن في المخطط يعطلها كسن غير موجودة (تُعلَّم بالأحمر).&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>تحويل النماذج إلى ملفات stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>بدء العمل على حالة جديدة</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;بدء العمل على حالة جديدة&lt;/u&gt;&lt;br&gt;حمّل نموذج zev Ortho مع إعداد جاهز وملحقات (إن كانت مخططة).&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي بزر الفأرة الأيمن، ثم انقر &quot;Cut&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>تعليم نماذج العمل بنص ثلاثي الأبعاد على القواعد</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;تعليم نماذج العمل بنص ثلاثي الأبعاد على القواعد&lt;/u&gt;&lt;br&gt;اكتب نصًا يعرّف النموذج.&lt;br&gt;اضبط حجم النص وعمقه.&lt;br&gt;حدد مكان النص بالنقر بالزر الأيمن.&lt;br&gt;تُرقَّم النماذج التالية في السلسلة تلقائيًا.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>ضبط معاملات المصففات</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;ضبط معاملات المصففات&lt;/u&gt;&lt;br&gt;أكبر حركة ودوران للسن في مرحلة واحدة.&lt;br&gt;أكبر قيمة مخططة للـ IPR.&lt;br&gt;أنشئ المراحل بالزر &quot;Create steps&quot; أو انتقل إلى الخطوة التالية.&lt;br&gt;تُنشأ المراحل وفق المعاملات المضبوطة. قد يستغرق ذلك بعض الوقت.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>تعديل حركات الأسنان</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;تعديل حركات الأسنان&lt;/u&gt;&lt;br&gt;الجداول العلوية:&lt;br&gt;مربع أخضر - حركة السن القياسية&lt;br&gt;مربع أخضر فاتح - حركة أقل من القياسية&lt;br&gt;مربع أحمر - حركة أكبر من القياسية بأكثر من 5 %&lt;br&gt;نقطة صفراء - يلزم IPR بقيمة أقل من القياسية أو مساوية لها&lt;br&gt;نقطة برتقالية - يلزم IPR بقيمة أكبر من القياسية&lt;br&gt;تعديل الحركات (في عمود السن):&lt;br&gt;- اسحب مراحل الحركة (المربعات) بزر الفأرة الأيسر&lt;br&gt;- لتعليم عدة مربعات: الزر الأيسر + shift أو الضغط المستمر على الزر الأيمن&lt;br&gt;- لتسريع الحركة أو إبطائها (المربعات المعلَّمة): الزر الأيسر + ctrl أو الضغط المستمر على الزر الأوسط&lt;br&gt;- لعرض معاملات حركة (مربع): الزر الأيسر على المربع&lt;br&gt;- لتوزيع حركات السن على جميع المراحل: alt + الزر الأيمن&lt;br&gt;- لاستعادة حركة السن الأصلية: alt + الزر الأيسر&lt;br&gt;&lt;br&gt;النوافذ السفلية:&lt;br&gt;- بالأزرق قيمة IPR اللازمة في المرحلة الحالية&lt;br&gt;- بالأحمر أكبر قيمة IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;عدّل حركات الأسنان في الجداول بواسطة المربعات.&lt;br&gt;غيّر موضع السن عند الحاجة لتجنب التداخل / IPR الزائد (الأسنان في الوضع الأوسط فقط)؛ النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; لإنشاء ملخص للمراحل قابل للطباعة.&lt;br&gt;ابنِ نماذج العمل وفق الخطة بالزر &quot;Build&quot; أو انتقل إلى الخطوة التالية.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;تحقق من نماذج العمل المنشأة في اللوحة الجانبية.&lt;br&gt;انقر &quot;Upload models&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;Access to Conversions&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;اضبط &quot;Auto mode&quot; الذي يغني عن العمل اليدوي في معظم الخطوات.&lt;br&gt;شغّل &quot;Auto mode&quot; أو أوقفه.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;هذه الخطوة حاسمة لجودة بعض الخطوات التالية مثل إضافة القواعد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>تحضير النموذج لإضافة القواعد</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;تحضير النموذج لإضافة القواعد&lt;/u&gt;&lt;br&gt;- اقطع الأجزاء غير اللازمة من الشبكة ثلاثية الأبعاد بالمحيط أو الفرشاة&lt;br&gt;[النقاط: نقرة بالزر الأيمن؛ إغلاق المحيط: نقرة مزدوجة بالزر الأيمن؛ المتابعة بالفرشاة: ctrl]&lt;br&gt;- احذف الأجزاء الصغيرة المنفصلة من الشبكة&lt;br&gt;- سوِّ الحواف&lt;br&gt;- املأ الثقوب الصغيرة في الشبكة&lt;br&gt;[ينفذ الزر Auto remove trash الأدوات الثلاث كلها]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>إضافة القواعد إلى النماذج</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;إضافة القواعد إلى النماذج&lt;/u&gt;&lt;br&gt;يبين الخط الأحمر العمودي اتجاه الخط المتوسط.&lt;br&gt;يبين خطان خلف النماذج اتجاهي القاعدتين اللتين ستضافان.&lt;br&gt;إذا كان الخطان متجهين إلى الأعلى (مثل الأسنان) فاستخدم الأداة Reverse base Direction.&lt;br&gt;انقر &quot;Add form&quot;.&lt;br&gt;- يُظهر المفتاح &quot;W&quot; الشبكة ثلاثية الأبعاد&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (5 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>القطع بالمستويات</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;قص القواعد وفق تصميمك&lt;/u&gt;&lt;br&gt;حدد مواضع المستويات؛ ستقطع الأجزاء غير اللازمة من النماذج.&lt;br&gt;اقطع بالمستوى المختار أو بجميع المستويات معًا.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>إنشاء نموذج مجوف</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;إنشاء نموذج مجوف&lt;/u&gt;&lt;br&gt;إذا كان النموذج للطباعة ثلاثية الأبعاد فمن المفيد جدًا تفريغه من الداخل.&lt;br&gt;يمكن أن يوفر ذلك كمية كبيرة من المادة أثناء الطباعة.&lt;br&gt;اضبط سماكة النموذج [mm].&lt;br&gt;[الثقوب: تُحدَّد بالزر الأيمن، وتُنقل بالسحب، وتُحذف بالفأرة + ctrl]&lt;br&gt;انقر &quot;Create hollow&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (7 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>عمل ثقوب عند إنشاء نماذج مجوفة</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;عمل ثقوب عند إنشاء نماذج مجوفة&lt;/u&gt;&lt;br&gt;تسمح الثقوب بخروج السائل أثناء الطباعة ثلاثية الأبعاد. يجب أن تكون في القواعد تحت&lt;br&gt;الفراغات الداخلية.&lt;br&gt;اضبط قطر الثقوب وعمقها.&lt;br&gt;حدد مواضع الثقوب بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;Create holes&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (8 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>تعليم النماذج بنص ثلاثي الأبعاد على القواعد</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;تعليم النماذج بنص ثلاثي الأبعاد على القواعد&lt;/u&gt;&lt;br&gt;اكتب النص المناسب لكل نموذج.&lt;br&gt;اضبط حجم النص.&lt;br&gt;حدد مكان النص بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;Cut text 3D&quot;. انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>حمّل ملف zev الخاص بك من القرص</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>إنشاء نموذج THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>تصدير نموذج التشكيل الحراري</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>تأكد من صحة النموذج</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>لا يتسع ملف النموذج لهذه الحالة كلها. سيُفقد ما يلي:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>جارٍ تحميل النموذج...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>جارٍ حفظ النموذج...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>جارٍ بدء البرنامج. يرجى الانتظار...</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="cs" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Axiální</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Sagitální</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Koronální</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Použít na obě čelisti</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Použít na horní čelist</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Použít na dolní čelist</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Výběr modelů ke zpracování</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Pracovní modely
+pro 3D tisk</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Tvorba pracovního modelu: od surového skenu k modelu připravenému pro 3D tisk.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Diagnostické
+modely</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Tvorba ortodontického modelu ve standardu ZEV-Ortho: od pracovního modelu k úplným diagnostickým datům.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Nepřímé lepení
+s dlahou IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Návrh dlahy IPA pro nepřímé lepení zámků, pro 3D tisk: na základě diagnostického modelu ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Nepřímé lepení
+termoformováním</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Příprava pracovního modelu s umístěnými zámky pro 3D tisk na základě diagnostického modelu ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Plánování
+alignerů</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Plánování fází léčby alignery a tvorba pracovních modelů pro 3D tisk na základě diagnostického modelu ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Začít zvolenou práci</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Ukončit program</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Existuje automaticky uložený soubor</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Omlouváme se za poslední pád programu. Vaše práce je zajištěna v automaticky uloženém souboru. Chcete ji obnovit?
+Klikněte na „Ano“, chcete-li ji načíst a pokračovat.
+Klikněte na „Ne“, chcete-li ji smazat.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Chyba načítání</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Automaticky uložený soubor nelze načíst. Zůstává zachován jako
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modely a případy (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Zpět</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Znovu</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otevřít příručku u tohoto kroku</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Pohled zepředu</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Pohled zezadu</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Pohled zleva</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Pohled zprava</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Pohled shora</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Pohled zdola</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Zobrazit horní čelist</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Zobrazit obě čelisti</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Zobrazit dolní čelist</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Zobrazený model případu</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Model %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Odebrat</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Odebrat tento model z případu</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Soubor: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Horní čelist</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Dolní čelist</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Změnit jazyk</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Jazyk programu</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Použít</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Použít zvolený jazyk</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Zrušit</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Ponechat jazyk beze změny</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Model</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Nadpis kroku</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Popis kroku</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>NÁPOVĚDA</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otevřít příručku u tohoto kroku</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Krok %1 z %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Přejít na úvodní obrazovku</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Přejít na první krok - načtení modelů</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Přejít na předchozí krok</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Přejít na další krok</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Provést kroky automaticky</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Přejít na poslední krok - odeslání</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otevřít příručku u tohoto kroku</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>NÁPOVĚDA</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Zavřít případ?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Opravdu chcete tento případ zavřít?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Vše v pořádku</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Síť je v pořádku!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Chybná síť</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Síť není v pořádku. Zkontrolujte vadné hrany</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Uložit soubor modelu jako</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Soubor modelu (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 již existuje.
+Chcete jej nahradit?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Chyba ukládání</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Chyba při ukládání souboru modelu</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Chyba načítání</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Chyba při načítání souboru</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Chyba paměti</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Chyba při přidělování paměti</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Neočekávaná odpověď serveru SMTP:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Zprávu se nepodařilo odeslat</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Zpráva odeslána</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Dolní čelist</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Horní čelist</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Dolní vyříznuté zuby</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Horní vyříznuté zuby</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Duplikát</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Zub 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Zub 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Zub 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Zub 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Zub 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Zub 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Zub 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Zub 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Zub 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Zub 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Zub 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Zub 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Zub 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Zub 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Zub 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Zub 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Zub 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Zub 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Zub 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Zub 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Zub 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Zub 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Zub 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Zub 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Zub 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Zub 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Zub 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Zub 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Zub 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Zub 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Zub 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Zub 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Neznámý zub</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Výchozí poloha</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Ruční set-up</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>verze</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Modrá</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Korálová</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Azurová</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Šedá</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Zelená</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Limetková</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Purpurová</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Kaštanová</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Námořnická modř</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Olivová</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Oranžová</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orchidejová</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Růžová</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Švestková</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Nachová</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Červená</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Stříbrná</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Rajčatová</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Tyrkysová</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Fialová</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Žlutá</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Bílá</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zadejte názvy souborů obou modelů.&lt;br&gt;Klikněte na „Upload models“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Access to Conversions“.&lt;br&gt;Nový případ začněte tlačítkem „New Case“.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Načíst soubor ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Načtěte svůj soubor zev z disku</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Zkontrolovat, zda jsou všechny zámky přijaty</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Přijaté zámky jsou zelené. Pokud nejsou, přijměte je ručně.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Vytvoření waferu JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Použijte tlačítko pro vytvoření. Ujistěte se, že všechny zámky, které chcete zpracovat, jsou zelené</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Zkontrolovat wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Ujistěte se, že je wafer správný</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Export waferu IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Vyberte složku a zadejte názvy souborů</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Nastavení</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „About“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody.&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem.&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Nebo&lt;br&gt;načtěte dříve uložený pracovní soubor&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Zkontrolujte model</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Nastavit správnou okluzi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavit správnou okluzi&lt;/u&gt;&lt;br&gt;Nastavte požadovaný vztah čelistí a v případě potřeby zavřete mezeru mezi nimi tlačítkem Slide models&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Nastavit polohu horní a dolní čelisti v prostoru</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodující pro kvalitu některých dalších kroků, například přidání podstavců.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Nastavit oblast podstavců</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavit oblast podstavců&lt;/u&gt;&lt;br&gt;Zvolte režim: rovina nebo kontura.&lt;br&gt;Nastavte polohu horní a dolní roviny v čelním pohledu (pravé tlačítko myši na horním modelu, případně i na dolním)&lt;br&gt;Nastavte polohu zadní roviny v okluzním pohledu (pravé tlačítko myši na horním nebo dolním modelu)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvořit podstavce&lt;/u&gt;&lt;br&gt;Tlačítkem „Add base“, nebo postupně tlačítky vpravo.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Měření</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Označit anatomické body na modelu&lt;/u&gt;&lt;br&gt;poslouží k segmentaci zubů a k automatickým analýzám.&lt;br&gt;Krok lze přeskočit, pokud se model nepoužije pro automatické analýzy nebo segmentaci zubů v programu ZEV - Ortho.&lt;br&gt;Pravé tlačítko myši označuje body, levé otáčí model, klávesa Tab přejde na další zub.&lt;br&gt;Dvojklik na zub ve schématu jej vypne jako neexistující (označen červeně).&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Vytvořit kontury pro segmentaci zubů</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Vytvořit kontury pro segmentaci zubů&lt;/u&gt;&lt;br&gt;kontury se vytvoří automaticky z bodů přidaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávných kontur:&lt;br&gt;- Zvolte záložku Contour a zub ve schématu,&lt;br&gt;upravte tvar kontury tažením bodů na modelu levým tlačítkem myši&lt;br&gt;nebo&lt;br&gt;smažte konturu tlačítkem Remove, klikněte alespoň na 4 body plánované kontury (pravým tlačítkem myši) a potom na Create&lt;br&gt;&lt;br&gt;Jsou-li kolem zubů díry nebo zuby spojují zámky či drát, oddělte je v záložce Cut:&lt;br&gt;- vytvořte konturu řezu 1 - 3 kliknutími pravým tlačítkem myši (zobrazí se žlutě) a klikněte na Cut&lt;br&gt;v případě potřeby&lt;br&gt;odstraňte nechtěné odříznuté části modelu tlačítkem Remove Small Object&lt;br&gt;&lt;br&gt;Spusťte segmentaci&lt;br&gt;tlačítkem Segmentation.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Zkontrolovat objekty</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Ujistěte se, že jsou všechny objekty správné</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Opravit anatomické body na modelu</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Opravit anatomické body na modelu&lt;/u&gt;&lt;br&gt;v případě potřeby upravte polohu bodů přidaných na „základním“ modelu.&lt;br&gt;Po segmentaci lze body označit mnohem přesněji.&lt;br&gt;Body vybraného zubu přetahujte levým tlačítkem myši; klávesa Tab přejde na další zub.&lt;br&gt;Dvojklik na zub ve schématu jej vypne jako neexistující (označen červeně).&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Převod modelů na soubory stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Začít práci s novým případem</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Začít práci s novým případem&lt;/u&gt;&lt;br&gt;Načtěte model zev Ortho s hotovým set-upem a attachmenty (jsou-li plánovány).&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Nastavit rozsah pracovních modelů alignerů pro 3D tisk</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Nastavit rozsah pracovních modelů alignerů pro 3D tisk&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny pravým tlačítkem myši a klikněte na „Cut“.&lt;br&gt;Až budete hotovi, přejděte na další krok</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Označit pracovní modely 3D textem na podstavcích</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Označit pracovní modely 3D textem na podstavcích&lt;/u&gt;&lt;br&gt;Napište text, který model označí.&lt;br&gt;Nastavte velikost a hloubku textu.&lt;br&gt;Ukažte místo textu pravým tlačítkem myši.&lt;br&gt;Další modely řady budou automaticky označeny po sobě jdoucími čísly.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Nastavit parametry alignerů</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Nastavit parametry alignerů&lt;/u&gt;&lt;br&gt;Největší posun a otočení zubu v jedné fázi.&lt;br&gt;Největší plánovaná hodnota IPR.&lt;br&gt;Vytvořte fáze tlačítkem „Create steps“, nebo přejděte na další krok.&lt;br&gt;Vytvoří se fáze podle nastavených parametrů. Může to chvíli trvat.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Úprava pohybů zubů</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Úprava pohybů zubů&lt;/u&gt;&lt;br&gt;Horní tabulky:&lt;br&gt;zelený čtverec - standardní pohyb zubu&lt;br&gt;světle zelený čtverec - pohyb menší než standardní&lt;br&gt;červený čtverec - pohyb o více než 5 % větší než standardní&lt;br&gt;žlutá tečka - nutné IPR, hodnota menší nebo rovna standardní&lt;br&gt;oranžová tečka - nutné IPR, hodnota větší než standardní&lt;br&gt;Úprava pohybů zubů (ve sloupci zubu):&lt;br&gt;- přetáhněte fáze pohybu (čtverce) levým tlačítkem myši&lt;br&gt;- více čtverců označíte levým tlačítkem myši + shift nebo podržením pravého tlačítka&lt;br&gt;- pohyb (označené čtverce) zrychlíte nebo zpomalíte levým tlačítkem myši + ctrl nebo podržením prostředního tlačítka&lt;br&gt;- parametry pohybu (čtverce) zobrazí levé tlačítko myši na čtverci&lt;br&gt;- pohyby zubu rozložíte na všechny fáze: alt + pravé tlačítko myši&lt;br&gt;- původní pohyb zubu obnovíte: alt + levé tlačítko myši&lt;br&gt;&lt;br&gt;Dolní okna:&lt;br&gt;- modře hodnota IPR nutná v aktuální fázi&lt;br&gt;- červeně největší hodnota IPR za celou léčbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubů v tabulkách pomocí čtverců.&lt;br&gt;V případě potřeby změňte polohu zubu, abyste předešli nadměrnému pronikání / IPR (jen zuby ve střední poloze); kliknutí pravým tlačítkem na zub okno zvětší, další kliknutí je zmenší.&lt;br&gt;Klikněte na „PDF“ a vytvořte přehled fází k tisku.&lt;br&gt;Vytvořte pracovní modely podle plánu tlačítkem „Build“, nebo přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zkontrolujte vytvořené pracovní modely v pravém panelu.&lt;br&gt;Klikněte na „Upload models“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Access to Conversions“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „About“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte „Auto mode“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte „Auto mode“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodující pro kvalitu některých dalších kroků, například přidání podstavců.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Připravit model pro přidání podstavců</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Připravit model pro přidání podstavců&lt;/u&gt;&lt;br&gt;- odřízněte nepotřebné části 3D sítě konturou nebo štětcem&lt;br&gt;[body: pravé tlačítko myši; uzavření kontury: dvojklik pravým tlačítkem; další značení štětcem: ctrl]&lt;br&gt;- odstraňte malé nespojené části 3D sítě&lt;br&gt;- zarovnejte okraje&lt;br&gt;- vyplňte malé díry ve 3D síti&lt;br&gt;[tlačítko Auto remove trash spustí všechny 3 nástroje]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Přidat podstavce k modelům</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Přidat podstavce k modelům&lt;/u&gt;&lt;br&gt;Svislá červená čára ukazuje směr střední čáry.&lt;br&gt;Dvě čáry vzadu na modelech ukazují směry podstavců, které se přidají.&lt;br&gt;Směřují-li čáry nahoru (jako zuby), použijte nástroj Reverse base Direction.&lt;br&gt;Klikněte na „Add form“.&lt;br&gt;- 3D síť zobrazí klávesa „W“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (5 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Řez rovinami</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Ořízněte podstavce podle svého návrhu&lt;/u&gt;&lt;br&gt;Nastavte polohu rovin; odříznou nepotřebné části modelů.&lt;br&gt;Řežte vybranou rovinou nebo všemi najednou.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Vytvořit dutý model</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vytvořit dutý model&lt;/u&gt;&lt;br&gt;Je-li model určen pro 3D tisk, je velmi užitečné jej uvnitř vydutit.&lt;br&gt;Při tisku to může ušetřit značné množství materiálu.&lt;br&gt;Nastavte tloušťku stěny modelu [mm].&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Create hollow“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (7 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Vyříznout otvory, vytvářejí-li se duté modely</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte průměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;Klikněte na „Create holes“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Označit modely 3D textem na podstavcích</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Označit modely 3D textem na podstavcích&lt;/u&gt;&lt;br&gt;Napište vhodný text pro každý model.&lt;br&gt;Nastavte velikost textu.&lt;br&gt;Ukažte místo textu pravým tlačítkem myši.&lt;br&gt;Klikněte na „Cut text 3D“. Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Načtěte svůj soubor zev z disku</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Vytvoření modelu THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Export modelu pro termoformování</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Ujistěte se, že je model správný</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Soubor modelu nepojme celý tento případ. Ztratilo by se:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Načítání modelu...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Ukládání modelu...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Spouštění programu. Čekejte prosím...</translation>
+    </message>
+</context>
+</TS>

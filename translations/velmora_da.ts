@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="da" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Aksial</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Sagittal</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Koronal</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Anvend på begge kæber</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Anvend på overkæben</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Anvend på underkæben</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Valg af modeller til behandling</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Arbejdsmodeller
+til 3D-print</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Fremstilling af arbejdsmodellen: fra den rå scanning til en model klar til 3D-print.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Diagnostiske
+modeller</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Fremstilling af en ortodontisk model efter ZEV-Ortho-standarden: fra arbejdsmodel til fuldstændige diagnostiske data.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Indirekte bonding
+med IPA-skinnen</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Design af IPA-skinnen til indirekte bonding af brackets, til 3D-print: på grundlag af den diagnostiske ZEV-Ortho-model.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Indirekte bonding
+ved termoformning</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Forberedelse af en arbejdsmodel med placerede brackets til 3D-print på grundlag af den diagnostiske ZEV-Ortho-model.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Planlægning
+af alignere</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Planlægning af trinene i en alignerbehandling og fremstilling af arbejdsmodeller til 3D-print på grundlag af den diagnostiske ZEV-Ortho-model.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Begynd det valgte arbejde</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Afslut programmet</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Der findes en automatisk kopi</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Vi beklager, at programmet gik ned sidst. Dit arbejde er sikret i den automatiske kopi. Vil du gendanne det?
+Klik på »Ja« for at indlæse det og arbejde videre.
+Klik på »Nej« for at slette det.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Fejl ved indlæsning</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Den automatiske kopi kan ikke indlæses. Den er bevaret som
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modeller og sager (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Fortryd</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Gentag</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Åbn manualen ved dette trin</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Set forfra</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Set bagfra</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Set fra venstre</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Set fra højre</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Set ovenfra</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Set nedefra</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Vis overkæben</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Vis begge kæber</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Vis underkæben</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Den model i sagen, som vises</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Model %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Fjern</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Tag denne model ud af sagen</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Fil: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Overkæbe</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Underkæbe</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Skift sprog</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Programmets sprog</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Anvend</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Brug det valgte sprog</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Annuller</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Behold sproget</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Model</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Trinets overskrift</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Trinets beskrivelse</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>HJÆLP</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Åbn manualen ved dette trin</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Trin %1 af %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Gå til startskærmen</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Gå til første trin - indlæs modeller</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Gå til forrige trin</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Gå til næste trin</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Udfør trinene automatisk</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Gå til sidste trin - upload</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Åbn manualen ved dette trin</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>HJÆLP</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Luk sagen?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Vil du virkelig lukke denne sag?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Alt i orden</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Nettet er i orden!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Fejl i nettet</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Nettet er ikke i orden. Kontrollér de fejlbehæftede kanter</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Gem modelfilen som</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Modelfil (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 findes allerede.
+Vil du erstatte den?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Fejl ved gemning</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Fejl under gemning af modelfilen</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Fejl ved indlæsning</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Fejl under indlæsning af filen</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Hukommelsesfejl</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Fejl under tildeling af hukommelse</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Uventet svar fra SMTP-serveren:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Beskeden kunne ikke sendes</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Besked sendt</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Underkæbe</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Overkæbe</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Nedre udskårne tænder</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Øvre udskårne tænder</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Kopi</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Tand 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Tand 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Tand 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Tand 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Tand 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Tand 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Tand 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Tand 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Tand 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Tand 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Tand 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Tand 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Tand 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Tand 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Tand 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Tand 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Tand 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Tand 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Tand 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Tand 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Tand 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Tand 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Tand 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Tand 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Tand 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Tand 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Tand 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Tand 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Tand 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Tand 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Tand 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Tand 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Ukendt tand</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Udgangsposition</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Manuelt set-up</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>version</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Blå</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Koral</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Grå</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Grøn</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Lime</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Rødbrun</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Marineblå</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Oliven</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orkidé</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Lyserød</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Blomme</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Lilla</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Rød</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Sølv</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Tomat</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Turkis</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Gul</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Hvid</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Konvertér modellerne til stl-filer&lt;/u&gt;&lt;br&gt;For at bruge modellerne skal de være gemt i det åbne stl-format.&lt;br&gt;Stl-filer kan dannes automatisk, når modellerne er uploadet til serveren.&lt;br&gt;Det kræver forudbetalte kreditter.&lt;br&gt;Angiv filnavne for begge modeller.&lt;br&gt;Klik på »Upload models«. Det kræver internetforbindelse.&lt;br&gt;Vent, til uploadprogrammet melder, at det lykkedes.&lt;br&gt;Vent på e-mailen med linket til konverteringerne, eller gå til trin 1 og brug »Access to Conversions«.&lt;br&gt;Begynd en ny sag med knappen »New Case«.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Indlæs ZEV-fil</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Indlæs din zev-fil fra disken</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Kontrollér, at alle brackets er godkendt</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Godkendte brackets er grønne. Er de ikke det, så godkend dem manuelt.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Dannelse af JIGS-wafer</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Brug knappen til at danne waferen. Sørg for, at alle de brackets, du vil behandle, er grønne</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Kontrollér IPA-waferen</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Sørg for, at waferen er korrekt</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Eksportér IPA-waferen</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Vælg en mappe, og angiv filnavnene</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Indstillinger</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »About«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer.&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model.&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Eller&lt;br&gt;indlæs en tidligere gemt arbejdsfil&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Kontrollér modellen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;og derefter&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Indstil den rigtige okklusion</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Indstil den rigtige okklusion&lt;/u&gt;&lt;br&gt;Indstil det ønskede forhold mellem kæberne, og luk om nødvendigt afstanden mellem dem med knappen Slide models&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Indstil over- og underkæbens position i rummet</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Dette trin er afgørende for kvaliteten af nogle af de næste trin, f.eks. tilføjelsen af sokler.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Angiv soklernes område</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Angiv soklernes område&lt;/u&gt;&lt;br&gt;Vælg metoden: plan eller kontur.&lt;br&gt;Angiv det øvre og det nedre plan i frontalvisningen (højreklik på den øvre model, eventuelt også på den nedre)&lt;br&gt;Angiv det bageste plan i okklusalvisningen (højreklik på den øvre eller nedre model)&lt;br&gt;&lt;br&gt;&lt;u&gt;Dan soklerne&lt;/u&gt;&lt;br&gt;Med knappen »Add base« eller trin for trin med knapperne til højre.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Målinger</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Markér anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;de bruges til segmentering af tænderne og til automatiske analyser.&lt;br&gt;Trinet kan springes over, hvis modellen ikke skal bruges til automatiske analyser eller segmentering i programmet ZEV - Ortho.&lt;br&gt;Højre museknap markerer punkter, venstre museknap drejer modellen, Tab-tasten går til næste tand.&lt;br&gt;Et dobbeltklik på en tand i diagrammet slår den fra som ikke-eksisterende (markeret med rødt).&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Dan konturer til segmentering af tænderne</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Dan konturer til segmentering af tænderne&lt;/u&gt;&lt;br&gt;konturerne dannes automatisk ud fra punkterne fra trin 6.&lt;br&gt;&lt;br&gt;Rettelse af forkerte konturer:&lt;br&gt;- Vælg fanen Contour og tanden i diagrammet,&lt;br&gt;ret konturen ved at trække punkter på modellen med venstre museknap&lt;br&gt;eller&lt;br&gt;slet konturen med Remove, klik på mindst 4 punkter på den planlagte kontur (højre museknap), og klik derefter på Create&lt;br&gt;&lt;br&gt;Hvis der er huller omkring tænderne, eller brackets eller en tråd forbinder dem, så adskil dem i fanen Cut:&lt;br&gt;- dan en skærekontur med 1 - 3 højreklik (den vises med gult), og klik på Cut&lt;br&gt;om nødvendigt&lt;br&gt;slet uønskede afskårne dele af modellen med Remove Small Object&lt;br&gt;&lt;br&gt;Start segmenteringen&lt;br&gt;med knappen Segmentation.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Kontrollér objekterne</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Sørg for, at alle objekter er korrekte</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Ret de anatomiske punkter på modellen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ret de anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;justér om nødvendigt de punkter, der blev sat på den »grundlæggende« model.&lt;br&gt;Efter segmenteringen kan punkterne markeres meget mere præcist.&lt;br&gt;Træk den valgte tands punkter med venstre museknap; Tab-tasten går til næste tand.&lt;br&gt;Et dobbeltklik på en tand i diagrammet slår den fra som ikke-eksisterende (markeret med rødt).&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Konvertér modellerne til stl-filer</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Begynd arbejdet med en ny sag</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Begynd arbejdet med en ny sag&lt;/u&gt;&lt;br&gt;Indlæs en zev Ortho-model med færdigt set-up og attachments (hvis de er planlagt).&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Angiv området for alignernes arbejdsmodeller til 3D-print</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Angiv området for alignernes arbejdsmodeller til 3D-print&lt;/u&gt;&lt;br&gt;Angiv det øvre og det nedre plan med højre museknap, og klik på »Cut«.&lt;br&gt;Gå til næste trin, når alt er klar</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Mærk arbejdsmodellerne med 3D-tekst på soklerne</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Mærk arbejdsmodellerne med 3D-tekst på soklerne&lt;/u&gt;&lt;br&gt;Skriv en tekst, der identificerer modellen.&lt;br&gt;Indstil tekstens størrelse og dybde.&lt;br&gt;Vis tekstens placering med et højreklik.&lt;br&gt;De følgende modeller i serien nummereres automatisk.&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Indstil alignerparametrene</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Indstil alignerparametrene&lt;/u&gt;&lt;br&gt;Største bevægelse og drejning af en tand i ét trin.&lt;br&gt;Største planlagte IPR-værdi.&lt;br&gt;Dan trinene med »Create steps«, eller gå til næste trin.&lt;br&gt;Trinene dannes efter de indstillede parametre. Det kan tage lidt tid.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Tilpas tændernes bevægelser</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Tilpas tændernes bevægelser&lt;/u&gt;&lt;br&gt;De øverste tabeller:&lt;br&gt;grøn firkant - tandens standardbevægelse&lt;br&gt;lysegrøn firkant - bevægelse under standardværdien&lt;br&gt;rød firkant - bevægelse mere end 5 % over standardværdien&lt;br&gt;gul prik - IPR nødvendig, værdi mindre end eller lig med standardværdien&lt;br&gt;orange prik - IPR nødvendig, værdi over standardværdien&lt;br&gt;Tilpasning af bevægelserne (i en tands kolonne):&lt;br&gt;- træk bevægelsens trin (firkanter) med venstre museknap&lt;br&gt;- markér flere firkanter: venstre museknap + shift, eller hold højre museknap nede&lt;br&gt;- gør bevægelsen (markerede firkanter) hurtigere eller langsommere: venstre museknap + ctrl, eller hold midterste museknap nede&lt;br&gt;- se værdierne for en bevægelse (firkant): venstre museknap på firkanten&lt;br&gt;- fordel tandens bevægelser på alle trin: alt + højre museknap&lt;br&gt;- gendan tandens oprindelige bevægelse: alt + venstre museknap&lt;br&gt;&lt;br&gt;De nederste vinduer:&lt;br&gt;- med blåt den IPR, der er nødvendig på det aktuelle trin&lt;br&gt;- med rødt den største IPR i hele behandlingen&lt;br&gt;&lt;br&gt;Fremgangsmåde:&lt;br&gt;Tilpas tændernes bevægelser i tabellerne med firkanterne.&lt;br&gt;Ændr om nødvendigt en tands position for at undgå for stor gennemtrængning / IPR (kun tænder i midterstilling); et højreklik på tanden gør vinduet større, et til gør det mindre.&lt;br&gt;Klik på »PDF« for at danne en oversigt over trinene til udskrift.&lt;br&gt;Byg arbejdsmodellerne efter planen med »Build«, eller gå til næste trin.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Konvertér modellerne til stl-filer&lt;/u&gt;&lt;br&gt;For at bruge modellerne skal de være gemt i det åbne stl-format.&lt;br&gt;Stl-filer kan dannes automatisk, når modellerne er uploadet til serveren.&lt;br&gt;Det kræver forudbetalte kreditter.&lt;br&gt;Kontrollér de dannede arbejdsmodeller i panelet til højre.&lt;br&gt;Klik på »Upload models«. Det kræver internetforbindelse.&lt;br&gt;Vent, til uploadprogrammet melder, at det lykkedes.&lt;br&gt;Vent på e-mailen med linket til konverteringerne, eller gå til trin 1 og brug »Access to Conversions«.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »About«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Indstil »Auto mode«, som sparer manuelt arbejde på de fleste trin.&lt;br&gt;Slå »Auto mode« til eller fra.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Dette trin er afgørende for kvaliteten af nogle af de næste trin, f.eks. tilføjelsen af sokler.&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Forbered modellen til tilføjelse af sokler</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Forbered modellen til tilføjelse af sokler&lt;/u&gt;&lt;br&gt;- skær unødvendige dele af 3D-nettet af med kontur eller pensel&lt;br&gt;[punkter: højreklik; luk konturen: dobbelt højreklik; fortsæt med penslen: ctrl]&lt;br&gt;- fjern små løse dele af 3D-nettet&lt;br&gt;- gør kanterne jævne&lt;br&gt;- fyld små huller i 3D-nettet&lt;br&gt;[knappen Auto remove trash udfører alle 3 værktøjer]&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Føj sokler til modellerne</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Føj sokler til modellerne&lt;/u&gt;&lt;br&gt;Den lodrette røde linje viser midtlinjens retning.&lt;br&gt;To linjer bag på modellerne viser retningerne for de sokler, der tilføjes.&lt;br&gt;Peger linjerne opad (som tænderne), så brug værktøjet Reverse base Direction.&lt;br&gt;Klik på »Add form«.&lt;br&gt;- tasten »W« viser 3D-nettet&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når »Auto mode« er slået til, kan de øvrige trin (5 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Skær med planer</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Tilskær soklerne efter dit projekt&lt;/u&gt;&lt;br&gt;Angiv planernes position; de skærer unødvendige dele af modellerne af.&lt;br&gt;Skær med det valgte plan eller med alle planer på én gang.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Dan en hul model</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Dan en hul model&lt;/u&gt;&lt;br&gt;Skal modellen 3D-printes, er det meget nyttigt at gøre den hul indeni.&lt;br&gt;Det kan spare meget materiale under printet.&lt;br&gt;Indstil modellens tykkelse [mm].&lt;br&gt;[Huller markeres med højreklik, flyttes ved at trække, slettes med mus + ctrl]&lt;br&gt;Klik på »Create hollow«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når »Auto mode« er slået til, kan de øvrige trin (7 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Skær huller, hvis der dannes hule modeller</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Skær huller, hvis der dannes hule modeller&lt;/u&gt;&lt;br&gt;Hullerne lader væsken løbe ud under 3D-printet. De skal være i soklerne under&lt;br&gt;hulrummene.&lt;br&gt;Indstil hullernes diameter og dybde.&lt;br&gt;Vis hullernes placering med højreklik.&lt;br&gt;Klik på »Create holes«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når »Auto mode« er slået til, kan de øvrige trin (8 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Mærk modellerne med 3D-tekst på soklerne</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Mærk modellerne med 3D-tekst på soklerne&lt;/u&gt;&lt;br&gt;Skriv en passende tekst til hver model.&lt;br&gt;Indstil tekstens størrelse.&lt;br&gt;Vis tekstens placering med et højreklik.&lt;br&gt;Klik på »Cut text 3D«. Gå til næste trin, når alt er klar.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Indlæs din zev-fil fra disken</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Dannelse af THERMAL-model</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Eksportér modellen til termoformning</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Sørg for, at modellen er korrekt</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>En modelfil kan ikke rumme hele denne sag. Dette ville gå tabt:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Indlæser modellen...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Gemmer modellen...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Programmet starter. Vent venligst...</translation>
+    </message>
+</context>
+</TS>

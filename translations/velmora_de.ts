@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="de" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Axial</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Sagittal</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Koronal</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Auf beide Kiefer anwenden</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Auf den Oberkiefer anwenden</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Auf den Unterkiefer anwenden</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Auswahl der Modelle für die Bearbeitung</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Arbeitsmodelle
+für den 3D-Druck</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Erstellung des Arbeitsmodells: vom rohen Scan bis zum druckfertigen 3D-Modell.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Diagnostische
+Modelle</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Erstellung eines kieferorthopädischen Modells im ZEV-Ortho-Standard: vom Arbeitsmodell bis zu vollständigen Diagnosedaten.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Indirektes Kleben
+mit der IPA-Schiene</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Entwurf der IPA-Schiene zum indirekten Kleben von Brackets für den 3D-Druck: auf Grundlage des diagnostischen ZEV-Ortho-Modells.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Indirektes Kleben
+durch Tiefziehen</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Vorbereitung eines Arbeitsmodells mit gesetzten Brackets für den 3D-Druck auf Grundlage des diagnostischen ZEV-Ortho-Modells.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Aligner-
+Planung</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Planung der Stufen einer Aligner-Behandlung und Erstellung der Arbeitsmodelle für den 3D-Druck auf Grundlage des diagnostischen ZEV-Ortho-Modells.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Die gewählte Arbeit beginnen</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Programm beenden</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Automatische Sicherung vorhanden</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Das Programm ist zuletzt abgestürzt. Wir bitten um Entschuldigung. Ihre Arbeit ist in der automatischen Sicherung erhalten. Möchten Sie sie wiederherstellen?
+Klicken Sie auf „Ja“, um sie zu laden und weiterzuarbeiten.
+Klicken Sie auf „Nein“, um sie zu löschen.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Fehler beim Laden</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Die automatische Sicherung kann nicht geladen werden. Sie bleibt erhalten als
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modelle und Fälle (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Rückgängig</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Wiederholen</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Das Handbuch bei diesem Schritt öffnen</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Ansicht von vorn</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Ansicht von hinten</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Ansicht von links</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Ansicht von rechts</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Ansicht von oben</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Ansicht von unten</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Oberkiefer anzeigen</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Beide Kiefer anzeigen</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Unterkiefer anzeigen</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Das angezeigte Modell des Falls</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Modell %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Entfernen</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Dieses Modell aus dem Fall nehmen</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Datei: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Oberkiefer</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Unterkiefer</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Sprache ändern</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Sprache des Programms</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Übernehmen</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Die gewählte Sprache verwenden</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Die Sprache beibehalten</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Modell</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Überschrift des Schritts</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Beschreibung des Schritts</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>HILFE</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Das Handbuch bei diesem Schritt öffnen</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Schritt %1 von %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Zum Startbildschirm</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Zum ersten Schritt - Modelle laden</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Zum vorigen Schritt</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Zum nächsten Schritt</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Schritte automatisch ausführen</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Zum letzten Schritt - Hochladen</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Das Handbuch bei diesem Schritt öffnen</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>HILFE</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Fall schließen?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Möchten Sie diesen Fall wirklich schließen?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Alles in Ordnung</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Das Netz ist fehlerfrei!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Netz fehlerhaft</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Das Netz ist fehlerhaft. Prüfen Sie die fehlerhaften Kanten</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Modelldatei speichern unter</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Modelldatei (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 ist bereits vorhanden.
+Möchten Sie sie ersetzen?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Fehler beim Speichern</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Fehler beim Speichern der Modelldatei</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Fehler beim Laden</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Fehler beim Laden der Datei</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Speicherfehler</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Fehler beim Anfordern von Arbeitsspeicher</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Unerwartete Antwort des SMTP-Servers:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Die Nachricht konnte nicht gesendet werden</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Nachricht gesendet</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Unterkiefer</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Oberkiefer</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Ausgeschnittene untere Zähne</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Ausgeschnittene obere Zähne</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Duplikat</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Zahn 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Zahn 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Zahn 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Zahn 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Zahn 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Zahn 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Zahn 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Zahn 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Zahn 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Zahn 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Zahn 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Zahn 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Zahn 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Zahn 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Zahn 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Zahn 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Zahn 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Zahn 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Zahn 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Zahn 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Zahn 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Zahn 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Zahn 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Zahn 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Zahn 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Zahn 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Zahn 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Zahn 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Zahn 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Zahn 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Zahn 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Zahn 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Unbekannter Zahn</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Ausgangsposition</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Manuelles Set-up</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>Version</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Blau</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Koralle</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Grau</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Limette</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Kastanienbraun</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Marineblau</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Oliv</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orchidee</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Rosa</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Pflaume</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Purpur</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Silber</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Tomate</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Türkis</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Violett</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Gelb</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Weiß</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Legen Sie die Dateinamen beider Modelle fest.&lt;br&gt;Klicken Sie auf „Upload models“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Access to Conversions“.&lt;br&gt;Beginnen Sie einen neuen Fall mit der Schaltfläche „New Case“.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>ZEV-Datei laden</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Bitte laden Sie Ihre ZEV-Datei vom Datenträger</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Prüfen, ob alle Brackets angenommen sind</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Angenommene Brackets sind grün. Nehmen Sie die übrigen von Hand an.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>JIGS-Wafer erzeugen</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Verwenden Sie die Schaltfläche zum Erzeugen. Achten Sie darauf, dass alle gewünschten Brackets grün sind</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>IPA-Wafer prüfen</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Bitte vergewissern Sie sich, dass der Wafer richtig ist</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>IPA-Wafer exportieren</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Bitte wählen Sie einen Ordner und legen Sie die Dateinamen fest</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „About“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Modell prüfen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;und dann&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Richtige Okklusion einstellen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Richtige Okklusion einstellen&lt;/u&gt;&lt;br&gt;Stellen Sie die gewünschte Kieferrelation ein und schließen Sie bei Bedarf den Abstand mit der Schaltfläche Slide models&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Lage von Ober- und Unterkiefer im Raum einstellen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Dieser Schritt ist entscheidend für die Qualität späterer Schritte, etwa das Anfügen der Sockel.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Bereich der Sockel festlegen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Bereich der Sockel festlegen&lt;/u&gt;&lt;br&gt;Wählen Sie den Modus: Ebene oder Kontur.&lt;br&gt;Legen Sie in der Frontalansicht die obere und die untere Ebene fest (Rechtsklick auf das obere Modell, wahlweise auch auf das untere)&lt;br&gt;Legen Sie in der Okklusalansicht die hintere Ebene fest (Rechtsklick auf das obere oder untere Modell)&lt;br&gt;&lt;br&gt;&lt;u&gt;Sockel erzeugen&lt;/u&gt;&lt;br&gt;Mit der Schaltfläche „Add base“ oder schrittweise mit den Schaltflächen rechts.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Messungen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell markieren&lt;/u&gt;&lt;br&gt;sie dienen der Segmentierung der Zähne und den automatischen Analysen.&lt;br&gt;Der Schritt kann entfallen, wenn das Modell nicht für automatische Analysen oder die Segmentierung in ZEV - Ortho verwendet wird.&lt;br&gt;Rechte Maustaste: Punkte markieren, linke Maustaste: Modell drehen, Tab-Taste: weiter zum nächsten Zahn.&lt;br&gt;Ein Doppelklick auf einen Zahn im Schema schaltet ihn als nicht vorhanden ab (rot markiert).&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Konturen für die Segmentierung der Zähne erzeugen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter Contour und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit Remove, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf Create&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter Cut:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf Cut&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit Remove Small Object&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche Segmentation.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Objekte prüfen</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Bitte vergewissern Sie sich, dass alle Objekte richtig sind</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Anatomische Punkte auf dem Modell berichtigen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell berichtigen&lt;/u&gt;&lt;br&gt;passen Sie bei Bedarf die Lage der Punkte an, die auf dem „einfachen“ Modell gesetzt wurden.&lt;br&gt;Nach der Segmentierung lassen sich die Punkte viel genauer markieren.&lt;br&gt;Ziehen Sie die Punkte des gewählten Zahns mit der linken Maustaste; die Tab-Taste führt zum nächsten Zahn.&lt;br&gt;Ein Doppelklick auf einen Zahn im Schema schaltet ihn als nicht vorhanden ab (rot markiert).&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Modelle in STL-Dateien umwandeln</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Die Arbeit an einem neuen Fall beginnen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Die Arbeit an einem neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Laden Sie ein zev-Ortho-Modell mit fertigem Set-up und Attachments (falls geplant).&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen&lt;/u&gt;&lt;br&gt;Legen Sie die obere und die untere Ebene mit der rechten Maustaste fest und klicken Sie auf „Cut“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Arbeitsmodelle mit 3D-Text auf den Sockeln kennzeichnen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Arbeitsmodelle mit 3D-Text auf den Sockeln kennzeichnen&lt;/u&gt;&lt;br&gt;Schreiben Sie einen Text, der das Modell kennzeichnet.&lt;br&gt;Stellen Sie Größe und Tiefe des Textes ein.&lt;br&gt;Zeigen Sie die Stelle des Textes mit der rechten Maustaste.&lt;br&gt;Die folgenden Modelle der Reihe werden automatisch fortlaufend nummeriert.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Aligner-Parameter einstellen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Aligner-Parameter einstellen&lt;/u&gt;&lt;br&gt;Größte Bewegung und Drehung eines Zahns in einer Stufe.&lt;br&gt;Größter geplanter IPR-Wert.&lt;br&gt;Erzeugen Sie die Stufen mit „Create steps“ oder gehen Sie zum nächsten Schritt.&lt;br&gt;Die Stufen entstehen nach den eingestellten Parametern. Das kann etwas dauern.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Zahnbewegungen anpassen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Zahnbewegungen anpassen&lt;/u&gt;&lt;br&gt;Die oberen Tabellen:&lt;br&gt;grünes Quadrat - übliche Zahnbewegung&lt;br&gt;hellgrünes Quadrat - Zahnbewegung unter dem üblichen Wert&lt;br&gt;rotes Quadrat - Zahnbewegung mehr als 5 % über dem üblichen Wert&lt;br&gt;gelber Punkt - IPR nötig, Wert höchstens so groß wie der übliche&lt;br&gt;orangefarbener Punkt - IPR nötig, Wert größer als der übliche&lt;br&gt;Zahnbewegungen anpassen (in der Spalte eines Zahns):&lt;br&gt;- Bewegungsstufen (Quadrate) mit der linken Maustaste ziehen&lt;br&gt;- mehrere Quadrate markieren: linke Maustaste + Umschalt oder rechte Maustaste halten&lt;br&gt;- Zahnbewegung (markierte Quadrate) beschleunigen oder verlangsamen: linke Maustaste + Strg oder mittlere Maustaste halten&lt;br&gt;- Werte einer Bewegung (eines Quadrats) ansehen: mit der linken Maustaste auf das Quadrat&lt;br&gt;- Zahnbewegungen auf alle vorhandenen Stufen verteilen: Alt + rechte Maustaste&lt;br&gt;- ursprüngliche Bewegung des Zahns wiederherstellen: Alt + linke Maustaste&lt;br&gt;&lt;br&gt;Die unteren Fenster:&lt;br&gt;- IPR-Wert der aktuellen Stufe in Blau&lt;br&gt;- größter IPR-Wert der gesamten Behandlung in Rot&lt;br&gt;&lt;br&gt;Vorgehen:&lt;br&gt;Passen Sie die Zahnbewegungen in den Tabellen mit den Quadraten an.&lt;br&gt;Ändern Sie bei Bedarf die Lage eines Zahns, um zu starke Durchdringung / IPR zu vermeiden (nur Zähne in der mittleren Stellung); ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es.&lt;br&gt;Klicken Sie auf „PDF“, um eine Übersicht der Stufen zum Drucken zu erstellen.&lt;br&gt;Bauen Sie die Arbeitsmodelle nach Plan mit „Build“ oder gehen Sie zum nächsten Schritt.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Prüfen Sie die erzeugten Arbeitsmodelle im rechten Bereich.&lt;br&gt;Klicken Sie auf „Upload models“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Access to Conversions“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „About“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Richten Sie den „Auto mode“ ein, der in den meisten Schritten die Handarbeit erspart.&lt;br&gt;Schalten Sie den „Auto mode“ ein oder aus.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Dieser Schritt ist entscheidend für die Qualität späterer Schritte, etwa das Anfügen der Sockel.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Modell für das Anfügen der Sockel vorbereiten</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Modell für das Anfügen der Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- schneiden Sie unnötige Teile des 3D-Netzes mit Kontur oder Pinsel ab&lt;br&gt;[Punkte setzen: Rechtsklick, Kontur schließen: doppelter Rechtsklick, mit dem Pinsel weiter markieren: Strg]&lt;br&gt;- entfernen Sie kleine lose Teile des 3D-Netzes&lt;br&gt;- glätten Sie die Ränder&lt;br&gt;- füllen Sie kleine Löcher im 3D-Netz&lt;br&gt;[die Schaltfläche Auto remove trash führt alle 3 Werkzeuge aus]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Sockel an die Modelle anfügen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Sockel an die Modelle anfügen&lt;/u&gt;&lt;br&gt;Die senkrechte rote Linie zeigt die Richtung der Mittellinie.&lt;br&gt;Zwei Linien hinten an den Modellen zeigen die Richtungen der Sockel, die angefügt werden.&lt;br&gt;Zeigen die Linien nach oben (wie die Zähne), verwenden Sie Reverse base Direction.&lt;br&gt;Klicken Sie auf „Add form“.&lt;br&gt;- die Taste „W“ zeigt das 3D-Netz&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (5 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Mit Ebenen schneiden</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Sockel nach Ihrem Entwurf beschneiden&lt;/u&gt;&lt;br&gt;Legen Sie die Lage der Ebenen fest; sie schneiden unnötige Teile der Modelle ab.&lt;br&gt;Schneiden Sie mit der gewählten Ebene oder mit allen zugleich.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Hohles Modell erzeugen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Hohles Modell erzeugen&lt;/u&gt;&lt;br&gt;Für den 3D-Druck ist es sehr nützlich, das Modell innen auszuhöhlen.&lt;br&gt;Das kann beim Drucken viel Material sparen.&lt;br&gt;Stellen Sie die Wandstärke des Modells ein [mm].&lt;br&gt;[Löcher markieren: Rechtsklick, verschieben: ziehen, löschen: Maus + Strg]&lt;br&gt;Klicken Sie auf „Create hollow“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (7 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Löcher schneiden, wenn hohle Modelle erzeugt werden</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Löcher schneiden, wenn hohle Modelle erzeugt werden&lt;/u&gt;&lt;br&gt;Durch die Löcher fließt beim 3D-Druck die Flüssigkeit ab. Sie gehören in die Sockel unter den&lt;br&gt;Hohlräumen.&lt;br&gt;Stellen Sie Durchmesser und Tiefe der Löcher ein.&lt;br&gt;Zeigen Sie die Stellen der Löcher mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Create holes“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (8 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Modelle mit 3D-Text auf den Sockeln kennzeichnen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Modelle mit 3D-Text auf den Sockeln kennzeichnen&lt;/u&gt;&lt;br&gt;Schreiben Sie für jedes Modell den passenden Text.&lt;br&gt;Stellen Sie die Größe des Textes ein.&lt;br&gt;Zeigen Sie die Stelle des Textes mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Cut text 3D“. Gehen Sie dann zum nächsten Schritt.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Bitte laden Sie Ihre ZEV-Datei vom Datenträger</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>THERMAL-Modell erzeugen</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Tiefziehmodell exportieren</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Bitte vergewissern Sie sich, dass das Modell richtig ist</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Eine Modelldatei kann nicht den ganzen Fall aufnehmen. Verloren ginge:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Modell wird geladen...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Modell wird gespeichert...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Das Programm wird gestartet. Bitte warten...</translation>
+    </message>
+</context>
+</TS>

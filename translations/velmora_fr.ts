@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Axial</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Sagittal</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Coronal</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Appliquer aux deux mâchoires</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Appliquer au maxillaire</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Appliquer à la mandibule</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Choix des modèles à traiter</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Modèles de travail
+pour l&apos;impression 3D</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Création du modèle de travail : du scan brut au modèle prêt pour l&apos;impression 3D.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Modèles
+diagnostiques</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Création d&apos;un modèle orthodontique au standard ZEV-Ortho : du modèle de travail aux données complètes pour le diagnostic.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Collage indirect
+avec la gouttière IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Conception de la gouttière IPA de collage indirect des brackets pour l&apos;impression 3D, à partir du modèle diagnostique ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Collage indirect
+par thermoformage</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Préparation d&apos;un modèle de travail avec brackets posés pour l&apos;impression 3D, à partir du modèle diagnostique ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Planification
+des aligneurs</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Planification des étapes du traitement par aligneurs et création des modèles de travail pour l&apos;impression 3D, à partir du modèle diagnostique ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Commencer le travail choisi</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Quitter le programme</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Sauvegarde automatique trouvée</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Veuillez nous excuser pour le dernier arrêt du programme. Votre travail est conservé dans la sauvegarde automatique. Voulez-vous le récupérer ?
+Cliquez sur « Oui » pour le charger et continuer.
+Cliquez sur « Non » pour le supprimer.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Erreur de chargement</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>La sauvegarde automatique ne peut pas être chargée. Elle est conservée sous
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modèles et cas (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Rétablir</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Ouvrir le manuel à cette étape</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Vue de face</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Vue de derrière</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Vue de gauche</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Vue de droite</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Vue de dessus</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Vue de dessous</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Afficher le maxillaire</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Afficher les deux mâchoires</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Afficher la mandibule</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Le modèle du cas qui est affiché</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Modèle %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Retirer</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Retirer ce modèle du cas</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Fichier : </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Maxillaire</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Mandibule</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Changer de langue</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Langue du programme</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Appliquer</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Utiliser la langue choisie</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Garder la langue actuelle</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Modèle</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Titre de l&apos;étape</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Description de l&apos;étape</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>AIDE</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Ouvrir le manuel à cette étape</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Étape %1 sur %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Aller à l&apos;accueil</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Aller à la première étape - chargement des modèles</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Aller à l&apos;étape précédente</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Aller à l&apos;étape suivante</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Exécuter les étapes automatiquement</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Aller à la dernière étape - envoi</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Ouvrir le manuel à cette étape</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>AIDE</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Fermer le cas ?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Voulez-vous vraiment fermer ce cas ?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Tout est en ordre</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Le maillage est correct !</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Maillage incorrect</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Le maillage n&apos;est pas correct. Vérifiez les arêtes défectueuses</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Enregistrer le fichier modèle sous</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Fichier modèle (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 existe déjà.
+Voulez-vous le remplacer ?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Erreur d&apos;enregistrement</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Erreur lors de l&apos;enregistrement du fichier modèle</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Erreur de chargement</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Erreur lors du chargement du fichier</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Erreur de mémoire</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Erreur lors de l&apos;allocation de mémoire</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Réponse inattendue du serveur SMTP :
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Échec de l&apos;envoi du message</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Message envoyé</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Mandibule</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Maxillaire</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Dents inférieures découpées</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Dents supérieures découpées</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Copie</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Dent 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Dent 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Dent 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Dent 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Dent 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Dent 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Dent 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Dent 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Dent 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Dent 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Dent 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Dent 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Dent 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Dent 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Dent 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Dent 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Dent 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Dent 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Dent 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Dent 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Dent 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Dent 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Dent 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Dent 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Dent 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Dent 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Dent 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Dent 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Dent 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Dent 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Dent 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Dent 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Dent inconnue</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Position initiale</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Set-up manuel</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>version</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Bleu</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Corail</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Gris</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Vert</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Citron vert</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Bordeaux</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Bleu marine</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Olive</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orchidée</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Rose</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Prune</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Pourpre</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Rouge</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Argent</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Tomate</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Turquoise</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Jaune</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Blanc</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Donnez un nom de fichier à chacun des deux modèles.&lt;br&gt;Cliquez sur « Upload models ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Access to Conversions ».&lt;br&gt;Commencez un nouveau cas avec le bouton « New Case ».</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Charger le fichier ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Chargez votre fichier zev depuis le disque</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Vérifier que tous les brackets sont acceptés</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Les brackets acceptés sont verts. Sinon, acceptez-les manuellement.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Génération du wafer JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Utilisez le bouton de génération. Vérifiez que tous les brackets à traiter sont verts</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Vérifier le wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Vérifiez que le wafer est correct</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Exporter le wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Choisissez un dossier et donnez les noms des fichiers</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Configuration</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « About ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites.&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle.&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Ou bien&lt;br&gt;chargez un fichier de travail enregistré auparavant&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Vérifiez le modèle</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;puis&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Régler l&apos;occlusion</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Régler l&apos;occlusion&lt;/u&gt;&lt;br&gt;Réglez la relation voulue entre les mâchoires, puis fermez au besoin l&apos;espace entre elles avec le bouton Slide models&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Régler la position des mâchoires supérieure et inférieure dans l&apos;espace</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Cette étape est décisive pour la qualité de certaines étapes suivantes, comme l&apos;ajout des socles.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Définir la zone des socles</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Définir la zone des socles&lt;/u&gt;&lt;br&gt;Choisissez le mode : plan ou contour.&lt;br&gt;Placez le plan supérieur et le plan inférieur dans la vue frontale (clic droit sur le modèle supérieur, ou aussi sur l&apos;inférieur)&lt;br&gt;Placez le plan arrière dans la vue occlusale (clic droit sur le modèle supérieur ou inférieur)&lt;br&gt;&lt;br&gt;&lt;u&gt;Créer les socles&lt;/u&gt;&lt;br&gt;Avec le bouton « Add base », ou pas à pas avec les boutons de droite.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Mesures</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Marquer les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;ils serviront à la segmentation des dents et à l&apos;automatisation des analyses.&lt;br&gt;Cette étape peut être omise si le modèle ne sert ni aux analyses automatiques ni à la segmentation des dents dans le logiciel ZEV - Ortho.&lt;br&gt;Bouton droit de la souris : marquer les points ; bouton gauche : tourner le modèle ; touche Tab : dent suivante.&lt;br&gt;Un double clic sur une dent du schéma la désactive comme inexistante (marquée en rouge).&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Créer les contours pour la segmentation des dents</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Créer les contours pour la segmentation des dents&lt;/u&gt;&lt;br&gt;les contours sont créés automatiquement à partir des points de l&apos;étape 6.&lt;br&gt;&lt;br&gt;Correction des contours inexacts :&lt;br&gt;- Choisissez l&apos;onglet Contour et la dent voulue sur le schéma,&lt;br&gt;modifiez le contour en tirant les points sur le modèle avec le bouton gauche de la souris&lt;br&gt;ou&lt;br&gt;supprimez le contour avec Remove, cliquez au moins 4 points du contour prévu (bouton droit de la souris), puis cliquez sur Create&lt;br&gt;&lt;br&gt;S&apos;il y a des trous autour des dents, ou si des brackets ou un fil les relient, séparez-les dans l&apos;onglet Cut :&lt;br&gt;- créez un contour de coupe par 1 - 3 clics droits (il apparaît en jaune), puis cliquez sur Cut&lt;br&gt;au besoin&lt;br&gt;supprimez les morceaux coupés indésirables avec Remove Small Object&lt;br&gt;&lt;br&gt;Lancez la segmentation&lt;br&gt;avec le bouton Segmentation.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Vérifier les objets</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Vérifiez que tous les objets sont corrects</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Corriger les points anatomiques sur le modèle</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Corriger les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;ajustez au besoin la position des points placés sur le modèle « de base ».&lt;br&gt;Après la segmentation, les points se marquent bien plus précisément.&lt;br&gt;Déplacez les points de la dent choisie avec le bouton gauche de la souris ; la touche Tab passe à la dent suivante.&lt;br&gt;Un double clic sur une dent du schéma la désactive comme inexistante (marquée en rouge).&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Convertir les modèles en fichiers stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Commencer un nouveau cas</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Chargez un modèle zev Ortho avec set-up terminé et attachements (s&apos;il y en a).&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur par un clic droit, puis cliquez sur « Cut ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Marquer les modèles de travail par un texte 3D sur les socles</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Marquer les modèles de travail par un texte 3D sur les socles&lt;/u&gt;&lt;br&gt;Écrivez un texte qui identifie le modèle.&lt;br&gt;Réglez la taille et la profondeur du texte.&lt;br&gt;Indiquez l&apos;endroit du texte par un clic droit.&lt;br&gt;Les modèles suivants de la série sont numérotés automatiquement.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Régler les paramètres des aligneurs</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Régler les paramètres des aligneurs&lt;/u&gt;&lt;br&gt;Déplacement et rotation maximaux d&apos;une dent en une étape.&lt;br&gt;Valeur maximale prévue de l&apos;IPR.&lt;br&gt;Créez les étapes avec « Create steps » ou passez à l&apos;étape suivante.&lt;br&gt;Les étapes sont créées selon les paramètres réglés. Cela peut prendre un moment.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Ajuster les mouvements des dents</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Ajuster les mouvements des dents&lt;/u&gt;&lt;br&gt;Les tableaux du haut :&lt;br&gt;carré vert - mouvement standard de la dent&lt;br&gt;carré vert clair - mouvement inférieur au standard&lt;br&gt;carré rouge - mouvement supérieur de plus de 5 % au standard&lt;br&gt;point jaune - IPR nécessaire, valeur inférieure ou égale au standard&lt;br&gt;point orange - IPR nécessaire, valeur supérieure au standard&lt;br&gt;Ajustement des mouvements (dans la colonne d&apos;une dent) :&lt;br&gt;- déplacer les étapes du mouvement (carrés) : bouton gauche de la souris&lt;br&gt;- marquer plusieurs carrés : bouton gauche + maj, ou bouton droit maintenu&lt;br&gt;- accélérer ou ralentir le mouvement (carrés marqués) : bouton gauche + ctrl, ou bouton du milieu maintenu&lt;br&gt;- voir les paramètres d&apos;un mouvement (carré) : bouton gauche sur le carré&lt;br&gt;- répartir les mouvements de la dent sur toutes les étapes : alt + bouton droit&lt;br&gt;- rétablir le mouvement d&apos;origine de la dent : alt + bouton gauche&lt;br&gt;&lt;br&gt;Les fenêtres du bas :&lt;br&gt;- en bleu, l&apos;IPR nécessaire à l&apos;étape actuelle&lt;br&gt;- en rouge, l&apos;IPR maximal de tout le traitement&lt;br&gt;&lt;br&gt;Actions :&lt;br&gt;Ajustez les mouvements des dents dans les tableaux avec les carrés.&lt;br&gt;Modifiez au besoin la position d&apos;une dent pour éviter une pénétration / un IPR excessifs (seulement les dents en position médiane) ; un clic droit sur la dent agrandit la fenêtre, un autre la réduit.&lt;br&gt;Cliquez sur « PDF » pour créer un résumé des étapes à imprimer.&lt;br&gt;Construisez les modèles de travail selon le plan avec « Build » ou passez à l&apos;étape suivante.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Vérifiez les modèles de travail créés dans le panneau de droite.&lt;br&gt;Cliquez sur « Upload models ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Access to Conversions ».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « About ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Configurez l&apos;« Auto mode », qui évite le travail manuel dans la plupart des étapes.&lt;br&gt;Activez ou désactivez l&apos;« Auto mode ».&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Cette étape est décisive pour la qualité de certaines étapes suivantes, comme l&apos;ajout des socles.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Préparer le modèle à l&apos;ajout des socles</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Préparer le modèle à l&apos;ajout des socles&lt;/u&gt;&lt;br&gt;- coupez les parties inutiles du maillage 3D avec le contour ou le pinceau&lt;br&gt;[points : clic droit ; fermer le contour : double clic droit ; continuer au pinceau : ctrl]&lt;br&gt;- supprimez les petites parties isolées du maillage 3D&lt;br&gt;- égalisez les bords&lt;br&gt;- comblez les petits trous du maillage 3D&lt;br&gt;[le bouton Auto remove trash exécute les 3 outils]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Ajouter les socles aux modèles</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Ajouter les socles aux modèles&lt;/u&gt;&lt;br&gt;La ligne rouge verticale montre la direction de la ligne médiane.&lt;br&gt;Deux lignes à l&apos;arrière des modèles montrent les directions des socles à ajouter.&lt;br&gt;Si les lignes pointent vers le haut (comme les dents), utilisez l&apos;outil Reverse base Direction.&lt;br&gt;Cliquez sur « Add form ».&lt;br&gt;- la touche « W » montre le maillage 3D&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (5 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Couper par des plans</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Taillez les socles selon votre projet&lt;/u&gt;&lt;br&gt;Placez les plans ; ils coupent les parties inutiles des modèles.&lt;br&gt;Coupez par le plan choisi ou par tous les plans à la fois.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Créer un modèle creux</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Créer un modèle creux&lt;/u&gt;&lt;br&gt;Si le modèle est destiné à l&apos;impression 3D, il est très utile de l&apos;évider.&lt;br&gt;Cela peut économiser beaucoup de matière à l&apos;impression.&lt;br&gt;Réglez l&apos;épaisseur du modèle [mm].&lt;br&gt;[Trous : marquer par clic droit, déplacer en tirant, supprimer par souris + ctrl]&lt;br&gt;Cliquez sur « Create hollow ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (7 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Percer des trous si les modèles sont creux</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Percer des trous si les modèles sont creux&lt;/u&gt;&lt;br&gt;Les trous laissent le liquide s&apos;écouler pendant l&apos;impression 3D. Ils doivent se trouver dans les socles, sous les&lt;br&gt;espaces vides.&lt;br&gt;Réglez le diamètre et la profondeur des trous.&lt;br&gt;Indiquez la place des trous par des clics droits.&lt;br&gt;Cliquez sur « Create holes ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (8 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Marquer les modèles par un texte 3D sur les socles</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Marquer les modèles par un texte 3D sur les socles&lt;/u&gt;&lt;br&gt;Écrivez le texte voulu pour chaque modèle.&lt;br&gt;Réglez la taille du texte.&lt;br&gt;Indiquez l&apos;endroit du texte par un clic droit.&lt;br&gt;Cliquez sur « Cut text 3D », puis passez à l&apos;étape suivante.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Chargez votre fichier zev depuis le disque</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Génération du modèle THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Exporter le modèle de thermoformage</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Vérifiez que le modèle est correct</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Un fichier modèle ne peut pas contenir tout ce cas. Il perdrait :</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Chargement du modèle...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Enregistrement du modèle...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Démarrage du logiciel. Veuillez patienter...</translation>
+    </message>
+</context>
+</TS>

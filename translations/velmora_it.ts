@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="it" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Assiale</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Sagittale</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Coronale</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Applica a entrambe le arcate</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Applica al mascellare</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Applica alla mandibola</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Scelta dei modelli da elaborare</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Modelli di lavoro
+per la stampa 3D</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Creazione del modello di lavoro: dalla scansione grezza al modello pronto per la stampa 3D.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Modelli
+diagnostici</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Creazione di un modello ortodontico secondo lo standard ZEV-Ortho: dal modello di lavoro ai dati completi per la diagnosi.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Incollaggio indiretto
+con la mascherina IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Progettazione della mascherina IPA per l&apos;incollaggio indiretto dei bracket, per la stampa 3D: sulla base del modello diagnostico ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Incollaggio indiretto
+con termoformatura</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Preparazione di un modello di lavoro con i bracket posizionati per la stampa 3D, sulla base del modello diagnostico ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Pianificazione
+degli allineatori</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Pianificazione delle fasi del trattamento con allineatori e creazione dei modelli di lavoro per la stampa 3D, sulla base del modello diagnostico ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Inizia il lavoro scelto</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Esci dal programma</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>È presente un salvataggio automatico</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Ci scusiamo per l&apos;ultimo arresto del programma. Il lavoro è al sicuro nel salvataggio automatico. Vuole recuperarlo?
+Faccia clic su «Sì» per caricarlo e continuare.
+Faccia clic su «No» per eliminarlo.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Errore di caricamento</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Impossibile caricare il salvataggio automatico. È conservato come
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modelli e casi (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Annulla</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Ripristina</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Apri il manuale a questo passo</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Vista frontale</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Vista posteriore</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Vista da sinistra</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Vista da destra</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Vista dall&apos;alto</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Vista dal basso</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Mostra il mascellare</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Mostra entrambe le arcate</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Mostra la mandibola</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Il modello del caso visualizzato</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Modello %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Rimuovi</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Togli questo modello dal caso</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>File: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Mascellare</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Mandibola</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Cambia lingua</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Lingua del programma</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Applica</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Usa la lingua scelta</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Annulla</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Mantieni la lingua attuale</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Modello</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Titolo del passo</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Descrizione del passo</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>AIUTO</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Apri il manuale a questo passo</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Passo %1 di %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Vai alla schermata iniziale</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Vai al primo passo - Carica modelli</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Vai al passo precedente</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Vai al passo successivo</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Esegui i passi automaticamente</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Vai all&apos;ultimo passo - Invio</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Apri il manuale a questo passo</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>AIUTO</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Chiudere il caso?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Vuole davvero chiudere questo caso?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Tutto a posto</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>La mesh è corretta!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Mesh non corretta</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>La mesh non è corretta. Controlli i bordi difettosi</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Salva il file del modello come</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>File modello (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 esiste già.
+Vuole sostituirlo?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Errore di salvataggio</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Errore durante il salvataggio del file del modello</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Errore di caricamento</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Errore durante il caricamento del file</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Errore di memoria</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Errore durante l&apos;allocazione della memoria</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Risposta inattesa del server SMTP:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Invio del messaggio non riuscito</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Messaggio inviato</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Mandibola</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Mascellare</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Denti inferiori ritagliati</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Denti superiori ritagliati</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Duplicato</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Dente 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Dente 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Dente 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Dente 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Dente 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Dente 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Dente 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Dente 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Dente 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Dente 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Dente 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Dente 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Dente 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Dente 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Dente 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Dente 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Dente 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Dente 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Dente 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Dente 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Dente 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Dente 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Dente 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Dente 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Dente 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Dente 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Dente 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Dente 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Dente 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Dente 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Dente 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Dente 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Dente sconosciuto</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Posizione iniziale</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Set-up manuale</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>versione</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Blu</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Corallo</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Ciano</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Grigio</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Verde</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Lime</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Bordeaux</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Blu marino</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Oliva</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Arancione</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orchidea</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Rosa</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Prugna</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Porpora</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Rosso</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Argento</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Pomodoro</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Turchese</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Viola</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Giallo</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Bianco</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Indichi i nomi dei file di entrambi i modelli.&lt;br&gt;Faccia clic su «Upload models». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Access to Conversions».&lt;br&gt;Inizi un nuovo caso con il pulsante «New Case».</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Caricare il file ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Carichi il suo file zev dal disco</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Controllare che tutti i bracket siano accettati</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>I bracket accettati sono verdi. In caso contrario, li accetti manualmente.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Generazione del wafer JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Usi il pulsante di generazione. Si assicuri che tutti i bracket da elaborare siano verdi</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Controllare il wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Si assicuri che il wafer sia corretto</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Esportare il wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Scelga una cartella e indichi i nomi dei file</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Configurazione</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «About».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite.&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello.&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Oppure&lt;br&gt;carichi un file di lavoro salvato in precedenza&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Controlli il modello</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;poi&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Impostare l&apos;occlusione corretta</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Impostare l&apos;occlusione corretta&lt;/u&gt;&lt;br&gt;Imposti la relazione desiderata tra le arcate, poi, se serve, chiuda la distanza con il pulsante Slide models&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Impostare la posizione delle arcate superiore e inferiore nello spazio 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Questo passo è decisivo per la qualità di alcuni passi successivi, come l&apos;aggiunta delle basi.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Definire l&apos;area delle basi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Definire l&apos;area delle basi&lt;/u&gt;&lt;br&gt;Scelga il modo: piano o contorno.&lt;br&gt;Posizioni il piano superiore e quello inferiore nella vista frontale (clic destro sul modello superiore, a scelta anche su quello inferiore)&lt;br&gt;Posizioni il piano posteriore nella vista occlusale (clic destro sul modello superiore o inferiore)&lt;br&gt;&lt;br&gt;&lt;u&gt;Creare le basi&lt;/u&gt;&lt;br&gt;Con il pulsante «Add base», oppure passo per passo con i pulsanti a destra.&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Misurazioni</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Segnare i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;serviranno per la segmentazione dei denti e per le analisi automatiche.&lt;br&gt;Il passo si può saltare se il modello non servirà per analisi automatiche o per la segmentazione dei denti nel programma ZEV - Ortho.&lt;br&gt;Tasto destro del mouse: segnare i punti; tasto sinistro: ruotare il modello; tasto Tab: dente successivo.&lt;br&gt;Un doppio clic su un dente del diagramma lo disattiva come inesistente (segnato in rosso).&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Creare i contorni per la segmentazione dei denti</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Creare i contorni per la segmentazione dei denti&lt;/u&gt;&lt;br&gt;i contorni sono creati automaticamente dai punti del passo 6.&lt;br&gt;&lt;br&gt;Correzione dei contorni non corretti:&lt;br&gt;- Scelga la scheda Contour e il dente nel diagramma,&lt;br&gt;modifichi il contorno trascinando i punti sul modello con il tasto sinistro del mouse&lt;br&gt;oppure&lt;br&gt;elimini il contorno con Remove, faccia clic su almeno 4 punti del contorno previsto (tasto destro del mouse) e poi su Create&lt;br&gt;&lt;br&gt;Se intorno ai denti ci sono buchi, o se bracket o un filo li uniscono, li separi nella scheda Cut:&lt;br&gt;- crei un contorno di taglio con 1 - 3 clic destri (appare in giallo), poi faccia clic su Cut&lt;br&gt;se serve&lt;br&gt;elimini con Remove Small Object le parti tagliate indesiderate&lt;br&gt;&lt;br&gt;Avvii la segmentazione&lt;br&gt;con il pulsante Segmentation.&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Controllare gli oggetti</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Si assicuri che tutti gli oggetti siano corretti</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Correggere i punti anatomici sul modello</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Correggere i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;regoli se serve la posizione dei punti aggiunti sul modello «base».&lt;br&gt;Dopo la segmentazione i punti si possono segnare con molta più precisione.&lt;br&gt;Trascini i punti del dente scelto con il tasto sinistro del mouse; il tasto Tab passa al dente successivo.&lt;br&gt;Un doppio clic su un dente del diagramma lo disattiva come inesistente (segnato in rosso).&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Convertire i modelli in file stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Iniziare un nuovo caso</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Carichi un modello zev Ortho con set-up pronto e attachment (se previsti).&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore con il tasto destro del mouse, poi faccia clic su «Cut».&lt;br&gt;Quando è pronto, vada al passo successivo</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Contrassegnare i modelli di lavoro con testo 3D sulle basi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Contrassegnare i modelli di lavoro con testo 3D sulle basi&lt;/u&gt;&lt;br&gt;Scriva un testo che identifichi il modello.&lt;br&gt;Imposti dimensione e profondità del testo.&lt;br&gt;Indichi la posizione del testo con un clic destro.&lt;br&gt;I modelli successivi della serie vengono numerati automaticamente.&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Impostare i parametri degli allineatori</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Impostare i parametri degli allineatori&lt;/u&gt;&lt;br&gt;Spostamento e rotazione massimi di un dente in una fase.&lt;br&gt;Valore massimo di IPR previsto.&lt;br&gt;Crei le fasi con «Create steps» oppure vada al passo successivo.&lt;br&gt;Le fasi saranno create secondo i parametri impostati. Può richiedere un po&apos; di tempo.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Regolare i movimenti dei denti</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Regolare i movimenti dei denti&lt;/u&gt;&lt;br&gt;Tabelle superiori:&lt;br&gt;quadrato verde - movimento standard del dente&lt;br&gt;quadrato verde chiaro - movimento inferiore allo standard&lt;br&gt;quadrato rosso - movimento superiore allo standard di oltre il 5 %&lt;br&gt;punto giallo - IPR necessario, valore inferiore o uguale allo standard&lt;br&gt;punto arancione - IPR necessario, valore superiore allo standard&lt;br&gt;Regolazione dei movimenti (nella colonna del dente):&lt;br&gt;- trascinare le fasi del movimento (quadrati): tasto sinistro del mouse&lt;br&gt;- segnare più quadrati: tasto sinistro + maiusc, o tasto destro premuto&lt;br&gt;- accelerare o rallentare il movimento (quadrati segnati): tasto sinistro + ctrl, o tasto centrale premuto&lt;br&gt;- vedere i parametri di un movimento (quadrato): tasto sinistro sul quadrato&lt;br&gt;- distribuire i movimenti del dente su tutte le fasi: alt + tasto destro&lt;br&gt;- ripristinare il movimento originale del dente: alt + tasto sinistro&lt;br&gt;&lt;br&gt;Finestre inferiori:&lt;br&gt;- in blu l&apos;IPR necessario nella fase attuale&lt;br&gt;- in rosso l&apos;IPR massimo dell&apos;intero trattamento&lt;br&gt;&lt;br&gt;Azioni:&lt;br&gt;Regoli i movimenti dei denti nelle tabelle con i quadrati.&lt;br&gt;Se serve, cambi la posizione di un dente per evitare una penetrazione / un IPR eccessivi (solo i denti in posizione centrale); un clic destro sul dente ingrandisce la finestra, un altro la riduce.&lt;br&gt;Faccia clic su «PDF» per creare un riepilogo delle fasi da stampare.&lt;br&gt;Costruisca i modelli di lavoro secondo il piano con «Build» oppure vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Controlli i modelli di lavoro creati nel pannello destro.&lt;br&gt;Faccia clic su «Upload models». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Access to Conversions».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «About».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri l&apos;«Auto mode», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi l&apos;«Auto mode».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Questo passo è decisivo per la qualità di alcuni passi successivi, come l&apos;aggiunta delle basi.&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Preparare il modello per l&apos;aggiunta delle basi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Preparare il modello per l&apos;aggiunta delle basi&lt;/u&gt;&lt;br&gt;- tagli le parti inutili della mesh 3D con il contorno o il pennello&lt;br&gt;[punti: clic destro; chiudere il contorno: doppio clic destro; continuare con il pennello: ctrl]&lt;br&gt;- elimini le piccole parti isolate della mesh 3D&lt;br&gt;- renda uniformi i bordi&lt;br&gt;- riempia i piccoli buchi della mesh 3D&lt;br&gt;[il pulsante Auto remove trash esegue tutti e 3 gli strumenti]&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Aggiungere le basi ai modelli</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Aggiungere le basi ai modelli&lt;/u&gt;&lt;br&gt;La linea rossa verticale mostra la direzione della linea mediana.&lt;br&gt;Due linee sul retro dei modelli mostrano le direzioni delle basi da aggiungere.&lt;br&gt;Se le linee sono rivolte verso l&apos;alto (come i denti), usi lo strumento Reverse base Direction.&lt;br&gt;Faccia clic su «Add form».&lt;br&gt;- il tasto «W» mostra la mesh 3D&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (5 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Tagliare con i piani</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Rifilare le basi secondo il progetto&lt;/u&gt;&lt;br&gt;Posizioni i piani: taglieranno le parti inutili dei modelli.&lt;br&gt;Tagli con il piano scelto o con tutti i piani insieme.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Creare un modello cavo</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Creare un modello cavo&lt;/u&gt;&lt;br&gt;Se il modello è destinato alla stampa 3D, è molto utile svuotarlo all&apos;interno.&lt;br&gt;Così si può risparmiare molto materiale durante la stampa.&lt;br&gt;Imposti lo spessore del modello [mm].&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Create hollow».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (7 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Praticare fori se si creano modelli cavi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti diametro e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;Faccia clic su «Create holes».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Contrassegnare i modelli con testo 3D sulle basi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Contrassegnare i modelli con testo 3D sulle basi&lt;/u&gt;&lt;br&gt;Scriva il testo adatto per ogni modello.&lt;br&gt;Imposti la dimensione del testo.&lt;br&gt;Indichi la posizione del testo con un clic destro.&lt;br&gt;Faccia clic su «Cut text 3D», poi vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Carichi il suo file zev dal disco</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Generazione del modello THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Esportare il modello per termoformatura</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Si assicuri che il modello sia corretto</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Un file modello non può contenere tutto questo caso. Andrebbe perso:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Caricamento del modello...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Salvataggio del modello...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Avvio del programma. Attendere...</translation>
+    </message>
+</context>
+</TS>

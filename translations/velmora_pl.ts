@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pl" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Osiowa</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Strzałkowa</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Czołowa</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Zastosuj do obu szczęk</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Zastosuj do szczęki</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Zastosuj do żuchwy</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Wybór modelu do obróbki</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Modele robocze
+do druku 3D</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Tworzenie modelu roboczego: od surowego skanu do modelu gotowego do druku 3D.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Modele
+diagnostyczne</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Tworzenie modelu ortodontycznego w standardzie ZEV-Ortho: od modelu roboczego do pełnych danych diagnostycznych.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Klejenie pośrednie
+z szyną IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Projektowanie szyny IPA do pośredniego klejenia zamków, do druku 3D: na podstawie modelu diagnostycznego ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Klejenie pośrednie
+metodą termoformowania</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Przygotowanie modelu roboczego z umieszczonymi zamkami do druku 3D na podstawie modelu diagnostycznego ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Planowanie
+alignerów</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Planowanie etapów leczenia alignerami i tworzenie modeli roboczych do druku 3D na podstawie modelu diagnostycznego ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Rozpocznij wybraną pracę</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Zakończ program</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Istnieje automatyczny zapis</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Przepraszamy za ostatnią awarię programu. Twoja praca jest zabezpieczona w pliku automatycznego zapisu. Czy chcesz ją odzyskać?
+Kliknij „Tak”, aby ją wczytać i kontynuować pracę.
+Kliknij „Nie”, aby ją usunąć.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Błąd wczytywania</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Nie można wczytać pliku automatycznego zapisu. Został zachowany jako
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Modele i przypadki (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Cofnij</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Ponów</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otwórz podręcznik na tym kroku</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Widok z przodu</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Widok z tyłu</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Widok z lewej</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Widok z prawej</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Widok z góry</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Widok z dołu</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Pokaż szczękę</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Pokaż obie szczęki</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Pokaż żuchwę</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Wyświetlany model przypadku</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Model %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Usuń ten model z przypadku</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Plik: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Szczęka</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Żuchwa</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Zmiana języka</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Język programu</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Zastosuj</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Użyj wybranego języka</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Anuluj</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Pozostaw język bez zmian</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Model</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Nagłówek kroku</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Opis kroku</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>POMOC</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otwórz podręcznik na tym kroku</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Krok %1 z %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Przejdź do ekranu startowego</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Przejdź do pierwszego kroku - wczytanie modeli</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Przejdź do poprzedniego kroku</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Przejdź do następnego kroku</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Wykonaj kroki automatycznie</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Przejdź do ostatniego kroku - wysyłanie</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Otwórz podręcznik na tym kroku</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>POMOC</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Zamknąć przypadek?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Czy na pewno chcesz zamknąć ten przypadek?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Wszystko w porządku</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Siatka jest poprawna!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Siatka niepoprawna</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Siatka nie jest poprawna. Sprawdź błędne krawędzie</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Zapisz plik modelu jako</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Plik modelu (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 już istnieje.
+Czy chcesz go zastąpić?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Błąd zapisu</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Błąd podczas zapisywania pliku modelu</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Błąd wczytywania</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Błąd podczas wczytywania pliku</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Błąd pamięci</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Błąd podczas przydzielania pamięci</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Nieoczekiwana odpowiedź serwera SMTP:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Nie udało się wysłać wiadomości</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Wiadomość wysłana</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Żuchwa</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Szczęka</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Dolne wycięte zęby</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Górne wycięte zęby</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Duplikat</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Ząb 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Ząb 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Ząb 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Ząb 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Ząb 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Ząb 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Ząb 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Ząb 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Ząb 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Ząb 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Ząb 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Ząb 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Ząb 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Ząb 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Ząb 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Ząb 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Ząb 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Ząb 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Ząb 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Ząb 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Ząb 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Ząb 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Ząb 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Ząb 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Ząb 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Ząb 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Ząb 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Ząb 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Ząb 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Ząb 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Ząb 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Ząb 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Nieznany ząb</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Pozycja początkowa</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Ustawienie ręczne</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>wersja</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Niebieski</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Koralowy</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyjan</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Szary</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Zielony</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Limonkowy</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Bordowy</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Granatowy</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Oliwkowy</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Pomarańczowy</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Orchidea</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Różowy</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Śliwkowy</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Purpurowy</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Czerwony</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Srebrny</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Pomidorowy</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Turkusowy</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Fioletowy</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Żółty</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Biały</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Podaj nazwy plików dla obu modeli.&lt;br&gt;Kliknij „Upload models”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Access to Conversions”.&lt;br&gt;Rozpocznij nowy przypadek, klikając przycisk „New Case”.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Wczytaj plik ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Wczytaj swój plik zev z dysku</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Sprawdź, czy wszystkie zamki są zaakceptowane</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Zaakceptowane zamki powinny być zielone. Jeśli nie są, zaakceptuj je ręcznie.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Generowanie wafera JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Użyj przycisku generowania. Upewnij się, że wszystkie zamki, które chcesz przetworzyć, są zielone</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Sprawdź wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Upewnij się, że wafer jest poprawny</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Eksport wafera IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Wybierz folder i podaj nazwy plików</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Konfiguracja</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „About”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje.&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem.&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Możesz też&lt;br&gt;wczytać wcześniej zapisany plik roboczy&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Sprawdź model</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;a potem&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Ustaw prawidłową okluzję</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ustaw prawidłową okluzję&lt;/u&gt;&lt;br&gt;Ustaw wymaganą relację szczęk, a potem w razie potrzeby zamknij odstęp między nimi przyciskiem Slide models&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Ustaw położenie szczęki i żuchwy w przestrzeni 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Ten krok jest kluczowy dla jakości niektórych następnych kroków, takich jak dodawanie baz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Ustaw obszar baz</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ustaw obszar baz&lt;/u&gt;&lt;br&gt;Wybierz tryb: płaszczyzna lub kontur.&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny (prawy przycisk myszy na górnym modelu, opcjonalnie na dolnym) w widoku z przodu&lt;br&gt;Ustaw położenie tylnej płaszczyzny (prawy przycisk myszy na górnym lub dolnym modelu) w widoku okluzyjnym&lt;br&gt;&lt;br&gt;&lt;u&gt;Utwórz bazy&lt;/u&gt;&lt;br&gt;Przyciskiem „Add base” lub krok po kroku przyciskami po prawej.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Pomiary</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Zaznacz punkty anatomiczne na modelu&lt;/u&gt;&lt;br&gt;posłużą do segmentacji zębów i automatyzacji analiz.&lt;br&gt;Ten krok można pominąć, jeśli model nie będzie używany do automatycznych analiz lub segmentacji zębów w programie ZEV - Ortho.&lt;br&gt;Prawym przyciskiem myszy zaznaczasz punkty, lewym obracasz model, klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Podwójne kliknięcie zęba na diagramie wyłącza go jako nieistniejący (oznaczony na czerwono).&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Tworzenie konturów do segmentacji zębów</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Tworzenie konturów do segmentacji zębów&lt;/u&gt;&lt;br&gt;kontury są tworzone automatycznie z punktów dodanych w kroku 6.&lt;br&gt;&lt;br&gt;Korekta niepoprawnych konturów:&lt;br&gt;- Wybierz zakładkę Contour i zaznacz ząb na diagramie,&lt;br&gt;zmień kształt konturu, przeciągając punkty na modelu lewym przyciskiem myszy&lt;br&gt;albo&lt;br&gt;usuń kontur przyciskiem Remove, kliknij co najmniej 4 punkty planowanego konturu (prawym przyciskiem myszy), a potem przycisk Create&lt;br&gt;&lt;br&gt;Jeśli wokół zębów są dziury albo zęby łączą zamki lub drut, użyj zakładki Cut, aby je rozdzielić:&lt;br&gt;- utwórz kontur cięcia 1 - 3 kliknięciami prawego przycisku myszy (pojawi się żółty kontur), a potem kliknij przycisk Cut&lt;br&gt;w razie potrzeby&lt;br&gt;użyj przycisku Remove Small Object, aby usunąć niechciane odcięte części modelu&lt;br&gt;&lt;br&gt;Rozpocznij segmentację&lt;br&gt;przyciskiem Segmentation.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Sprawdź obiekty</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Upewnij się, że wszystkie obiekty są poprawne</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Korekta punktów anatomicznych na modelu</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Korekta punktów anatomicznych na modelu&lt;/u&gt;&lt;br&gt;w razie potrzeby popraw położenie punktów anatomicznych dodanych na „podstawowym” typie modelu.&lt;br&gt;Model po segmentacji pozwala zaznaczyć punkty znacznie dokładniej.&lt;br&gt;Przeciągaj punkty wybranego zęba lewym przyciskiem myszy, aby poprawić ich położenie; klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Podwójne kliknięcie zęba na diagramie wyłącza go jako nieistniejący (oznaczony na czerwono).&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Konwersja modeli do plików stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Rozpocznij pracę z nowym przypadkiem</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Rozpocznij pracę z nowym przypadkiem&lt;/u&gt;&lt;br&gt;Wczytaj model zev Ortho z gotowym set-upem i attachmentami (jeśli są planowane).&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Ustaw zakres modeli roboczych alignerów do druku 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Ustaw zakres modeli roboczych alignerów do druku 3D&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny prawym przyciskiem myszy, a potem kliknij przycisk „Cut”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Oznacz modele robocze tekstem 3D na bazach</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Oznacz modele robocze tekstem 3D na bazach&lt;/u&gt;&lt;br&gt;Wpisz tekst identyfikujący model.&lt;br&gt;Ustaw wielkość i głębokość tekstu.&lt;br&gt;Wskaż miejsce tekstu prawym przyciskiem myszy.&lt;br&gt;Kolejne modele serii zostaną automatycznie oznaczone kolejnymi numerami.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Ustaw parametry alignerów</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Ustaw parametry alignerów&lt;/u&gt;&lt;br&gt;Maksymalne przesunięcie i obrót zęba w jednym etapie.&lt;br&gt;Maksymalna planowana wartość IPR.&lt;br&gt;Rozpocznij tworzenie etapów przyciskiem „Create steps” albo przejdź do następnego kroku.&lt;br&gt;Zostaną utworzone etapy zgodne z ustawionymi parametrami. Może to chwilę potrwać.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Korekta ruchu zębów</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Korekta ruchu zębów&lt;/u&gt;&lt;br&gt;Opis górnych tabel:&lt;br&gt;zielony kwadrat - standardowa wartość ruchu zęba&lt;br&gt;jasnozielony kwadrat - ruch zęba mniejszy niż standardowy&lt;br&gt;czerwony kwadrat - ruch zęba większy o ponad 5 % od wartości standardowej&lt;br&gt;żółta kropka - wymagany IPR, wartość mniejsza lub równa standardowej&lt;br&gt;pomarańczowa kropka - wymagany IPR, wartość większa od standardowej&lt;br&gt;Korekta ruchów zębów (w kolumnie danego zęba):&lt;br&gt;- przeciągaj etapy ruchu (kwadraty) lewym przyciskiem myszy&lt;br&gt;- zaznacz więcej kwadratów lewym przyciskiem myszy + shift albo przytrzymując prawy przycisk myszy&lt;br&gt;- przyspiesz lub spowolnij ruch zęba (zaznaczone kwadraty) lewym przyciskiem myszy + ctrl albo przytrzymując środkowy przycisk myszy&lt;br&gt;- sprawdź parametry każdego ruchu (kwadratu), ustawiając lewy przycisk myszy na kwadracie&lt;br&gt;- rozłóż ruchy zęba na wszystkie istniejące etapy: alt + prawy przycisk myszy&lt;br&gt;- przywróć pierwotny ruch zęba: alt + lewy przycisk myszy&lt;br&gt;&lt;br&gt;Opis dolnych okien:&lt;br&gt;- wartość IPR wymagana w bieżącym etapie na niebiesko&lt;br&gt;- największa wartość IPR wymagana w całym leczeniu na czerwono&lt;br&gt;&lt;br&gt;Działania:&lt;br&gt;Skoryguj ruchy zębów w tabelach za pomocą kwadratów.&lt;br&gt;W razie potrzeby zmień położenie zęba, aby uniknąć nadmiernego przenikania / IPR (tylko zęby w pozycji środkowej); kliknięcie zęba prawym przyciskiem myszy powiększa okno, ponowne kliknięcie je zmniejsza.&lt;br&gt;Kliknij przycisk „PDF”, aby utworzyć zestawienie etapów do druku w pliku pdf.&lt;br&gt;Zbuduj modele robocze zgodnie z planem przyciskiem „Build” albo przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Sprawdź utworzone modele robocze w prawym panelu.&lt;br&gt;Kliknij „Upload models”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Access to Conversions”.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „About”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj „Auto mode”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz opcję „Auto mode”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Ten krok jest kluczowy dla jakości niektórych następnych kroków, takich jak dodawanie baz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Przygotuj model do dodania baz</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Przygotuj model do dodania baz&lt;/u&gt;&lt;br&gt;- odetnij niepotrzebne części siatki 3D narzędziem konturu / pędzla&lt;br&gt;[punkty zaznaczasz prawym przyciskiem myszy, kontur zamykasz podwójnym kliknięciem prawym przyciskiem, pędzlem zaznaczasz dalej z ctrl]&lt;br&gt;- usuń małe niepołączone części siatki 3D&lt;br&gt;- wyrównaj krawędzie&lt;br&gt;- wypełnij małe dziury w siatce 3D&lt;br&gt;[przycisk Auto remove trash uruchamia wszystkie 3 narzędzia]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Dodaj bazy do modeli</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Dodaj bazy do modeli&lt;/u&gt;&lt;br&gt;Pionowa czerwona linia pokazuje kierunek linii pośrodkowej.&lt;br&gt;Dwie linie z tyłu modeli pokazują kierunki baz, które zostaną dodane.&lt;br&gt;Jeśli linie są skierowane w górę (jak zęby), użyj narzędzia Reverse base Direction.&lt;br&gt;Kliknij „Add form”.&lt;br&gt;- siatkę 3D pokazuje klawisz „W”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (5 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Cięcie płaszczyznami</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Przytnij bazy zgodnie z projektem&lt;/u&gt;&lt;br&gt;Ustaw położenie płaszczyzn; odetną niepotrzebne części modeli.&lt;br&gt;Tnij wybraną płaszczyzną albo wszystkimi naraz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Utwórz wydrążony model</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Utwórz wydrążony model&lt;/u&gt;&lt;br&gt;Jeśli model jest przeznaczony do druku 3D, bardzo przydatne jest wydrążenie go w środku.&lt;br&gt;Może to oszczędzić znaczną ilość materiału podczas druku.&lt;br&gt;Ustaw grubość ścianki modelu [mm].&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij „Create hollow”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (7 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Wytnij otwory, jeśli tworzone są wydrążone modele</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw średnicę i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;Kliknij przycisk „Create holes”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Oznacz modele tekstem 3D na bazach</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Oznacz modele tekstem 3D na bazach&lt;/u&gt;&lt;br&gt;Wpisz odpowiedni tekst dla każdego modelu.&lt;br&gt;Ustaw wielkość tekstu.&lt;br&gt;Wskaż miejsce tekstu prawym przyciskiem myszy.&lt;br&gt;Kliknij „Cut text 3D”. Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Wczytaj swój plik zev z dysku</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Generowanie modelu THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Eksport modelu termicznego</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Upewnij się, że model jest poprawny</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Plik modelu nie pomieści całego tego przypadku. Utracono by:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Wczytywanie modelu...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Zapisywanie modelu...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Uruchamianie programu. Proszę czekać...</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="ru" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Аксиальная</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Сагиттальная</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Корональная</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Применить к обеим челюстям</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Применить к верхней челюсти</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Применить к нижней челюсти</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Выбор моделей для обработки</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Рабочие модели
+для 3D-печати</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Создание рабочей модели: от исходного скана до модели, готовой к 3D-печати.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Диагностические
+модели</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Создание ортодонтической модели в стандарте ZEV-Ortho: от рабочей модели до полных диагностических данных.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Непрямая фиксация
+с шиной IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Проектирование шины IPA для непрямой фиксации брекетов, для 3D-печати: на основе диагностической модели ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Непрямая фиксация
+термоформованием</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Подготовка рабочей модели с установленными брекетами для 3D-печати на основе диагностической модели ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Планирование
+элайнеров</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Планирование этапов лечения элайнерами и создание рабочих моделей для 3D-печати на основе диагностической модели ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Начать выбранную работу</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Завершить программу</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Найдено автосохранение</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Приносим извинения за последний сбой программы. Ваша работа сохранена в файле автосохранения. Восстановить её?
+Нажмите «Да», чтобы загрузить её и продолжить работу.
+Нажмите «Нет», чтобы удалить её.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Ошибка загрузки</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Не удаётся загрузить файл автосохранения. Он оставлен как
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Модели и случаи (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Отменить</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Повторить</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Открыть руководство на этом шаге</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Вид спереди</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Вид сзади</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Вид слева</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Вид справа</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Вид сверху</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Вид снизу</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Показать верхнюю челюсть</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Показать обе челюсти</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Показать нижнюю челюсть</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Показываемая модель случая</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Модель %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Убрать</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Убрать эту модель из случая</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Файл: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Верхняя челюсть</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Нижняя челюсть</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Смена языка</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Язык программы</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Применить</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Использовать выбранный язык</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Отмена</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Оставить язык без изменений</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Модель</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Заголовок шага</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Описание шага</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>СПРАВКА</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Открыть руководство на этом шаге</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Шаг %1 из %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>На начальный экран</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>К первому шагу - загрузка моделей</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>К предыдущему шагу</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>К следующему шагу</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Выполнить шаги автоматически</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>К последнему шагу - отправка</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Открыть руководство на этом шаге</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>СПРАВКА</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Закрыть случай?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Вы действительно хотите закрыть этот случай?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Всё в порядке</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Сетка без ошибок!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Ошибки в сетке</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>В сетке есть ошибки. Проверьте дефектные рёбра</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Сохранить файл модели как</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Файл модели (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 уже существует.
+Заменить его?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Ошибка сохранения</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Ошибка при сохранении файла модели</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Ошибка загрузки</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Ошибка при загрузке файла</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Ошибка памяти</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Ошибка при выделении памяти</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Неожиданный ответ SMTP-сервера:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Не удалось отправить сообщение</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Сообщение отправлено</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Нижняя челюсть</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Верхняя челюсть</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Нижние вырезанные зубы</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Верхние вырезанные зубы</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Копия</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Зуб 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Зуб 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Зуб 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Зуб 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Зуб 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Зуб 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Зуб 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Зуб 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Зуб 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Зуб 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Зуб 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Зуб 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Зуб 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Зуб 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Зуб 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Зуб 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Зуб 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Зуб 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Зуб 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Зуб 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Зуб 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Зуб 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Зуб 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Зуб 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Зуб 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Зуб 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Зуб 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Зуб 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Зуб 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Зуб 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Зуб 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Зуб 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Неизвестный зуб</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Исходное положение</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Ручной сетап</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>версия</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Синий</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>Коралловый</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Голубой</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Серый</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Зелёный</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Лаймовый</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Пурпурный</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Бордовый</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Тёмно-синий</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Оливковый</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Оранжевый</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Орхидея</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Розовый</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Сливовый</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Лиловый</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Красный</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Серебряный</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Томатный</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Бирюзовый</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Фиолетовый</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Жёлтый</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Белый</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Преобразование моделей в файлы stl&lt;/u&gt;&lt;br&gt;Чтобы использовать модели, их нужно сохранить в открытом формате stl.&lt;br&gt;Файлы stl могут быть созданы автоматически после отправки моделей на сервер.&lt;br&gt;Нужны предоплаченные кредиты.&lt;br&gt;Задайте имена файлов для обеих моделей.&lt;br&gt;Нажмите «Upload models». Требуется подключение к интернету.&lt;br&gt;Дождитесь, пока программа отправки сообщит об успехе.&lt;br&gt;Дождитесь письма со ссылкой на преобразования или перейдите к шагу 1 и используйте «Access to Conversions».&lt;br&gt;Начните новый случай кнопкой «New Case».</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Загрузка файла ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Загрузите свой файл zev с диска</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Проверка, все ли брекеты приняты</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Принятые брекеты зелёные. Если это не так, примите их вручную.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Создание вафера JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Используйте кнопку создания. Убедитесь, что все нужные брекеты зелёные</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Проверка вафера IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Убедитесь, что вафер правильный</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Экспорт вафера IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Выберите папку и задайте имена файлов</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Настройка</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «About».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований.&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью.&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Или&lt;br&gt;загрузите ранее сохранённый рабочий файл&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Проверьте модель</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;затем&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Настройка правильной окклюзии</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Настройка правильной окклюзии&lt;/u&gt;&lt;br&gt;Задайте нужное соотношение челюстей и при необходимости закройте промежуток между ними кнопкой Slide models&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Положение верхней и нижней челюстей в пространстве</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;Этот шаг очень важен для качества некоторых следующих шагов, например добавления цоколей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Область цоколей</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Область цоколей&lt;/u&gt;&lt;br&gt;Выберите режим: плоскость или контур.&lt;br&gt;Задайте положение верхней и нижней плоскостей на виде спереди (правый щелчок по верхней модели, при желании и по нижней)&lt;br&gt;Задайте положение задней плоскости на окклюзионном виде (правый щелчок по верхней или нижней модели)&lt;br&gt;&lt;br&gt;&lt;u&gt;Создайте цоколи&lt;/u&gt;&lt;br&gt;Кнопкой «Add base» или по шагам кнопками справа.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Измерения</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Отметьте анатомические точки на модели&lt;/u&gt;&lt;br&gt;они нужны для сегментации зубов и автоматических анализов.&lt;br&gt;Шаг можно пропустить, если модель не нужна для автоматических анализов или сегментации зубов в программе ZEV - Ortho.&lt;br&gt;Правая кнопка мыши отмечает точки, левая вращает модель, клавиша Tab переходит к следующему зубу.&lt;br&gt;Двойной щелчок по зубу на схеме отключает его как отсутствующий (отмечается красным).&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Создание контуров для сегментации зубов</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Создание контуров для сегментации зубов&lt;/u&gt;&lt;br&gt;контуры создаются автоматически из точек, добавленных на шаге 6.&lt;br&gt;&lt;br&gt;Исправление неверных контуров:&lt;br&gt;- Выберите вкладку Contour и нужный зуб на схеме,&lt;br&gt;измените контур, перетаскивая точки на модели левой кнопкой мыши&lt;br&gt;или&lt;br&gt;удалите контур кнопкой Remove, отметьте не менее 4 точек нового контура (правой кнопкой мыши) и нажмите Create&lt;br&gt;&lt;br&gt;Если вокруг зубов есть отверстия или зубы соединены брекетами либо дугой, разделите их на вкладке Cut:&lt;br&gt;- создайте контур разреза 1 - 3 правыми щелчками (он появится жёлтым) и нажмите Cut&lt;br&gt;при необходимости&lt;br&gt;удалите ненужные отрезанные части модели кнопкой Remove Small Object&lt;br&gt;&lt;br&gt;Начните сегментацию&lt;br&gt;кнопкой Segmentation.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Проверка объектов</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Убедитесь, что все объекты правильные</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Исправление анатомических точек на модели</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Исправление анатомических точек на модели&lt;/u&gt;&lt;br&gt;при необходимости поправьте точки, добавленные на «базовой» модели.&lt;br&gt;После сегментации точки можно отметить намного точнее.&lt;br&gt;Перетаскивайте точки выбранного зуба левой кнопкой мыши; клавиша Tab переходит к следующему зубу.&lt;br&gt;Двойной щелчок по зубу на схеме отключает его как отсутствующий (отмечается красным).&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Преобразование моделей в файлы stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Начало работы с новым случаем</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Начало работы с новым случаем&lt;/u&gt;&lt;br&gt;Загрузите модель zev Ortho с готовым сетапом и аттачментами (если они запланированы).&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Границы рабочих моделей элайнеров для 3D-печати</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Границы рабочих моделей элайнеров для 3D-печати&lt;/u&gt;&lt;br&gt;Задайте положение верхней и нижней плоскостей правой кнопкой мыши и нажмите «Cut».&lt;br&gt;Когда всё готово, перейдите к следующему шагу</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Маркировка рабочих моделей 3D-текстом на цоколях</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Маркировка рабочих моделей 3D-текстом на цоколях&lt;/u&gt;&lt;br&gt;Введите текст, по которому узнают модель.&lt;br&gt;Задайте размер и глубину текста.&lt;br&gt;Укажите место текста правым щелчком.&lt;br&gt;Следующие модели серии будут пронумерованы автоматически.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Параметры элайнеров</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Параметры элайнеров&lt;/u&gt;&lt;br&gt;Наибольшее перемещение и поворот зуба за один этап.&lt;br&gt;Наибольшее планируемое значение IPR.&lt;br&gt;Создайте этапы кнопкой «Create steps» или перейдите к следующему шагу.&lt;br&gt;Этапы создаются по заданным параметрам. Это может занять некоторое время.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Настройка перемещений зубов</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Настройка перемещений зубов&lt;/u&gt;&lt;br&gt;Верхние таблицы:&lt;br&gt;зелёный квадрат - стандартное перемещение зуба&lt;br&gt;светло-зелёный квадрат - перемещение меньше стандартного&lt;br&gt;красный квадрат - перемещение больше стандартного более чем на 5 %&lt;br&gt;жёлтая точка - нужен IPR, значение не больше стандартного&lt;br&gt;оранжевая точка - нужен IPR, значение больше стандартного&lt;br&gt;Настройка перемещений (в столбце зуба):&lt;br&gt;- перетаскивайте этапы перемещения (квадраты) левой кнопкой мыши&lt;br&gt;- отметить несколько квадратов: левая кнопка мыши + shift или удерживать правую кнопку&lt;br&gt;- ускорить или замедлить перемещение (отмеченные квадраты): левая кнопка мыши + ctrl или удерживать среднюю кнопку&lt;br&gt;- посмотреть параметры перемещения (квадрата): левая кнопка мыши на квадрате&lt;br&gt;- распределить перемещения зуба по всем этапам: alt + правая кнопка мыши&lt;br&gt;- вернуть исходное перемещение зуба: alt + левая кнопка мыши&lt;br&gt;&lt;br&gt;Нижние окна:&lt;br&gt;- синим значение IPR на текущем этапе&lt;br&gt;- красным наибольшее значение IPR за всё лечение&lt;br&gt;&lt;br&gt;Действия:&lt;br&gt;Настройте перемещения зубов в таблицах с помощью квадратов.&lt;br&gt;При необходимости измените положение зуба, чтобы избежать чрезмерного пересечения / IPR (только зубы в среднем положении); правый щелчок по зубу увеличивает окно, повторный уменьшает.&lt;br&gt;Нажмите «PDF», чтобы создать сводку этапов для печати.&lt;br&gt;Постройте рабочие модели по плану кнопкой «Build» или перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Преобразование моделей в файлы stl&lt;/u&gt;&lt;br&gt;Чтобы использовать модели, их нужно сохранить в открытом формате stl.&lt;br&gt;Файлы stl могут быть созданы автоматически после отправки моделей на сервер.&lt;br&gt;Нужны предоплаченные кредиты.&lt;br&gt;Проверьте созданные рабочие модели на правой панели.&lt;br&gt;Нажмите «Upload models». Требуется подключение к интернету.&lt;br&gt;Дождитесь, пока программа отправки сообщит об успехе.&lt;br&gt;Дождитесь письма со ссылкой на преобразования или перейдите к шагу 1 и используйте «Access to Conversions».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «About».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Настройте «Auto mode», который избавляет от ручной работы на большинстве шагов.&lt;br&gt;Включите или отключите «Auto mode».&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;Этот шаг очень важен для качества некоторых следующих шагов, например добавления цоколей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Подготовка модели к добавлению цоколей</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Подготовка модели к добавлению цоколей&lt;/u&gt;&lt;br&gt;- отрежьте лишние части 3D-сетки контуром или кистью&lt;br&gt;[точки: правый щелчок; замкнуть контур: двойной правый щелчок; продолжить кистью: ctrl]&lt;br&gt;- удалите мелкие отдельные части 3D-сетки&lt;br&gt;- выровняйте края&lt;br&gt;- заполните мелкие отверстия в 3D-сетке&lt;br&gt;[кнопка Auto remove trash выполняет все 3 действия]&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Добавление цоколей к моделям</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Добавление цоколей к моделям&lt;/u&gt;&lt;br&gt;Вертикальная красная линия показывает направление средней линии.&lt;br&gt;Две линии сзади моделей показывают направления цоколей, которые будут добавлены.&lt;br&gt;Если линии направлены вверх (как зубы), используйте инструмент Reverse base Direction.&lt;br&gt;Нажмите «Add form».&lt;br&gt;- клавиша «W» показывает 3D-сетку&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда «Auto mode» включён, остальные шаги (5 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Разрез плоскостями</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Обрежьте цоколи по своему проекту&lt;/u&gt;&lt;br&gt;Задайте положение плоскостей; они отрежут лишние части моделей.&lt;br&gt;Режьте выбранной плоскостью или всеми сразу.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Создание полой модели</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Создание полой модели&lt;/u&gt;&lt;br&gt;Если модель предназначена для 3D-печати, очень полезно сделать её полой.&lt;br&gt;Это может сберечь много материала при печати.&lt;br&gt;Задайте толщину модели [мм].&lt;br&gt;[Отверстия: отметить правым щелчком, переместить перетаскиванием, удалить мышью + ctrl]&lt;br&gt;Нажмите «Create hollow».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда «Auto mode» включён, остальные шаги (7 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Отверстия для полых моделей</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Отверстия для полых моделей&lt;/u&gt;&lt;br&gt;Через отверстия жидкость вытекает при 3D-печати. Они должны быть в цоколях под&lt;br&gt;пустотами.&lt;br&gt;Задайте диаметр и глубину отверстий.&lt;br&gt;Укажите места отверстий правыми щелчками.&lt;br&gt;Нажмите «Create holes».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда «Auto mode» включён, остальные шаги (8 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Маркировка моделей 3D-текстом на цоколях</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Маркировка моделей 3D-текстом на цоколях&lt;/u&gt;&lt;br&gt;Введите подходящий текст для каждой модели.&lt;br&gt;Задайте размер текста.&lt;br&gt;Укажите место текста правым щелчком.&lt;br&gt;Нажмите «Cut text 3D». Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Загрузите свой файл zev с диска</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Создание модели THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Экспорт модели для термоформования</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Убедитесь, что модель правильная</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Файл модели не вмещает весь этот случай. Будет потеряно:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Загрузка модели...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Сохранение модели...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Запуск программы. Подождите...</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,927 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="vi" sourcelanguage="en">
+<context>
+    <name>Axis</name>
+    <message>
+        <source>Axial</source>
+        <translation>Mặt phẳng ngang</translation>
+    </message>
+    <message>
+        <source>Sagittal</source>
+        <translation>Mặt phẳng đứng dọc</translation>
+    </message>
+    <message>
+        <source>Coronal</source>
+        <translation>Mặt phẳng đứng ngang</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ApplyToWidget</name>
+    <message>
+        <source>Apply to both jaws</source>
+        <translation>Áp dụng cho cả hai hàm</translation>
+    </message>
+    <message>
+        <source>Apply to maxilla</source>
+        <translation>Áp dụng cho hàm trên</translation>
+    </message>
+    <message>
+        <source>Apply to mandible</source>
+        <translation>Áp dụng cho hàm dưới</translation>
+    </message>
+    <message>
+        <source>Model Selection for processing</source>
+        <translation>Chọn mẫu hàm để xử lý</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::EditorToolsWidget</name>
+    <message>
+        <source>Working models
+for 3D printing</source>
+        <translation>Mẫu hàm làm việc
+cho in 3D</translation>
+    </message>
+    <message>
+        <source>Working model creation: from raw scan file to ready to 3D printing model.</source>
+        <translation>Tạo mẫu hàm làm việc: từ bản quét thô đến mẫu sẵn sàng in 3D.</translation>
+    </message>
+    <message>
+        <source>Diagnostic
+models</source>
+        <translation>Mẫu hàm
+chẩn đoán</translation>
+    </message>
+    <message>
+        <source>Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.</source>
+        <translation>Tạo mẫu hàm chỉnh nha theo chuẩn ZEV-Ortho: từ mẫu làm việc đến dữ liệu chẩn đoán đầy đủ.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+with the IPA splint</source>
+        <translation>Gắn gián tiếp
+với máng IPA</translation>
+    </message>
+    <message>
+        <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
+        <translation>Thiết kế máng IPA để gắn mắc cài gián tiếp, dùng cho in 3D: dựa trên mẫu chẩn đoán ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Indirect bonding
+by thermoforming</source>
+        <translation>Gắn gián tiếp
+bằng ép nhiệt</translation>
+    </message>
+    <message>
+        <source>Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Chuẩn bị mẫu hàm làm việc có gắn mắc cài để in 3D, dựa trên mẫu chẩn đoán ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Aligner
+planning</source>
+        <translation>Lập kế hoạch
+khay trong suốt</translation>
+    </message>
+    <message>
+        <source>Stages of aligner treatment&apos;s planning, working models creation for 3D printing based on ZEV-Ortho diagnostic model.</source>
+        <translation>Lập kế hoạch các giai đoạn điều trị bằng khay trong suốt và tạo mẫu làm việc để in 3D, dựa trên mẫu chẩn đoán ZEV-Ortho.</translation>
+    </message>
+    <message>
+        <source>Start the chosen work</source>
+        <translation>Bắt đầu công việc đã chọn</translation>
+    </message>
+    <message>
+        <source>End the program</source>
+        <translation>Thoát chương trình</translation>
+    </message>
+    <message>
+        <source>Autosave exist</source>
+        <translation>Có bản lưu tự động</translation>
+    </message>
+    <message>
+        <source>Sorry for last program crash. We secure Your work in autosave file. Do You want recover it?
+Click &quot; Yes &quot; if You want load it and proceed work.
+Click &quot; No  &quot; if You want delete it.</source>
+        <translation>Rất tiếc vì chương trình đã gặp sự cố lần trước. Công việc của bạn được giữ trong tệp lưu tự động. Bạn có muốn khôi phục không?
+Nhấn &quot;Có&quot; để tải và tiếp tục làm việc.
+Nhấn &quot;Không&quot; để xóa.</translation>
+    </message>
+    <message>
+        <source>Loading error</source>
+        <translation>Lỗi tải</translation>
+    </message>
+    <message>
+        <source>The autosave file can&apos;t be loaded. It is kept as
+%1</source>
+        <translation>Không thể tải tệp lưu tự động. Tệp được giữ lại với tên
+%1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::FileBrowser</name>
+    <message>
+        <source>Models and cases (*.stl *.qz7 *.zev)</source>
+        <translation>Mẫu hàm và ca (*.stl *.qz7 *.zev)</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::HistoryWidget</name>
+    <message>
+        <source>Undo</source>
+        <translation>Hoàn tác</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Làm lại</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Mở hướng dẫn ở bước này</translation>
+    </message>
+    <message>
+        <source>View from the front</source>
+        <translation>Nhìn từ trước</translation>
+    </message>
+    <message>
+        <source>View from the back</source>
+        <translation>Nhìn từ sau</translation>
+    </message>
+    <message>
+        <source>View from the left</source>
+        <translation>Nhìn từ bên trái</translation>
+    </message>
+    <message>
+        <source>View from the right</source>
+        <translation>Nhìn từ bên phải</translation>
+    </message>
+    <message>
+        <source>View from above</source>
+        <translation>Nhìn từ trên</translation>
+    </message>
+    <message>
+        <source>View from below</source>
+        <translation>Nhìn từ dưới</translation>
+    </message>
+    <message>
+        <source>Show the maxilla</source>
+        <translation>Hiện hàm trên</translation>
+    </message>
+    <message>
+        <source>Show both jaws</source>
+        <translation>Hiện cả hai hàm</translation>
+    </message>
+    <message>
+        <source>Show the mandible</source>
+        <translation>Hiện hàm dưới</translation>
+    </message>
+    <message>
+        <source>The model of the case that is shown</source>
+        <translation>Mẫu của ca đang được hiển thị</translation>
+    </message>
+    <message>
+        <source>Model %1</source>
+        <translation>Mẫu %1</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::JawFilePanel</name>
+    <message>
+        <source>Remove</source>
+        <translation>Gỡ bỏ</translation>
+    </message>
+    <message>
+        <source>Take this model out of the case</source>
+        <translation>Đưa mẫu này ra khỏi ca</translation>
+    </message>
+    <message>
+        <source>File: </source>
+        <translation>Tệp: </translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::KiruFileDialog</name>
+    <message>
+        <source>Maxilla</source>
+        <translation>Hàm trên</translation>
+    </message>
+    <message>
+        <source>Mandible</source>
+        <translation>Hàm dưới</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::LanguageDialog</name>
+    <message>
+        <source>Change language</source>
+        <translation>Đổi ngôn ngữ</translation>
+    </message>
+    <message>
+        <source>Language of the program</source>
+        <translation>Ngôn ngữ của chương trình</translation>
+    </message>
+    <message>
+        <source>Apply</source>
+        <translation>Áp dụng</translation>
+    </message>
+    <message>
+        <source>Use the chosen language</source>
+        <translation>Dùng ngôn ngữ đã chọn</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Hủy</translation>
+    </message>
+    <message>
+        <source>Keep the language as it is</source>
+        <translation>Giữ nguyên ngôn ngữ</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::SingleKiruFileDialog</name>
+    <message>
+        <source>Model</source>
+        <translation>Mẫu</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepDescriptionWidget</name>
+    <message>
+        <source>Step header</source>
+        <translation>Tiêu đề bước</translation>
+    </message>
+    <message>
+        <source>Step description</source>
+        <translation>Mô tả bước</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>TRỢ GIÚP</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Mở hướng dẫn ở bước này</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::StepWidget</name>
+    <message>
+        <source>Step %1 of %2</source>
+        <translation>Bước %1 / %2</translation>
+    </message>
+    <message>
+        <source>Go to home</source>
+        <translation>Về màn hình đầu</translation>
+    </message>
+    <message>
+        <source>Go to first step - Load Model(s)</source>
+        <translation>Đến bước đầu tiên - Tải mẫu</translation>
+    </message>
+    <message>
+        <source>Go to previous step</source>
+        <translation>Đến bước trước</translation>
+    </message>
+    <message>
+        <source>Go to next step</source>
+        <translation>Đến bước tiếp theo</translation>
+    </message>
+    <message>
+        <source>Run automatically steps</source>
+        <translation>Tự động thực hiện các bước</translation>
+    </message>
+    <message>
+        <source>Go to last step - Upload</source>
+        <translation>Đến bước cuối - Tải lên</translation>
+    </message>
+    <message>
+        <source>Open the manual at this step</source>
+        <translation>Mở hướng dẫn ở bước này</translation>
+    </message>
+    <message>
+        <source>HELP</source>
+        <translation>TRỢ GIÚP</translation>
+    </message>
+    <message>
+        <source>Ctrl+S</source>
+        <comment>Save</comment>
+        <translation>Ctrl+S</translation>
+    </message>
+    <message>
+        <source>Ctrl+O</source>
+        <comment>Save</comment>
+        <translation>Ctrl+O</translation>
+    </message>
+    <message>
+        <source>Close case?</source>
+        <translation>Đóng ca?</translation>
+    </message>
+    <message>
+        <source>Do You really want close this case?</source>
+        <translation>Bạn có thật sự muốn đóng ca này không?</translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation>Mọi thứ đều ổn</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation>Lưới đúng!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation>Lưới không đúng</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation>Lưới không đúng. Hãy kiểm tra các cạnh lỗi</translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation>Lưu tệp mẫu thành</translation>
+    </message>
+    <message>
+        <source>Model file (*.qz7)</source>
+        <translation>Tệp mẫu (*.qz7)</translation>
+    </message>
+    <message>
+        <source>_working_copy.qz7</source>
+        <translation>_working_copy.qz7</translation>
+    </message>
+    <message>
+        <source>%1 already exists.
+Do you want to replace it?</source>
+        <translation>%1 đã tồn tại.
+Bạn có muốn thay thế không?</translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation>Lỗi lưu</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation>Lỗi khi lưu tệp mẫu</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Controller::FileControler</name>
+    <message>
+        <source>Loading error</source>
+        <translation>Lỗi tải</translation>
+    </message>
+    <message>
+        <source>Error during loading file</source>
+        <translation>Lỗi khi tải tệp</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::ProgressFactory::ModalProgressBar</name>
+    <message>
+        <source>Memory error</source>
+        <translation>Lỗi bộ nhớ</translation>
+    </message>
+    <message>
+        <source>Error during memory allocation</source>
+        <translation>Lỗi khi cấp phát bộ nhớ</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::EmailIUtils</name>
+    <message>
+        <source>Qt Simple SMTP client</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unexpected reply from SMTP server:
+
+</source>
+        <translation>Phản hồi bất ngờ từ máy chủ SMTP:
+
+</translation>
+    </message>
+    <message>
+        <source>Failed to send message</source>
+        <translation>Không gửi được thư</translation>
+    </message>
+    <message>
+        <source>Message sent</source>
+        <translation>Đã gửi thư</translation>
+    </message>
+</context>
+<context>
+    <name>QLabel</name>
+    <message>
+        <source>Mandible</source>
+        <translation>Hàm dưới</translation>
+    </message>
+    <message>
+        <source>Maxilla</source>
+        <translation>Hàm trên</translation>
+    </message>
+    <message>
+        <source>Lower cliped teeth</source>
+        <translation>Răng dưới đã cắt</translation>
+    </message>
+    <message>
+        <source>Upper cliped teeth</source>
+        <translation>Răng trên đã cắt</translation>
+    </message>
+    <message>
+        <source>Duplicate</source>
+        <translation>Bản sao</translation>
+    </message>
+    <message>
+        <source>Tooth 11</source>
+        <translation>Răng 11</translation>
+    </message>
+    <message>
+        <source>Tooth 12</source>
+        <translation>Răng 12</translation>
+    </message>
+    <message>
+        <source>Tooth 13</source>
+        <translation>Răng 13</translation>
+    </message>
+    <message>
+        <source>Tooth 14</source>
+        <translation>Răng 14</translation>
+    </message>
+    <message>
+        <source>Tooth 15</source>
+        <translation>Răng 15</translation>
+    </message>
+    <message>
+        <source>Tooth 16</source>
+        <translation>Răng 16</translation>
+    </message>
+    <message>
+        <source>Tooth 17</source>
+        <translation>Răng 17</translation>
+    </message>
+    <message>
+        <source>Tooth 18</source>
+        <translation>Răng 18</translation>
+    </message>
+    <message>
+        <source>Tooth 21</source>
+        <translation>Răng 21</translation>
+    </message>
+    <message>
+        <source>Tooth 22</source>
+        <translation>Răng 22</translation>
+    </message>
+    <message>
+        <source>Tooth 23</source>
+        <translation>Răng 23</translation>
+    </message>
+    <message>
+        <source>Tooth 24</source>
+        <translation>Răng 24</translation>
+    </message>
+    <message>
+        <source>Tooth 25</source>
+        <translation>Răng 25</translation>
+    </message>
+    <message>
+        <source>Tooth 26</source>
+        <translation>Răng 26</translation>
+    </message>
+    <message>
+        <source>Tooth 27</source>
+        <translation>Răng 27</translation>
+    </message>
+    <message>
+        <source>Tooth 28</source>
+        <translation>Răng 28</translation>
+    </message>
+    <message>
+        <source>Tooth 31</source>
+        <translation>Răng 31</translation>
+    </message>
+    <message>
+        <source>Tooth 32</source>
+        <translation>Răng 32</translation>
+    </message>
+    <message>
+        <source>Tooth 33</source>
+        <translation>Răng 33</translation>
+    </message>
+    <message>
+        <source>Tooth 34</source>
+        <translation>Răng 34</translation>
+    </message>
+    <message>
+        <source>Tooth 35</source>
+        <translation>Răng 35</translation>
+    </message>
+    <message>
+        <source>Tooth 36</source>
+        <translation>Răng 36</translation>
+    </message>
+    <message>
+        <source>Tooth 37</source>
+        <translation>Răng 37</translation>
+    </message>
+    <message>
+        <source>Tooth 38</source>
+        <translation>Răng 38</translation>
+    </message>
+    <message>
+        <source>Tooth 41</source>
+        <translation>Răng 41</translation>
+    </message>
+    <message>
+        <source>Tooth 42</source>
+        <translation>Răng 42</translation>
+    </message>
+    <message>
+        <source>Tooth 43</source>
+        <translation>Răng 43</translation>
+    </message>
+    <message>
+        <source>Tooth 44</source>
+        <translation>Răng 44</translation>
+    </message>
+    <message>
+        <source>Tooth 45</source>
+        <translation>Răng 45</translation>
+    </message>
+    <message>
+        <source>Tooth 46</source>
+        <translation>Răng 46</translation>
+    </message>
+    <message>
+        <source>Tooth 47</source>
+        <translation>Răng 47</translation>
+    </message>
+    <message>
+        <source>Tooth 48</source>
+        <translation>Răng 48</translation>
+    </message>
+    <message>
+        <source>Unknown tooth</source>
+        <translation>Răng không xác định</translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation>Vị trí ban đầu</translation>
+    </message>
+    <message>
+        <source>Manual setup</source>
+        <translation>Set-up thủ công</translation>
+    </message>
+    <message>
+        <source>Set_Me_In_Settings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation>phiên bản</translation>
+    </message>
+    <message>
+        <source>Blue</source>
+        <translation>Xanh dương</translation>
+    </message>
+    <message>
+        <source>Coral</source>
+        <translation>San hô</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Xanh lơ</translation>
+    </message>
+    <message>
+        <source>Grey</source>
+        <translation>Xám</translation>
+    </message>
+    <message>
+        <source>Green</source>
+        <translation>Xanh lá</translation>
+    </message>
+    <message>
+        <source>Lime</source>
+        <translation>Xanh chanh</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Đỏ cánh sen</translation>
+    </message>
+    <message>
+        <source>Maroon</source>
+        <translation>Nâu đỏ</translation>
+    </message>
+    <message>
+        <source>Navy</source>
+        <translation>Xanh hải quân</translation>
+    </message>
+    <message>
+        <source>Olive</source>
+        <translation>Ô liu</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Cam</translation>
+    </message>
+    <message>
+        <source>Orchid</source>
+        <translation>Hoa lan</translation>
+    </message>
+    <message>
+        <source>Pink</source>
+        <translation>Hồng</translation>
+    </message>
+    <message>
+        <source>Plum</source>
+        <translation>Mận</translation>
+    </message>
+    <message>
+        <source>Purple</source>
+        <translation>Tía</translation>
+    </message>
+    <message>
+        <source>Red</source>
+        <translation>Đỏ</translation>
+    </message>
+    <message>
+        <source>Silver</source>
+        <translation>Bạc</translation>
+    </message>
+    <message>
+        <source>Tomato</source>
+        <translation>Cà chua</translation>
+    </message>
+    <message>
+        <source>Turquoise</source>
+        <translation>Ngọc lam</translation>
+    </message>
+    <message>
+        <source>Violet</source>
+        <translation>Tím</translation>
+    </message>
+    <message>
+        <source>Yellow</source>
+        <translation>Vàng</translation>
+    </message>
+    <message>
+        <source>White</source>
+        <translation>Trắng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
+        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Đặt tên tệp cho cả hai mẫu.&lt;br&gt;Nhấn &quot;Upload models&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Access to Conversions&quot;.&lt;br&gt;Bắt đầu ca mới bằng nút &quot;New Case&quot;.</translation>
+    </message>
+    <message>
+        <source>Load ZEV file</source>
+        <translation>Tải tệp ZEV</translation>
+    </message>
+    <message>
+        <source>Please load Your zev file from disc</source>
+        <translation>Hãy tải tệp zev của bạn từ đĩa</translation>
+    </message>
+    <message>
+        <source>Check if all brackets are accepted</source>
+        <translation>Kiểm tra tất cả mắc cài đã được chấp nhận</translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation>Mắc cài được chấp nhận có màu xanh lá. Nếu chưa, hãy chấp nhận thủ công.</translation>
+    </message>
+    <message>
+        <source>Generation JIGS wafer</source>
+        <translation>Tạo wafer JIGS</translation>
+    </message>
+    <message>
+        <source>Please use generate button. Make sure all brackets You want process have green color</source>
+        <translation>Hãy dùng nút tạo. Đảm bảo mọi mắc cài cần xử lý đều có màu xanh lá</translation>
+    </message>
+    <message>
+        <source>Check IPA wafer</source>
+        <translation>Kiểm tra wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please make sure that wafer is correct</source>
+        <translation>Hãy đảm bảo wafer đúng</translation>
+    </message>
+    <message>
+        <source>Export IPA wafer</source>
+        <translation>Xuất wafer IPA</translation>
+    </message>
+    <message>
+        <source>Please select folder and specify file names</source>
+        <translation>Hãy chọn thư mục và đặt tên tệp</translation>
+    </message>
+    <message>
+        <source>Configuration</source>
+        <translation>Cấu hình</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check the model</source>
+        <translation>Kiểm tra mẫu</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;sau đó&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set proper occlusion</source>
+        <translation>Đặt khớp cắn đúng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Đặt khớp cắn đúng&lt;/u&gt;&lt;br&gt;Đặt tương quan hai hàm mong muốn, rồi nếu cần thì khép khoảng hở giữa chúng bằng nút Slide models&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set position of Upper and Lower jaws In 3D space</source>
+        <translation>Đặt vị trí hàm trên và hàm dưới trong không gian 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Bước này quyết định chất lượng của một số bước sau, như thêm đế.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Set the bases area</source>
+        <translation>Đặt vùng của đế</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Đặt vùng của đế&lt;/u&gt;&lt;br&gt;Chọn chế độ: mặt phẳng hoặc đường viền.&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới ở hướng nhìn trước (nhấn chuột phải lên mẫu trên, tùy chọn cả mẫu dưới)&lt;br&gt;Đặt vị trí mặt phẳng sau ở hướng nhìn mặt nhai (nhấn chuột phải lên mẫu trên hoặc mẫu dưới)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tạo đế&lt;/u&gt;&lt;br&gt;Bằng nút &quot;Add base&quot;, hoặc từng bước bằng các nút bên phải.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Measurements</source>
+        <translation>Đo đạc</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Đánh dấu các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;chúng dùng để phân tách răng và phân tích tự động.&lt;br&gt;Có thể bỏ qua bước này nếu mẫu không dùng cho phân tích tự động hoặc phân tách răng trong phần mềm ZEV - Ortho.&lt;br&gt;Chuột phải để đánh dấu điểm, chuột trái để xoay mẫu, phím Tab để sang răng tiếp theo.&lt;br&gt;Nhấn đúp vào một răng trên sơ đồ để tắt răng đó như răng không tồn tại (đánh dấu đỏ).&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Create of contours for teth segmentation</source>
+        <translation>Tạo đường viền để phân tách răng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Tạo đường viền để phân tách răng&lt;/u&gt;&lt;br&gt;đường viền được tạo tự động từ các điểm đã thêm ở bước 6.&lt;br&gt;&lt;br&gt;Sửa các đường viền chưa đúng:&lt;br&gt;- Chọn thẻ Contour và răng cần sửa trên sơ đồ,&lt;br&gt;chỉnh đường viền bằng cách kéo các điểm trên mẫu bằng chuột trái&lt;br&gt;hoặc&lt;br&gt;xóa đường viền bằng nút Remove, nhấn ít nhất 4 điểm trên đường viền dự định (chuột phải), rồi nhấn Create&lt;br&gt;&lt;br&gt;Nếu quanh răng có lỗ, hoặc mắc cài hay dây nối các răng với nhau, hãy tách chúng bằng thẻ Cut:&lt;br&gt;- tạo đường cắt bằng 1 - 3 lần nhấn chuột phải (hiện màu vàng), rồi nhấn Cut&lt;br&gt;nếu cần&lt;br&gt;xóa các phần bị cắt không mong muốn bằng nút Remove Small Object&lt;br&gt;&lt;br&gt;Bắt đầu phân tách&lt;br&gt;bằng nút Segmentation.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Check objects</source>
+        <translation>Kiểm tra các đối tượng</translation>
+    </message>
+    <message>
+        <source>Please make sure that all object are correct</source>
+        <translation>Hãy đảm bảo tất cả đối tượng đều đúng</translation>
+    </message>
+    <message>
+        <source>Mark anatomical points on the model correction</source>
+        <translation>Sửa các điểm giải phẫu trên mẫu</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Sửa các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;chỉnh vị trí các điểm đã thêm trên mẫu &quot;cơ bản&quot; nếu cần.&lt;br&gt;Sau khi phân tách, các điểm có thể được đánh dấu chính xác hơn nhiều.&lt;br&gt;Kéo các điểm của răng đã chọn bằng chuột trái; phím Tab sang răng tiếp theo.&lt;br&gt;Nhấn đúp vào một răng trên sơ đồ để tắt răng đó như răng không tồn tại (đánh dấu đỏ).&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>Convert models to stl files</source>
+        <translation>Chuyển mẫu thành tệp stl</translation>
+    </message>
+    <message>
+        <source>Start work with new case</source>
+        <translation>Bắt đầu ca mới</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
+        <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Tải mẫu zev Ortho có sẵn set-up và attachment (nếu có kế hoạch).&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng</translation>
+    </message>
+    <message>
+        <source>Set the range of aligner&apos;s working models for 3D printing</source>
+        <translation>Đặt phạm vi mẫu làm việc của khay để in 3D</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
+        <translation>&lt;u&gt;Đặt phạm vi mẫu làm việc của khay để in 3D&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới bằng chuột phải, rồi nhấn &quot;Cut&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo</translation>
+    </message>
+    <message>
+        <source>Mark working models by 3D text on the bases</source>
+        <translation>Đánh dấu mẫu làm việc bằng chữ 3D trên đế</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark working models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for model identification.&lt;br&gt;Set sizeand depth of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;The subsequent models in the series will be marked with consecutive numbers automatically.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Đánh dấu mẫu làm việc bằng chữ 3D trên đế&lt;/u&gt;&lt;br&gt;Nhập chữ để nhận biết mẫu.&lt;br&gt;Đặt cỡ và độ sâu của chữ.&lt;br&gt;Chỉ vị trí của chữ bằng chuột phải.&lt;br&gt;Các mẫu tiếp theo trong loạt được đánh số tự động.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>Set the aligner parameters</source>
+        <translation>Đặt thông số của khay</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
+        <translation>&lt;u&gt;Đặt thông số của khay&lt;/u&gt;&lt;br&gt;Dịch chuyển và xoay răng tối đa trong một giai đoạn.&lt;br&gt;Giá trị IPR tối đa dự kiến.&lt;br&gt;Tạo các giai đoạn bằng nút &quot;Create steps&quot; hoặc chuyển sang bước tiếp theo.&lt;br&gt;Các giai đoạn được tạo theo thông số đã đặt. Việc này có thể mất một lúc.</translation>
+    </message>
+    <message>
+        <source>Teeth movement adjustment</source>
+        <translation>Điều chỉnh dịch chuyển răng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Điều chỉnh dịch chuyển răng&lt;/u&gt;&lt;br&gt;Các bảng phía trên:&lt;br&gt;ô xanh lá - dịch chuyển răng chuẩn&lt;br&gt;ô xanh lá nhạt - dịch chuyển nhỏ hơn chuẩn&lt;br&gt;ô đỏ - dịch chuyển lớn hơn chuẩn trên 5 %&lt;br&gt;chấm vàng - cần IPR, giá trị nhỏ hơn hoặc bằng chuẩn&lt;br&gt;chấm cam - cần IPR, giá trị lớn hơn chuẩn&lt;br&gt;Điều chỉnh dịch chuyển (trong cột của từng răng):&lt;br&gt;- kéo thả các giai đoạn dịch chuyển (ô) bằng chuột trái&lt;br&gt;- đánh dấu nhiều ô: chuột trái + shift, hoặc giữ chuột phải&lt;br&gt;- tăng hoặc giảm tốc dịch chuyển (các ô đã đánh dấu): chuột trái + ctrl, hoặc giữ chuột giữa&lt;br&gt;- xem thông số của một dịch chuyển (ô): chuột trái trên ô&lt;br&gt;- trải dịch chuyển của răng ra mọi giai đoạn: alt + chuột phải&lt;br&gt;- khôi phục dịch chuyển ban đầu của răng: alt + chuột trái&lt;br&gt;&lt;br&gt;Các cửa sổ phía dưới:&lt;br&gt;- màu xanh dương: giá trị IPR cần ở giai đoạn hiện tại&lt;br&gt;- màu đỏ: giá trị IPR lớn nhất của toàn bộ điều trị&lt;br&gt;&lt;br&gt;Thao tác:&lt;br&gt;Điều chỉnh dịch chuyển răng trong bảng bằng các ô.&lt;br&gt;Nếu cần, đổi vị trí răng để tránh chồng lấn / IPR quá mức (chỉ các răng ở vị trí giữa); nhấn chuột phải vào răng để phóng to cửa sổ, nhấn lần nữa để thu nhỏ.&lt;br&gt;Nhấn &quot;PDF&quot; để tạo bản tóm tắt các giai đoạn để in.&lt;br&gt;Dựng mẫu làm việc theo kế hoạch bằng nút &quot;Build&quot; hoặc chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
+        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Kiểm tra các mẫu làm việc đã tạo ở bảng bên phải.&lt;br&gt;Nhấn &quot;Upload models&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Access to Conversions&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
+        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Cấu hình &quot;Auto mode&quot; để khỏi làm thủ công ở hầu hết các bước.&lt;br&gt;Bật hoặc tắt &quot;Auto mode&quot;.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Bước này quyết định chất lượng của một số bước sau, như thêm đế.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>Prepare the model for adding of bases</source>
+        <translation>Chuẩn bị mẫu để thêm đế</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
+        <translation>&lt;u&gt;Chuẩn bị mẫu để thêm đế&lt;/u&gt;&lt;br&gt;- cắt bỏ các phần thừa của lưới 3D bằng đường viền hoặc cọ&lt;br&gt;[điểm: chuột phải; khép đường viền: nhấn đúp chuột phải; tiếp tục bằng cọ: ctrl]&lt;br&gt;- xóa các phần nhỏ rời rạc của lưới 3D&lt;br&gt;- làm đều các mép&lt;br&gt;- lấp các lỗ nhỏ trên lưới 3D&lt;br&gt;[nút Auto remove trash thực hiện cả 3 công cụ]&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>Add bases to the model(s)</source>
+        <translation>Thêm đế cho mẫu</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Thêm đế cho mẫu&lt;/u&gt;&lt;br&gt;Đường đỏ thẳng đứng chỉ hướng của đường giữa.&lt;br&gt;Hai đường phía sau mẫu chỉ hướng của các đế sẽ được thêm.&lt;br&gt;Nếu các đường hướng lên (như răng), hãy dùng công cụ Reverse base Direction.&lt;br&gt;Nhấn &quot;Add form&quot;.&lt;br&gt;- phím &quot;W&quot; hiện lưới 3D&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (5 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation>Cắt bằng mặt phẳng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
+        <translation>&lt;u&gt;Cắt gọt đế theo thiết kế của bạn&lt;/u&gt;&lt;br&gt;Đặt vị trí các mặt phẳng; chúng sẽ cắt bỏ phần thừa của mẫu.&lt;br&gt;Cắt bằng mặt phẳng đã chọn hoặc bằng tất cả cùng lúc.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;</translation>
+    </message>
+    <message>
+        <source>Create hollow model</source>
+        <translation>Tạo mẫu rỗng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Nếu mẫu dùng để in 3D, làm rỗng bên trong rất hữu ích.&lt;br&gt;Cách này có thể tiết kiệm nhiều vật liệu khi in.&lt;br&gt;Đặt độ dày của mẫu [mm].&lt;br&gt;[Lỗ: đánh dấu bằng chuột phải, kéo để di chuyển, xóa bằng chuột + ctrl]&lt;br&gt;Nhấn &quot;Create hollow&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (7 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+    </message>
+    <message>
+        <source>Cut holes if Hollow models are creating</source>
+        <translation>Khoét lỗ nếu tạo mẫu rỗng</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Khoét lỗ nếu tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Các lỗ cho chất lỏng chảy ra khi in 3D. Chúng cần nằm ở đế, bên dưới&lt;br&gt;các khoảng rỗng.&lt;br&gt;Đặt đường kính và độ sâu của lỗ.&lt;br&gt;Chỉ vị trí các lỗ bằng chuột phải.&lt;br&gt;Nhấn &quot;Create holes&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (8 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+    </message>
+    <message>
+        <source>Mark models by 3D text on the bases</source>
+        <translation>Đánh dấu mẫu bằng chữ 3D trên đế</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
+        <translation>&lt;u&gt;Đánh dấu mẫu bằng chữ 3D trên đế&lt;/u&gt;&lt;br&gt;Nhập chữ phù hợp cho từng mẫu.&lt;br&gt;Đặt cỡ chữ.&lt;br&gt;Chỉ vị trí của chữ bằng chuột phải.&lt;br&gt;Nhấn &quot;Cut text 3D&quot;. Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>Please load YourUpda zev file from disc</source>
+        <translation>Hãy tải tệp zev của bạn từ đĩa</translation>
+    </message>
+    <message>
+        <source>Generation THERMAL model</source>
+        <translation>Tạo mẫu THERMAL</translation>
+    </message>
+    <message>
+        <source>Export thermal model</source>
+        <translation>Xuất mẫu ép nhiệt</translation>
+    </message>
+    <message>
+        <source>Please make sure that model is correct</source>
+        <translation>Hãy đảm bảo mẫu đúng</translation>
+    </message>
+</context>
+<context>
+    <name>Study</name>
+    <message>
+        <source>A model file can&apos;t hold all of this case. It would lose:</source>
+        <translation>Tệp mẫu không chứa được toàn bộ ca này. Sẽ mất:</translation>
+    </message>
+    <message>
+        <source>Loading model...</source>
+        <translation>Đang tải mẫu...</translation>
+    </message>
+    <message>
+        <source>Saving model...</source>
+        <translation>Đang lưu mẫu...</translation>
+    </message>
+</context>
+<context>
+    <name>main</name>
+    <message>
+        <source>Software initialization. Please wait...</source>
+        <translation>Đang khởi động phần mềm. Xin chờ...</translation>
+    </message>
+</context>
+</TS>
