@@ -31,8 +31,9 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
                                  false, false, false);
     };
 
+    // The material follows the current colour, but for a colour that glPopAttrib brings back: both together.
     glPushAttrib(GL_ENABLE_BIT | GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_POLYGON_BIT | GL_LINE_BIT |
-                 GL_CURRENT_BIT);
+                 GL_CURRENT_BIT | GL_LIGHTING_BIT);
     glEnable(GL_DEPTH_TEST);
     glPolygonMode(GL_FRONT_AND_BACK, bWireframe ? GL_LINE : GL_FILL);
 

@@ -3,6 +3,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/surfaces.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
@@ -140,6 +141,33 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         editor.Click("Go to next step");
         EXPECT_GT(editor.GetLitHalves().first, 0.05);
     }
+}
+
+TEST_F(MainRoadTest, OpensAPatientsJaws)
+{
+    const std::wstring upper = Fixtures::FindSample("jaws/p26_jaw_upper.stl");
+    const std::wstring lower = Fixtures::FindSample("jaws/p26_jaw_lower.stl");
+    if (upper.empty() || lower.empty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    FileControler& files = *FileControler::GetInstance();
+    std::vector<Model> saved;
+    {
+        Editor editor;
+        editor.Click("Start the chosen work");
+        ASSERT_TRUE(files.LoadMaxillaFile(upper));
+        ASSERT_TRUE(files.LoadMandibleFile(lower));
+        editor.TakePicture("patient_files");
+        editor.Click("Go to next step");
+        EXPECT_GT(editor.GetLitHalves().first, 0.05);
+        EXPECT_GT(editor.GetLitHalves().second, 0.05);
+        editor.TakePicture("patient_front");
+        saved = GetModels();
+        files.GetStudy()->SetModelFilePath(Path(L"patient.qz7"), nullptr, true);
+        ASSERT_TRUE(files.GetStudy()->Save());
+    }
+    Editor editor(QList<Editor::Answer>{{"Sorry for last program crash", "No"}});
+    ASSERT_TRUE(files.LoadFile(Path(L"patient.qz7")));
+    ExpectSame(GetModels(), saved);
 }
 
 TEST_F(MainRoadTest, CrashLeavesTheCaseToTheNextStart)

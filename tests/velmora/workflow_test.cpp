@@ -138,6 +138,19 @@ TEST_F(WorkflowTest, StepWithoutATabIsDoneWhenThereIsACase)
     EXPECT_TRUE(workflow.IsNextEnabled());
 }
 
+TEST_F(WorkflowTest, CheckShowsTheOpenBorderAndHidesIt)
+{
+    LoadBothJaws();
+    workflow.Next();
+    const QImage before = editor.TakePicture("before");
+    editor.WillAnswer("Mesh is not correct", "OK");
+    editor.Press(Qt::Key_Q);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_NE(editor.TakePicture("border"), before);
+    editor.Press(Qt::Key_Q);
+    EXPECT_EQ(editor.TakePicture("after"), before);
+}
+
 TEST_F(WorkflowTest, AutosaveWaitsForTheJob)
 {
     LoadBothJaws();

@@ -5,8 +5,11 @@
 
 #include <QAbstractItemView>
 #include <QDialogButtonBox>
+#include <QDir>
 #include <QKeyEvent>
 #include <QPushButton>
+#include <QSplitter>
+#include <QUrl>
 
 namespace Kiru::Components
 {
@@ -23,6 +26,9 @@ FileBrowser::FileBrowser(QWidget* pParent) : QFileDialog(pParent)
     QPushButton* pCancel = pButtons->button(QDialogButtonBox::Cancel);
     pButtons->removeButton(pCancel);
     delete pCancel;
+    const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
+    setSidebarUrls({QUrl("file:"), QUrl::fromLocalFile(QDir::homePath()), QUrl::fromLocalFile(models)});
+    findChild<QSplitter*>()->setSizes({140, 600});
     for (auto* pView : findChildren<QAbstractItemView*>())
         pView->installEventFilter(this);
 

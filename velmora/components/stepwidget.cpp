@@ -39,6 +39,17 @@ void RecordStep(size_t nFrom, size_t nTo)
         nullptr, static_cast<uint32_t>(nFrom), static_cast<uint32_t>(nTo)));
 }
 
+/// The views draw them. True when there are none.
+bool MarkOpenEdges(Geometry::GeometryObject& object)
+{
+    std::list<std::list<uint32_t>> holes;
+    const bool bClosed = object.FindHoles(holes);
+    for (const std::list<uint32_t>& hole : holes)
+        for (auto to = std::next(hole.begin()); to != hole.end(); ++to)
+            object.openEdges.emplace_back(*std::prev(to), *to);
+    return bClosed;
+}
+
 } // namespace
 
 StepWidget::StepWidget(QWidget* pWorkspace)
@@ -61,7 +72,7 @@ StepWidget::StepWidget(QWidget* pWorkspace)
 
     auto* pHelpRow = new QHBoxLayout;
     pHelpRow->addWidget(pHelpText_);
-    pHelpRow->addWidget(pHelp);
+    pHelpRow->addWidget(pHelp, 0, Qt::AlignTop);
     auto* pSteps = new QHBoxLayout;
     pSteps->setSpacing(2);
     for (QPushButton* pButton : {pHome_, pBegin_, pPrev_})
@@ -196,17 +207,13 @@ void StepWidget::CheckMesh()
 
     bool bShown = false;
     for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
-        bShown |= !pObject->holes.empty();
-        pObject->holes.clear();
+        bShown |= !pObject->openEdges.empty();
+        pObject->openEdges.clear();
     }
     bool bClosed = true;
-    if (!bShown) {
-        for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
-            std::list<std::list<uint32_t>> holes;
-            bClosed &= pObject->FindHoles(holes);
-            pObject->holes.assign(holes.begin(), holes.end());
-        }
-    }
+    if (!bShown)
+        for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects)
+            bClosed &= MarkOpenEdges(*pObject);
     ViewsController::GetInstance()->UpdateViews();
     if (bShown)
         return;
