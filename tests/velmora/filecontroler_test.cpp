@@ -61,11 +61,11 @@ TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
 
     const Studies::Study* pStudy = files.GetStudy();
     for (const wchar_t* name : {L"text.txt", L"broken.stl", L"broken.qz7", L"missing.stl"}) {
-        for (const auto load : {&FileControler::LoadFile, &FileControler::LoadMaxillaFile}) {
-            editor.WillAnswer(QString::fromWCharArray(name), "OK");
-            EXPECT_FALSE((files.*load)(Path(name)));
-            EXPECT_TRUE(editor.HasAnsweredAll());
-        }
+        editor.WillAnswer(QString::fromWCharArray(name), "OK");
+        EXPECT_FALSE(files.LoadFile(Path(name)));
+        editor.WillAnswer(QString::fromWCharArray(name), "OK");
+        EXPECT_FALSE(files.LoadMaxillaFile(Path(name)));
+        EXPECT_TRUE(editor.HasAnsweredAll());
     }
     EXPECT_EQ(files.GetStudy(), pStudy);
     EXPECT_EQ(GetTypes(), (std::vector<int>{0, 0x10000}));
