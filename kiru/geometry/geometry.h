@@ -150,6 +150,9 @@ public:
     // geometry_brackets.cpp
     /// What is known of the tooth with this type code; null when nothing is.
     Brackets::ToothBracket* GetBracket(uint32_t code) const;
+    void TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower);
+    /// Moves the meshes of these jaws for good, and once with them what is known of the teeth.
+    void TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet);
 
     // geometry_state.cpp: what the current tool and the flags allow
     bool IsInteractionAllowed() const;

@@ -10,4 +10,32 @@ Brackets::ToothBracket* Geometry::GetBracket(uint32_t code) const
     return found == mapBrackets.end() ? nullptr : found->second.get();
 }
 
+void Geometry::TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower)
+{
+    for (const auto& [nTooth, pBracket] : mapBrackets) {
+        if (!pBracket->HasReferencePoints() || !(nTooth < 16 ? bUpper : bLower))
+            continue;
+        // The reference points follow from the others, so they move alike.
+        for (Math::GeometryObjectPoint& point : pBracket->bracketPoints)
+            point.ptPosition = point.ptPosition * m;
+        for (Math::GeometryObjectPoint& point : pBracket->referencePoints)
+            point.ptPosition = point.ptPosition * m;
+    }
+}
+
+void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet)
+{
+    bool bUpperMoved = false, bLowerMoved = false;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const int code = pObject->typeCode;
+        if (!(bUpper && GeometryObjectTypes::IsUpper(code)) &&
+            !(bLower && GeometryObjectTypes::IsLower(code)))
+            continue;
+        pObject->TransformMesh(m, pSet);
+        bUpperMoved |= pObject->IsUpperJawObject();
+        bLowerMoved |= pObject->IsLowerJawObject();
+    }
+    TransformBracketPoints(m, bUpperMoved, bLowerMoved);
+}
+
 } // namespace Kiru::Geometry

@@ -208,6 +208,37 @@ public:
     void OGLDrawBoundingBox() const;
     float GetMaxViewDepth(const double* pDocumentMatrix, const double* pMotionMatrix) const;
 
+    // geometryobject_holes.cpp: edges where the surface isn't whole
+    /// Whether two faces meet at every edge. Notes the others, both ways, among the bad edges.
+    bool CheckMeshEdges(bool bVerbose);
+    /// The same question, whose answer is drawn as lines. With bFix the surface is closed then: the faces
+    /// along these edges go, and the holes are filled. Objects of clipped teeth count as whole.
+    bool CloseHoles(bool bFix);
+    /// Finds the holes with a border of less than 600 mm and shows the first. The longest may be the border
+    /// of the whole scan, which is meant to be open.
+    void SearchHoles(bool bSkipLongest);
+    /// Leaves an empty entry in the list of holes, which the next call for it removes.
+    void FillCurrentShownHole();
+    /// Much quicker than one after the other.
+    void FillAllHoles();
+
+    // geometryobject_upkeep.cpp: the mesh as a whole, and small questions about it
+    /// Faces that aren't there don't matter.
+    void RemoveFaces(const std::vector<uint32_t>& faces);
+    void FlipFaces();
+    /// From the packed form of ReadMeshBuffer.
+    bool LoadFromMeshBuffer(const unsigned char* pData, unsigned int nSize);
+    /// Moves the vertices for good and puts the object back where objects stand in the document. What else is
+    /// known of its jaw doesn't move with it. A set can take back the object's place, not the mesh.
+    void TransformMesh(const Math::Matrix& m, History::HistorySet* pSet = nullptr);
+    /// This object becomes all of these, where they are now.
+    bool MergeObjects(const std::vector<GeometryObject*>& sources);
+    /// The longest open border, edge after edge; false when there is none.
+    bool GetOuterBorder(std::vector<EdgeWithAdditionalFlags>& border) const;
+    float GetFaceArea(uint32_t nFace) const;
+    Math::BoundingBox& GetBoundBox(Math::BoundingBox& out) const;
+    std::wstring& GetName(std::wstring& out) const { return out = parameters.name; }
+
     int sourceTypeCode = NoType;
     int typeCode = NoType;
     GeometryObjectParameters parameters;

@@ -1,9 +1,11 @@
 #include "kiru/geometry/holeloops.h"
 
 #include "kiru/geometry/edgetable.h"
+#include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
+#include <unordered_map>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -55,7 +57,13 @@ private:
     std::vector<uint32_t> next_;
 };
 
-/// The edges at which the surface isn't whole, as the corners of their faces run, by their first vertex.
+Edge GetEdge(std::span<const Face> faces, FaceSide side)
+{
+    const auto& corners = faces[side.GetFace()].nVertices;
+    return {corners[side.GetCorner()], corners[(side.GetCorner() + 1) % 3]};
+}
+
+/// The edges at which the surface isn't whole, as the corners of their faces run.
 std::vector<Edge> GetOpenEdges(std::span<const Face> faces, uint32_t nVertices)
 {
     std::vector<Edge> open;
@@ -66,22 +74,46 @@ std::vector<Edge> GetOpenEdges(std::span<const Face> faces, uint32_t nVertices)
         };
         if (sides.size() == 2 && !isFolded(sides[1]))
             return;
-        for (FaceSide side : sides) {
-            const auto& corners = faces[side.GetFace()].nVertices;
-            open.push_back({corners[side.GetCorner()], corners[(side.GetCorner() + 1) % 3]});
-        }
-    });
-    std::sort(open.begin(), open.end(), [](const Edge& a, const Edge& b) {
-        return a.nFrom != b.nFrom ? a.nFrom < b.nFrom : a.nTo < b.nTo;
+        for (FaceSide side : sides)
+            open.push_back(GetEdge(faces, side));
     });
     return open;
 }
 
-} // namespace
-
-bool FindHoleLoops(std::span<const Face> faces, uint32_t nVertices, std::list<std::list<uint32_t>>& loops)
+/// Of the edges with one face, the largest number that hangs together.
+std::vector<Edge> GetOuterEdges(std::span<const Face> faces, uint32_t nVertices)
 {
-    const std::vector<Edge> edges = GetOpenEdges(faces, nVertices);
+    std::vector<Edge> edges;
+    Utils::DisjointSets parts(nVertices);
+    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
+        if (sides.size() != 1)
+            return;
+        edges.push_back(GetEdge(faces, sides[0]));
+        parts.Join(low, high);
+    });
+    std::unordered_map<uint32_t, size_t> sizes;
+    for (const Edge& edge : edges)
+        ++sizes[parts.Find(edge.nFrom)];
+    // The first of equals.
+    uint32_t nLargest = 0;
+    size_t size = 0;
+    for (const Edge& edge : edges) {
+        const uint32_t nPart = parts.Find(edge.nFrom);
+        if (sizes[nPart] > size) {
+            size = sizes[nPart];
+            nLargest = nPart;
+        }
+    }
+    std::erase_if(edges, [&](const Edge& edge) { return parts.Find(edge.nFrom) != nLargest; });
+    return edges;
+}
+
+/// Adds the vertices of the loops, each as long as can be.
+void ChainEdges(std::vector<Edge>&& edges, std::list<std::list<uint32_t>>& loops)
+{
+    std::sort(edges.begin(), edges.end(), [](const Edge& a, const Edge& b) {
+        return a.nFrom != b.nFrom ? a.nFrom < b.nFrom : a.nTo < b.nTo;
+    });
     std::vector<bool> taken(edges.size());
     EdgesAtVertex starting(edges, &Edge::nFrom, taken);
     EdgesAtVertex ending(edges, &Edge::nTo, taken);
@@ -97,8 +129,29 @@ bool FindHoleLoops(std::span<const Face> faces, uint32_t nVertices, std::list<st
         if (loop.front() != loop.back())
             Utils::Log("Found not closed hole");
     }
+}
+
+} // namespace
+
+bool FindHoleLoops(std::span<const Face> faces, uint32_t nVertices, std::list<std::list<uint32_t>>& loops)
+{
+    std::vector<Edge> edges = GetOpenEdges(faces, nVertices);
+    const bool bWhole = edges.empty();
+    ChainEdges(std::move(edges), loops);
     Utils::Log("Found %d holes", static_cast<int>(loops.size()));
-    return edges.empty();
+    return bWhole;
+}
+
+std::vector<EdgeWithAdditionalFlags> FindOuterBorder(std::span<const Face> faces, uint32_t nVertices)
+{
+    std::list<std::list<uint32_t>> loops;
+    ChainEdges(GetOuterEdges(faces, nVertices), loops);
+    std::vector<EdgeWithAdditionalFlags> border;
+    for (const std::list<uint32_t>& loop : loops) {
+        for (auto next = std::next(loop.begin()); next != loop.end(); ++next)
+            border.emplace_back(*std::prev(next), *next);
+    }
+    return border;
 }
 
 } // namespace Kiru::Geometry

@@ -1,0 +1,145 @@
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/geometry.h"
+#include "tests/support/objects.h"
+
+#include <gmock/gmock.h>
+
+#include <cstring>
+
+using namespace Kiru;
+using namespace Kiru::Geometry;
+using testing::ElementsAre;
+
+TEST(MeshUpkeep, WhatIsKnownOfAFaceFollowsIt)
+{
+    const auto pObject = MakeObject(Fixtures::Box({0, 0, 0}, {1, 2, 3}));
+    const Fixtures::Surface before = GetSurface(*pObject);
+    pObject->CreateTextureCooridnates(12);
+    for (uint32_t f = 0; f < 12; ++f) {
+        pObject->vecFaces[f].nRegion = static_cast<uint8_t>(f);
+        pObject->vecTexCoords[f].uv = {1, 2, 3, 4, 5, static_cast<float>(f)};
+    }
+    pObject->BuildMesh();
+
+    pObject->FlipFaces();
+    EXPECT_GT(Fixtures::Examine(GetSurface(*pObject)).fVolume, 0);
+    EXPECT_THAT(pObject->vecTexCoords[7].uv, ElementsAre(5, 7, 3, 4, 1, 2));
+    pObject->FlipFaces();
+    EXPECT_EQ(GetSurface(*pObject).faces, before.faces);
+    EXPECT_THAT(pObject->vecTexCoords[7].uv, ElementsAre(1, 2, 3, 4, 5, 7));
+
+    pObject->RemoveFaces({5, 0, 5, 0xFFFFFFFF, 12});
+    ASSERT_EQ(pObject->GetFaceCount(), 10u);
+    ASSERT_EQ(pObject->vecTexCoords.size(), 10u);
+    EXPECT_EQ(pObject->vecFaces[4].nRegion, 6);
+    EXPECT_EQ(pObject->vecTexCoords[4].uv[5], 6);
+    pObject->RebuildFromMesh();
+    EXPECT_EQ(pObject->GetFaceCount(), 10u);
+}
+
+TEST(MeshUpkeep, APackedMeshIsReadWholeOrNotAtAll)
+{
+    const auto pack = [](std::initializer_list<uint32_t> values) {
+        std::vector<unsigned char> bytes(4 * values.size());
+        std::memcpy(bytes.data(), values.begin(), bytes.size());
+        return bytes;
+    };
+    constexpr uint32_t One = 0x3F800000;
+    const struct {
+        const char* what;
+        std::vector<unsigned char> bytes;
+        bool bRead;
+    } cases[] = {
+        {"nothing", {}, false},
+        {"no mesh", pack({0, 0}), true},
+        {"a number too few", pack({0}), false},
+        {"a triangle", pack({3, 0, 0, 0, One, 0, 0, 0, One, 0, 1, 0, 1, 2}), true},
+        {"more than was said", pack({1, 0, 0, 0, 0, 5, 5}), true},
+        {"a vertex that isn't there", pack({3, 0, 0, 0, One, 0, 0, 0, One, 0, 1, 0, 1, 3}), false},
+        {"missing faces", pack({1, 0, 0, 0, 2, 0, 0, 0}), false},
+        {"a count beyond 32 bits of bytes", pack({0x55555556, 0, 0, 0, 0, 0}), false},
+    };
+    for (const auto& c : cases) {
+        const auto pObject = MakeObject(Fixtures::OpenCone());
+        const uint32_t nBefore = pObject->GetFaceCount();
+        EXPECT_EQ(pObject->LoadFromMeshBuffer(c.bytes.data(), static_cast<uint32_t>(c.bytes.size())), c.bRead)
+            << c.what;
+        EXPECT_EQ(pObject->GetFaceCount() == nBefore, !c.bRead) << c.what;
+    }
+}
+
+TEST(MeshUpkeep, SeveralObjectsBecomeOneWhereTheyAre)
+{
+    const auto pFirst = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+    const auto pSecond = MakeObject(Fixtures::OpenCone());
+    pSecond->parameters.matrix.Translate(100, 0, 0);
+    pSecond->vecFaces[0].nRegion = 9;
+    pFirst->CreateTextureCooridnates(12);
+
+    // The first is one of its own sources.
+    ASSERT_TRUE(pFirst->MergeObjects({pFirst, pSecond}));
+    EXPECT_EQ(pFirst->GetFaceCount(), 12u + 24u);
+    EXPECT_EQ(pFirst->vecFaces[12].nRegion, 9);
+    EXPECT_TRUE(pFirst->vecTexCoords.empty());
+    EXPECT_EQ(pFirst->boundBox.ptMax, Math::Point(105, 5, 10));
+    EXPECT_EQ(Fixtures::Examine(GetSurface(*pFirst)).nParts, 2);
+}
+
+TEST(MeshUpkeep, TheOuterBorderIsTheLongest)
+{
+    std::vector<EdgeWithAdditionalFlags> border;
+    const auto pBox = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+    EXPECT_FALSE(pBox->GetOuterBorder(border));
+
+    // A cone with one hole on its side, beside a box without half a side.
+    Fixtures::Surface open = Fixtures::Box({20, 0, 0}, {21, 1, 1});
+    open.faces.pop_back();
+    const auto pObject = MakeObject(Fixtures::Join(open, Fixtures::OpenCone()));
+    ASSERT_TRUE(pObject->GetOuterBorder(border));
+    ASSERT_EQ(border.size(), 24u);
+    for (size_t i = 0; i < border.size(); ++i) {
+        EXPECT_EQ(border[i].b, border[(i + 1) % 24].a);
+        EXPECT_EQ(pObject->vecVertices[border[i].a].ptPosition.z, 0);
+    }
+}
+
+TEST(MeshUpkeep, APlacementIsBakedIntoTheMesh)
+{
+    Geometry::Geometry document(nullptr);
+    document.parameters.documentMatrix.Translate(0, 0, 5);
+    const auto pObject = MakeObject(Fixtures::Box({0, 0, 0}, {1, 2, 3}), &document);
+    pObject->parameters.matrix.RotateX(30);
+    Math::Matrix m;
+    m.Translate(10, 0, 0);
+    pObject->TransformMesh(m);
+    EXPECT_EQ(pObject->boundBox.ptMax, Math::Point(11, 2, 3));
+    Math::Matrix expected;
+    expected.Translate(0, 0, -5);
+    EXPECT_EQ(pObject->parameters.matrix, expected);
+    EXPECT_FLOAT_EQ(pObject->GetFaceArea(0), 1);
+}
+
+TEST(MeshUpkeep, TheTeethOfAJawMoveOnceWithItsMeshes)
+{
+    Geometry::Geometry document(nullptr);
+    for (int code : {0x10000, 0x10700, 0x12900, 0}) {
+        const auto pObject = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+        pObject->typeCode = code;
+        document.AddObject(pObject);
+    }
+    for (uint32_t nTooth : {3, 20}) {
+        auto pBracket = std::make_shared<Brackets::ToothBracket>();
+        pBracket->referencePoints[0].ptPosition = {1, 0, 0};
+        pBracket->referencePoints[1].ptPosition = {2, 0, 0};
+        pBracket->referencePointsValid = true;
+        document.mapBrackets[nTooth] = pBracket;
+    }
+    Math::Matrix m;
+    m.Translate(0, 0, 7);
+    document.TransformMeshes(m, false, true, nullptr);
+    EXPECT_EQ(document.mapBrackets[20]->GetBracketPoint(2), Math::Point(0, 0, 7));
+    EXPECT_EQ(document.mapBrackets[20]->GetReferencePoint(0), Math::Point(1, 0, 7));
+    EXPECT_EQ(document.mapBrackets[3]->GetReferencePoint(0), Math::Point(1, 0, 0));
+    EXPECT_EQ(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax, Math::Point(1, 1, 8));
+    EXPECT_EQ(document.GetGeometryObjectOfType(0)->boundBox.ptMax, Math::Point(1, 1, 1));
+}
