@@ -61,7 +61,7 @@ BaseViewWidget::~BaseViewWidget()
 
 GLWidget* BaseViewWidget::AddView(uint32_t nDefaultDirection, bool bMaxilla, bool bMandible)
 {
-    auto* pView = new GLWidget(this, this);
+    auto* pView = new GLWidget(this);
     pView->SetDefaultDirection(nDefaultDirection);
     pView->SetContent(bMaxilla, bMandible);
     vViews_.push_back(pView);

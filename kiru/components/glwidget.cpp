@@ -63,18 +63,20 @@ bool IsInput(QEvent::Type type)
 
 } // namespace
 
-GLWidget::GLWidget(BaseViewWidget* pLayout, QWidget* pParent)
-    : QGLWidget(QGLFormat(QGL::SampleBuffers), pParent, GLContext::Instance()->GetCurrentWidget()),
-      pLayout_(pLayout)
+GLWidget::GLWidget(QWidget* pParent)
+    : QGLWidget(QGLFormat(QGL::SampleBuffers), pParent, GLContext::Instance()->GetCurrentWidget())
 {
     // Texts are painted over the picture before it is shown.
     setAutoBufferSwap(false);
     setAutoFillBackground(false);
     setFocusPolicy(Qt::StrongFocus);
     setMinimumSize(80, 80);
-    camera_.rotation.RotateZ(
-        static_cast<float>(ApplicationSettings::GetInstance()->InitialSagitalViewRotation));
     GLContext::Instance()->RegisterWidget(this);
+}
+
+BaseViewWidget* GLWidget::GetLayout() const
+{
+    return qobject_cast<BaseViewWidget*>(parentWidget());
 }
 
 void GLWidget::SetStudy(Studies::Study* pStudy)
@@ -113,14 +115,18 @@ void GLWidget::RecordCamera(History::HistorySet* pSet)
     History::Record(pSet, std::make_unique<History::Components::HistoryCommandGLWidget>(pSet, this));
 }
 
-void GLWidget::RecordCameraMove()
+bool GLWidget::BeginCameraMove()
 {
+    ResolveFit();
+    if (bFitDue_)
+        return false;
     auto* pHistory = History::HistoryStack::Instance();
     // Whoever looks around after an undo still wants to redo.
     if (pHistory->CanRedo() || (nCameraCommand_ != 0 && pHistory->TopSetContainsCommand(nCameraCommand_)))
-        return;
+        return true;
     RecordCamera(nullptr);
     nCameraCommand_ = pHistory->GetTopCommandId();
+    return true;
 }
 
 void GLWidget::SetViewDirection(uint32_t nPreset)
@@ -132,12 +138,14 @@ void GLWidget::SetViewDirection(uint32_t nPreset)
 void GLWidget::SetDefaultDirection(uint32_t nPreset)
 {
     nDefaultDirection_ = nPreset;
-    SetViewDirection(nPreset);
+    ResetView();
 }
 
 void GLWidget::ResetView()
 {
     SetViewDirection(nDefaultDirection_);
+    const uint32_t nTurn = ApplicationSettings::GetInstance()->InitialSagitalViewRotation;
+    camera_.rotation.RotateZ(static_cast<float>(nTurn % 360));
 }
 
 void GLWidget::FitToVisibleObjects()
@@ -210,9 +218,12 @@ void GLWidget::SetDisplayMode(uint32_t nMode)
 
 void GLWidget::GetShownJaws(bool& bMaxilla, bool& bMandible) const
 {
-    const bool bEverything = nDisplayMode_ == 1;
-    bMaxilla = camera_.bMaxilla && (bEverything || bMaxillaContent_);
-    bMandible = camera_.bMandible && (bEverything || bMandibleContent_);
+    bMaxilla = camera_.bMaxilla;
+    bMandible = camera_.bMandible;
+    if (nDisplayMode_ == 0 && bMaxilla && bMandible) {
+        bMaxilla = bMaxillaContent_;
+        bMandible = bMandibleContent_;
+    }
     const Geometry::Geometry* pDocument = GetGeometry();
     if (!pDocument || !bMaxilla || !bMandible)
         return;
@@ -240,8 +251,7 @@ bool GLWidget::event(QEvent* pEvent)
             return std::pair(keys.IsPressed(Qt::Key_Shift), keys.IsPressed(Qt::Key_Control));
         };
         const auto before = isPressed();
-        if (auto* pInput = dynamic_cast<QInputEvent*>(pEvent))
-            keys.Refresh(*pInput);
+        keys.Refresh(*static_cast<QInputEvent*>(pEvent));
         if (isPressed() != before && GetGeometry())
             GetGeometry()->CtrlShiftChanged();
     }
@@ -253,12 +263,7 @@ void GLWidget::mousePressEvent(QMouseEvent* pEvent)
     lastPosition_ = pEvent->pos();
     bMoved_ = false;
     // Both buttons together move the case, for mice without a middle one.
-    if (pEvent->buttons() == Qt::LeftButton) {
-        drag_ = Drag::Turn;
-        pivot_ = FindPivot(pEvent->pos());
-    } else {
-        drag_ = Drag::Move;
-    }
+    drag_ = pEvent->buttons() == Qt::LeftButton ? Drag::Turn : Drag::Move;
 }
 
 void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
@@ -266,8 +271,11 @@ void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
     const QPoint way = pEvent->pos() - lastPosition_;
     if (drag_ == Drag::None || way.isNull() || (!bMoved_ && way.manhattanLength() < ClickSlack))
         return;
+    if (!BeginCameraMove())
+        return;
+    if (!bMoved_ && drag_ == Drag::Turn)
+        pivot_ = FindPivot(lastPosition_);
     bMoved_ = true;
-    RecordCameraMove();
     lastPosition_ = pEvent->pos();
     const float pixel = 2.0f / static_cast<float>(std::min(width(), height()));
     const float right = static_cast<float>(way.x()) * pixel;
@@ -289,10 +297,8 @@ void GLWidget::mouseReleaseEvent(QMouseEvent* pEvent)
 void GLWidget::wheelEvent(QWheelEvent* pEvent)
 {
     const int units = pEvent->angleDelta().y();
-    if (units == 0)
+    if (units == 0 || !BeginCameraMove())
         return;
-    ResolveFit();
-    RecordCameraMove();
     const Math::Point place = GetDevicePosition(pEvent->position());
     const QSizeF reach = GetReach();
     camera_.Zoom(static_cast<float>(std::pow(ZoomPerUnit, units)),
@@ -367,11 +373,14 @@ bool GLWidget::Nudge(const QKeyEvent& event)
 void GLWidget::focusInEvent(QFocusEvent* pEvent)
 {
     QGLWidget::focusInEvent(pEvent);
-    if (!pLayout_ || pLayout_->m_pFocusedGLWidget == this)
+    BaseViewWidget* pLayout = GetLayout();
+    if (!pLayout || pLayout->m_pFocusedGLWidget == this)
         return;
-    pLayout_->m_pFocusedGLWidget = this;
-    pLayout_->UpdateViews();
-    emit pLayout_->UpdateComponentsSignal();
+    // Both frames change.
+    pLayout->m_pFocusedGLWidget->update();
+    pLayout->m_pFocusedGLWidget = this;
+    update();
+    emit pLayout->UpdateComponentsSignal();
 }
 
 } // namespace Kiru::Components

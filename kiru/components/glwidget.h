@@ -38,13 +38,14 @@ class GLWidget : public QGLWidget, public History::HistoryUpdateCounter
     Q_OBJECT
 
 public:
-    /// All views share their buffers and textures. The layout may be null.
-    GLWidget(BaseViewWidget* pLayout, QWidget* pParent);
+    /// All views share their buffers and textures.
+    explicit GLWidget(QWidget* pParent);
 
     /// May be null. Shows the whole case, from the default direction.
     void SetStudy(Studies::Study* pStudy);
     Studies::Study* GetStudy() const { return pStudy_; }
-    BaseViewWidget* GetLayout() const { return pLayout_; }
+    /// Null where the view stands alone.
+    BaseViewWidget* GetLayout() const;
     /// The case document that the view shows; null without one.
     Geometry::Geometry* GetGeometry() const;
 
@@ -64,7 +65,8 @@ public:
 
     /// The caller repaints.
     void SetJawsVisible(bool bMaxilla, bool bMandible);
-    /// The jaws that the layout gives this view to show in display mode 0. In mode 1 it shows both.
+    /// The jaws that the layout gives this view to show in display mode 0, unless the camera asks for the
+    /// other one alone. In mode 1 it shows both.
     void SetContent(bool bMaxilla, bool bMandible);
     void SetDisplayMode(uint32_t nMode);
     /// What all of this comes to.
@@ -87,11 +89,6 @@ public:
     QImage ScreenShot(const QSize& size);
 
 protected:
-    /// Draws the case under the view's matrices.
-    virtual void OGLDrawCase(bool bMaxilla, bool bMandible);
-    /// Grows the box by all that is visible, seen through the matrix. False when there is nothing.
-    virtual bool GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out);
-
     void initializeGL() override;
     void paintGL() override;
     void glDraw() override;
@@ -120,9 +117,12 @@ private:
     QPointF GetPixel(double x, double y) const;
     double GetPixelsPerMillimetre() const;
 
+    /// The box around all that is visible, seen through the matrix. False when there is nothing.
+    bool GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out);
     void ResolveFit();
     void CameraMoved();
-    void RecordCameraMove();
+    /// Before the user moves the camera; false when there is nothing to look at.
+    bool BeginCameraMove();
     Math::Point FindPivot(const QPoint& position);
     bool Nudge(const QKeyEvent& event);
 
@@ -131,7 +131,6 @@ private:
     void DrawScene(float fAboutVertical);
     void PaintOverlays();
 
-    BaseViewWidget* pLayout_;
     Studies::Study* pStudy_ = nullptr;
     GLWidgetCamera camera_;
     uint32_t nDefaultDirection_ = 1;

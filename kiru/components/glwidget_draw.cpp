@@ -174,7 +174,8 @@ void GLWidget::paintGL()
 
     texts_.clear();
     bDrawing_ = true;
-    if (pLayout_ && pLayout_->state.bFlags[6])
+    const BaseViewWidget* pLayout = GetLayout();
+    if (pLayout && pLayout->state.bFlags[6])
         DrawAnaglyph();
     else
         DrawScene(0);
@@ -201,8 +202,8 @@ void GLWidget::DrawAnaglyph()
 
 void GLWidget::DrawScene(float fAboutVertical)
 {
-    if (pLayout_)
-        pLayout_->ApplyColorFactors();
+    if (const BaseViewWidget* pLayout = GetLayout())
+        pLayout->ApplyColorFactors();
     const qreal ratio = devicePixelRatioF();
     glViewport(0, 0, qRound(width() * ratio), qRound(height() * ratio));
     const QSizeF reach = GetReach();
@@ -218,11 +219,6 @@ void GLWidget::DrawScene(float fAboutVertical)
     bool bMaxilla = true;
     bool bMandible = true;
     GetShownJaws(bMaxilla, bMandible);
-    OGLDrawCase(bMaxilla, bMandible);
-}
-
-void GLWidget::OGLDrawCase(bool bMaxilla, bool bMandible)
-{
     if (Geometry::Geometry* pDocument = GetGeometry())
         pDocument->OGLDraw(bMaxilla, bMandible);
 }
@@ -304,10 +300,10 @@ void GLWidget::PaintOverlays()
             PaintAxes(painter, view, camera_.rotation);
     }
     for (const OverlayText& text : texts_) {
-        QFont font = painter.font();
+        QFont textFont = font();
         if (text.nSize > 0)
-            font.setPixelSize(text.nSize);
-        painter.setFont(font);
+            textFont.setPixelSize(text.nSize);
+        painter.setFont(textFont);
         QRectF place = painter.boundingRect(QRectF(), Qt::AlignLeft, text.text);
         place.moveCenter(text.middle);
         if (text.background.isValid())
@@ -315,7 +311,8 @@ void GLWidget::PaintOverlays()
         painter.setPen(text.colour);
         painter.drawText(place, Qt::AlignCenter, text.text);
     }
-    if (pLayout_ && pLayout_->GetViews().size() > 1 && pLayout_->m_pFocusedGLWidget == this &&
+    const BaseViewWidget* pLayout = GetLayout();
+    if (pLayout && pLayout->GetViews().size() > 1 && pLayout->m_pFocusedGLWidget == this &&
         !TileRenderer::IsActive()) {
         painter.setRenderHint(QPainter::Antialiasing, false);
         painter.setPen(QColor(54, 102, 177));

@@ -78,6 +78,17 @@ TEST_F(LayoutsTest, TheToolbarActsOnTheViewThatWasUsedLast)
     EXPECT_EQ(GetShownJaws(), "ul ul u");
 }
 
+TEST_F(LayoutsTest, AViewOfOneJawShowsTheOtherWhenAsked)
+{
+    Show<DoubleViewWidget>(600, 400);
+    pLayout->SetViewDirection(FrontView, false);
+    EXPECT_EQ(GetShownJaws(), "u l");
+    pLayout->SetJawsVisible(false, true, nullptr);
+    EXPECT_EQ(GetShownJaws(), "l l");
+    pLayout->SetJawsVisible(true, true, nullptr);
+    EXPECT_EQ(GetShownJaws(), "u l");
+}
+
 TEST_F(LayoutsTest, CamerasArePosedAsTheSettingsKeepThem)
 {
     Show<OneViewWidget>(600, 400);
