@@ -1,0 +1,276 @@
+#include "kiru/mesh/boolean/classification.h"
+
+#include "kiru/utils/parallel.h"
+
+#include <atomic>
+#include <unordered_map>
+
+namespace Kiru::Mesh::Boolean
+{
+
+namespace
+{
+
+using Utils::ForBlocks;
+
+constexpr size_t BlockSize = 8192;
+
+/// Sets of vertices that grow together, on many threads at once. The lowest vertex stands for its set.
+class VertexSets
+{
+public:
+    explicit VertexSets(size_t nVertices) : parents_(nVertices)
+    {
+        ForBlocks(nVertices, BlockSize, [&](size_t begin, size_t end) {
+            for (size_t v = begin; v < end; ++v)
+                parents_[v] = static_cast<uint32_t>(v);
+        });
+    }
+
+    uint32_t Find(uint32_t v)
+    {
+        for (;;) {
+            const uint32_t parent = Load(v);
+            if (parent == v)
+                return v;
+            const uint32_t next = Load(parent);
+            if (next != parent)
+                std::atomic_ref(parents_[v]).store(next, std::memory_order_relaxed);
+            v = parent;
+        }
+    }
+    void Unite(uint32_t a, uint32_t b)
+    {
+        for (;;) {
+            a = Find(a);
+            b = Find(b);
+            if (a == b)
+                return;
+            if (a < b)
+                std::swap(a, b);
+            uint32_t expected = a;
+            if (std::atomic_ref(parents_[a]).compare_exchange_strong(expected, b, std::memory_order_relaxed))
+                return;
+        }
+    }
+
+private:
+    uint32_t Load(uint32_t v) { return std::atomic_ref(parents_[v]).load(std::memory_order_relaxed); }
+
+    WorkArray<uint32_t> parents_;
+};
+
+/// Joins the vertices that hang together over edges without a piercing: all of such a set lie equally deep.
+VertexSets FindParts(const WorkingMesh& mesh, const Crossings& crossings)
+{
+    std::vector<uint8_t> pierced(mesh.positions.size());
+    for (const PiercedEdge& edge : crossings.edges)
+        pierced[edge.nLower] = pierced[edge.nUpper] = 1;
+
+    VertexSets parts(mesh.positions.size());
+    ForBlocks(mesh.faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const Corners& c = mesh.faces[f];
+            if (IsDegenerate(c))
+                continue;
+            if (pierced[c[0]] + pierced[c[1]] + pierced[c[2]] < 2) {
+                parts.Unite(c[0], c[1]);
+                parts.Unite(c[1], c[2]);
+                continue;
+            }
+            for (int k = 0; k < 3; ++k) {
+                const uint32_t a = c[k], b = c[(k + 1) % 3];
+                if (!pierced[a] || !pierced[b] || !crossings.FindEdge(a, b))
+                    parts.Unite(a, b);
+            }
+        }
+    });
+    return parts;
+}
+
+/// The parts at the crossings, joined over pierced edges into groups. Within a group the depths of the parts
+/// are known against each other.
+class PartGroups
+{
+public:
+    struct Place {
+        /// The part that the depth is measured against.
+        uint32_t nGroup;
+        int nDepth;
+    };
+
+    /// The number of a part, given by the vertex that stands for it.
+    uint32_t Add(uint32_t nVertex)
+    {
+        const auto [number, bNew] = numbers_.try_emplace(nVertex, static_cast<uint32_t>(vertices_.size()));
+        if (bNew) {
+            vertices_.push_back(nVertex);
+            links_.push_back({number->second, 0});
+        }
+        return number->second;
+    }
+    Place Find(uint32_t nPart)
+    {
+        int depth = 0;
+        while (links_[nPart].nGroup != nPart) {
+            Place& link = links_[nPart];
+            const Place& next = links_[link.nGroup];
+            link = {next.nGroup, link.nDepth + next.nDepth};
+            depth += link.nDepth;
+            nPart = link.nGroup;
+        }
+        return {nPart, depth};
+    }
+    void Unite(uint32_t nOuter, uint32_t nInner, int nDifference)
+    {
+        const Place outer = Find(nOuter), inner = Find(nInner);
+        if (outer.nGroup != inner.nGroup)
+            links_[inner.nGroup] = {outer.nGroup, outer.nDepth + nDifference - inner.nDepth};
+    }
+    /// One vertex of each part.
+    const std::vector<uint32_t>& GetVertices() const { return vertices_; }
+
+private:
+    std::unordered_map<uint32_t, uint32_t> numbers_;
+    std::vector<uint32_t> vertices_;
+    std::vector<Place> links_;
+};
+
+PartGroups FindGroups(const WorkingMesh& mesh, const Crossings& crossings, VertexSets& parts)
+{
+    PartGroups groups;
+    for (const PiercedEdge& edge : crossings.edges) {
+        int difference = 0;
+        for (uint32_t i = edge.nFirst; i < edge.nEnd; ++i)
+            difference += crossings.piercings[i].nStep;
+        groups.Unite(groups.Add(parts.Find(edge.nLower)), groups.Add(parts.Find(edge.nUpper)), difference);
+    }
+    // A face can be crossed in its middle only, with no piercing on any edge of its shell.
+    for (const FaceCrossing& crossing : crossings.faceCrossings) {
+        for (const uint32_t f : crossing.nFaces)
+            groups.Add(parts.Find(mesh.faces[f][0]));
+    }
+    return groups;
+}
+
+/// Counts for each vertex the faces of the other operand on a ray to the patient's right.
+std::vector<int> CountDepths(WorkingMesh& mesh, const std::vector<uint32_t>& vertices)
+{
+    const auto firstEnd = static_cast<uint32_t>(mesh.grid.size());
+    std::array<std::vector<std::pair<int32_t, uint32_t>>, 2> raysByHeight;
+    for (uint32_t i = 0; i < vertices.size(); ++i) {
+        const GridPoint start = mesh.grid[vertices[i]];
+        raysByHeight[mesh.GetVertexOperand(vertices[i])].emplace_back(start.z, i);
+        mesh.grid.push_back({1 << 30, start.y, start.z});
+    }
+    for (auto& rays : raysByHeight)
+        std::sort(rays.begin(), rays.end());
+
+    std::vector<int> depths(vertices.size());
+    for (uint32_t i = 0; i < vertices.size(); ++i)
+        depths[i] = mesh.operands[1 - mesh.GetVertexOperand(vertices[i])].bInsideOut;
+    ForBlocks(mesh.faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const Corners& c = mesh.faces[f];
+            const auto& rays = raysByHeight[1 - mesh.GetFaceOperand(static_cast<uint32_t>(f))];
+            if (rays.empty() || IsDegenerate(c))
+                continue;
+            const GridBox box = mesh.GetBox(c);
+            for (auto ray = std::lower_bound(rays.begin(), rays.end(), std::pair(box.lower.z, 0u));
+                 ray != rays.end() && ray->first <= box.upper.z; ++ray) {
+                const uint32_t start = vertices[ray->second], rayEnd = firstEnd + ray->second;
+                const GridPoint& p = mesh.grid[start];
+                if (p.y < box.lower.y || p.y > box.upper.y || p.x > box.upper.x)
+                    continue;
+                const GridPlane plane = mesh.GetPlane(c);
+                const bool bFromInside = plane.IsAbove(start);
+                if (bFromInside != plane.IsAbove(rayEnd) && IsPierced(mesh, start, rayEnd, c))
+                    std::atomic_ref(depths[ray->second]) += bFromInside ? 1 : -1;
+            }
+        }
+    });
+    mesh.grid.resize(firstEnd);
+    return depths;
+}
+
+void ClassifyGroups(WorkingMesh& mesh, PartGroups& groups, Depths& depths)
+{
+    const std::vector<uint32_t>& vertices = groups.GetVertices();
+    std::vector<uint32_t> probes, numbers(vertices.size());
+    for (uint32_t part = 0; part < vertices.size(); ++part) {
+        if (groups.Find(part).nGroup == part) {
+            numbers[part] = static_cast<uint32_t>(probes.size());
+            probes.push_back(vertices[part]);
+        }
+    }
+    const std::vector<int> counts = CountDepths(mesh, probes);
+    for (uint32_t part = 0; part < vertices.size(); ++part) {
+        const PartGroups::Place place = groups.Find(part);
+        depths.atVertices[vertices[part]] = counts[numbers[place.nGroup]] + place.nDepth;
+    }
+}
+
+/// Shells without a crossing that lie against the other operand: with the shift turned round they cross it,
+/// or change from inside to outside.
+void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets& parts, Depths& depths)
+{
+    const auto sortUnique = [](std::vector<uint32_t>& values) {
+        std::sort(values.begin(), values.end());
+        values.erase(std::unique(values.begin(), values.end()), values.end());
+    };
+    FaceLists unreached;
+    std::vector<uint32_t> shells;
+    for (const int operand : {0, 1}) {
+        for (const uint32_t f : near[operand]) {
+            const uint32_t shell = parts.Find(mesh.faces[f][0]);
+            if (depths.atVertices[shell] == Depths::Unreached) {
+                unreached[operand].push_back(f);
+                shells.push_back(shell);
+            }
+        }
+    }
+    if (shells.empty())
+        return;
+    sortUnique(shells);
+
+    const std::vector<int> counts = CountDepths(mesh, shells);
+    ReverseShift(mesh);
+    const std::vector<int> reversedCounts = CountDepths(mesh, shells);
+    std::vector<uint32_t> crossed;
+    for (const auto& faces : FindCrossingFaces(mesh, {unreached[0], near[1]}))
+        crossed.push_back(parts.Find(mesh.faces[faces[0]][0]));
+    for (const auto& faces : FindCrossingFaces(mesh, {near[0], unreached[1]}))
+        crossed.push_back(parts.Find(mesh.faces[faces[1]][0]));
+    ReverseShift(mesh);
+    sortUnique(crossed);
+    for (size_t i = 0; i < shells.size(); ++i) {
+        if (counts[i] != reversedCounts[i] || std::binary_search(crossed.begin(), crossed.end(), shells[i]))
+            depths.atVertices[shells[i]] = counts[i];
+    }
+}
+
+} // namespace
+
+Depths ClassifyVertices(WorkingMesh& mesh, const FaceLists& near, const Crossings& crossings)
+{
+    VertexSets parts = FindParts(mesh, crossings);
+    PartGroups groups = FindGroups(mesh, crossings, parts);
+
+    Depths depths;
+    depths.atVertices.resize(mesh.positions.size());
+    ForBlocks(depths.atVertices.size(), BlockSize, [&](size_t begin, size_t end) {
+        std::fill(depths.atVertices.begin() + begin, depths.atVertices.begin() + end, Depths::Unreached);
+    });
+    ClassifyGroups(mesh, groups, depths);
+    ClassifyTouchingShells(mesh, near, parts, depths);
+    ForBlocks(depths.atVertices.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v) {
+            const uint32_t part = parts.Find(static_cast<uint32_t>(v));
+            if (part != v)
+                depths.atVertices[v] = depths.atVertices[part];
+        }
+    });
+    return depths;
+}
+
+} // namespace Kiru::Mesh::Boolean

@@ -1,0 +1,247 @@
+#include "kiru/mesh/boolean/facesearch.h"
+
+#include "kiru/utils/parallel.h"
+
+#include <atomic>
+#include <bit>
+#include <cmath>
+
+namespace Kiru::Mesh::Boolean
+{
+
+namespace
+{
+
+using Utils::ForBlocks;
+
+/// Marks the cells of a coarse grid over a region that a surface can pass through, one bit for each.
+class CellMarks
+{
+public:
+    /// Faces are marked with a margin, in steps of the grid.
+    CellMarks(const GridBox& region, int32_t nMargin) : region_(region), nMargin_(nMargin)
+    {
+        const auto extent =
+            static_cast<uint32_t>(std::max({region.upper.x - region.lower.x, region.upper.y - region.lower.y,
+                                            region.upper.z - region.lower.z}));
+        nShift_ = std::max(0, static_cast<int>(std::bit_width(extent)) - AxisBits);
+        words_.resize(size_t{1} << (3 * AxisBits - WordBits));
+    }
+
+    void Mark(const WorkingMesh& mesh, const Corners& c)
+    {
+        VisitWords(mesh, c, nMargin_, [](uint64_t& word, uint64_t bits) {
+            std::atomic_ref marks(word);
+            if (bits & ~marks.load(std::memory_order_relaxed))
+                marks.fetch_or(bits, std::memory_order_relaxed);
+            return false;
+        });
+    }
+    /// Not while others mark.
+    bool IsMarked(const WorkingMesh& mesh, const Corners& c)
+    {
+        return VisitWords(mesh, c, 0, [](uint64_t word, uint64_t bits) { return (word & bits) != 0; });
+    }
+
+private:
+    static constexpr int AxisBits = 7;
+    static constexpr int WordBits = 6;
+
+    /// Calls visit for the words with the cells of a face until it returns true.
+    template <typename Visitor>
+    bool VisitWords(const WorkingMesh& mesh, const Corners& c, int32_t nMargin, const Visitor& visit)
+    {
+        GridBox box = mesh.GetBox(c);
+        box.Expand(nMargin);
+        box = box.Common(region_);
+        if (box.IsEmpty())
+            return false;
+        const GridPoint low = GetCell(box.lower), high = GetCell(box.upper);
+        if ((high.y - low.y) * (high.z - low.z) < 4) {
+            for (int z = low.z; z <= high.z; ++z) {
+                for (int y = low.y; y <= high.y; ++y) {
+                    if (VisitRow(y, z, low.x, high.x, visit))
+                        return true;
+                }
+            }
+            return false;
+        }
+        return VisitAlongPlane(mesh, c, nMargin, low, high, visit);
+    }
+
+    /// A large face fills little of its box: of each row only what the plane passes counts.
+    template <typename Visitor>
+    bool VisitAlongPlane(const WorkingMesh& mesh, const Corners& c, int32_t nMargin, const GridPoint& low,
+                         const GridPoint& high, const Visitor& visit)
+    {
+        const GridPoint& origin = mesh.grid[c[0]];
+        Math::VectorD normal = mesh.GetPlane(c).GetNormal();
+        normal.Normalize();
+        const double size = std::ldexp(1.0, nShift_);
+        const double reach = (std::abs(normal.y) + std::abs(normal.z)) * size / 2 + nMargin + 2;
+        for (int z = low.z; z <= high.z; ++z) {
+            for (int y = low.y; y <= high.y; ++y) {
+                const double middle = normal.y * (region_.lower.y + (y + 0.5) * size - origin.y) +
+                                      normal.z * (region_.lower.z + (z + 0.5) * size - origin.z);
+                int from = low.x, to = high.x;
+                if (std::abs(normal.x) * size * (high.x - low.x + 1) < reach) {
+                    const double x = region_.lower.x + (low.x + high.x + 1) * size / 2 - origin.x;
+                    if (std::abs(middle + normal.x * x) > 2 * reach)
+                        continue;
+                } else {
+                    const double x = origin.x - middle / normal.x - region_.lower.x;
+                    const double width = reach / std::abs(normal.x);
+                    from = static_cast<int>(std::clamp((x - width) / size, double(low.x), high.x + 1.0));
+                    to = static_cast<int>(std::clamp((x + width) / size, low.x - 1.0, double(high.x)));
+                }
+                if (from <= to && VisitRow(y, z, from, to, visit))
+                    return true;
+            }
+        }
+        return false;
+    }
+
+    template <typename Visitor>
+    bool VisitRow(int y, int z, int from, int to, const Visitor& visit)
+    {
+        const size_t row = (static_cast<size_t>(z) << AxisBits | y) << (AxisBits - WordBits);
+        for (int word = from >> WordBits; word <= to >> WordBits; ++word) {
+            const int first = std::max(from - (word << WordBits), 0);
+            const int last = std::min(to - (word << WordBits), 63);
+            if (visit(words_[row + word], ~uint64_t{0} >> (63 - last + first) << first))
+                return true;
+        }
+        return false;
+    }
+
+    GridPoint GetCell(const GridPoint& p) const
+    {
+        return {(p.x - region_.lower.x) >> nShift_, (p.y - region_.lower.y) >> nShift_,
+                (p.z - region_.lower.z) >> nShift_};
+    }
+
+    GridBox region_;
+    int32_t nMargin_;
+    int nShift_ = 0;
+    std::vector<uint64_t> words_;
+};
+
+/// Few large faces are as much work as many small ones.
+size_t GetBlockSize(size_t nCount)
+{
+    return std::clamp<size_t>(nCount / 64, 1, 4096);
+}
+
+/// Ten bits of a number, with two free places after each.
+uint32_t Spread(uint32_t n)
+{
+    n = (n | n << 16) & 0x030000FF;
+    n = (n | n << 8) & 0x0300F00F;
+    n = (n | n << 4) & 0x030C30C3;
+    return (n | n << 2) & 0x09249249;
+}
+
+/// Puts the faces into an order in which neighbours are near each other.
+void SortAlongCurve(const WorkingMesh& mesh, std::vector<uint32_t>& faces)
+{
+    GridBox region;
+    for (const uint32_t f : faces)
+        region.Extend(mesh.GetBox(mesh.faces[f]));
+    const auto extent = static_cast<uint32_t>(std::max(
+        {region.upper.x - region.lower.x, region.upper.y - region.lower.y, region.upper.z - region.lower.z}));
+    const int shift = std::max(0, static_cast<int>(std::bit_width(extent)) - 10);
+
+    struct Place {
+        uint32_t nKey;
+        uint32_t nFace;
+    };
+    std::vector<Place> places(faces.size()), sorted(faces.size());
+    std::array<std::array<uint32_t, 1024>, 3> starts{};
+    for (size_t i = 0; i < faces.size(); ++i) {
+        const GridBox box = mesh.GetBox(mesh.faces[faces[i]]);
+        const auto cell = [&](int lower, int upper, int origin) {
+            return Spread(static_cast<uint32_t>((lower + (upper - lower) / 2 - origin) >> shift));
+        };
+        const uint32_t key = cell(box.lower.x, box.upper.x, region.lower.x) |
+                             cell(box.lower.y, box.upper.y, region.lower.y) << 1 |
+                             cell(box.lower.z, box.upper.z, region.lower.z) << 2;
+        places[i] = {key, faces[i]};
+        for (int digit = 0; digit < 3; ++digit)
+            ++starts[digit][key >> 10 * digit & 1023];
+    }
+    for (int digit = 0; digit < 3; ++digit) {
+        uint32_t next = 0;
+        for (uint32_t& start : starts[digit])
+            start = std::exchange(next, next + start);
+        for (const Place& place : places)
+            sorted[starts[digit][place.nKey >> 10 * digit & 1023]++] = place;
+        places.swap(sorted);
+    }
+    for (size_t i = 0; i < faces.size(); ++i)
+        faces[i] = places[i].nFace;
+}
+
+} // namespace
+
+FaceLists FindNearFaces(const WorkingMesh& mesh)
+{
+    FaceLists near;
+    const int32_t margin = 2 * mesh.nShift;
+    GridBox region = mesh.operands[0].box.Common(mesh.operands[1].box);
+    region.Expand(margin);
+    if (region.IsEmpty())
+        return near;
+
+    // The operand with fewer faces goes first: what it leaves unmarked, most of the other one, drops out.
+    const auto countFaces = [&](int operand) {
+        return mesh.operands[operand].nFaceEnd - mesh.operands[operand].nFirstFace;
+    };
+    const int smaller = countFaces(1) < countFaces(0), larger = 1 - smaller;
+    CellMarks smallerMarks(region, margin);
+    const uint32_t smallerFirst = mesh.operands[smaller].nFirstFace;
+    ForBlocks(countFaces(smaller), GetBlockSize(countFaces(smaller)), [&](size_t begin, size_t end) {
+        for (size_t f = smallerFirst + begin; f < smallerFirst + end; ++f)
+            smallerMarks.Mark(mesh, mesh.faces[f]);
+    });
+
+    const auto collect = [&](int operand, CellMarks& otherMarks) {
+        const uint32_t first = mesh.operands[operand].nFirstFace;
+        const size_t blockSize = GetBlockSize(countFaces(operand));
+        std::vector<std::vector<uint32_t>> parts((countFaces(operand) + blockSize - 1) / blockSize);
+        ForBlocks(countFaces(operand), blockSize, [&](size_t begin, size_t end) {
+            for (size_t f = first + begin; f < first + end; ++f) {
+                if (!IsDegenerate(mesh.faces[f]) && otherMarks.IsMarked(mesh, mesh.faces[f]))
+                    parts[begin / blockSize].push_back(static_cast<uint32_t>(f));
+            }
+        });
+        for (const std::vector<uint32_t>& part : parts)
+            near[operand].insert(near[operand].end(), part.begin(), part.end());
+    };
+    collect(larger, smallerMarks);
+
+    CellMarks largerMarks(region, margin);
+    ForBlocks(near[larger].size(), GetBlockSize(near[larger].size()), [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            largerMarks.Mark(mesh, mesh.faces[near[larger][i]]);
+    });
+    collect(smaller, largerMarks);
+    return near;
+}
+
+FaceTree::FaceTree(const WorkingMesh& mesh, std::span<const uint32_t> faces)
+    : faces_(faces.begin(), faces.end())
+{
+    SortAlongCurve(mesh, faces_);
+    levels_.emplace_back(faces_.size());
+    for (size_t i = 0; i < faces_.size(); ++i)
+        levels_[0][i] = mesh.GetBox(mesh.faces[faces_[i]]);
+    while (levels_.back().size() > 1) {
+        const std::vector<GridBox>& children = levels_.back();
+        std::vector<GridBox> boxes((children.size() + FanOut - 1) / FanOut);
+        for (size_t i = 0; i < children.size(); ++i)
+            boxes[i / FanOut].Extend(children[i]);
+        levels_.push_back(std::move(boxes));
+    }
+}
+
+} // namespace Kiru::Mesh::Boolean
