@@ -41,6 +41,8 @@ void PaintRuler(QPainter& painter, const QRectF& view, double fPixelsPerMillimet
         const QPointF foot = begin + QPointF(i * part, 0);
         painter.drawLine(foot, foot - QPointF(0, height));
     }
+    // "10 mm" also where texts run from right to left.
+    painter.setLayoutDirection(Qt::LeftToRight);
     const QRectF above(begin - QPointF(40, 30), end + QPointF(40, -12));
     painter.drawText(above, Qt::AlignHCenter | Qt::AlignBottom, QStringLiteral("%1 mm").arg(length));
 }

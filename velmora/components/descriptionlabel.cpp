@@ -9,15 +9,16 @@ namespace Kiru::Components
 DescriptionLabel::DescriptionLabel(const QString& title, const QString& description, QWidget* pParent)
     : BackgroundWidget(":/resources/transparent.png", pParent)
 {
-    const auto makeLabel = [this](const QString& text, const QString& style) {
+    const auto makeLabel = [this](const QString& text, const QString& style, const QString& name = {}) {
         auto* pLabel = new QLabel(text, this);
+        pLabel->setObjectName(name);
         pLabel->setStyleSheet("QLabel { " + style + " background-color: rgba(0,0,0,0%); }");
         pLabel->setAlignment(Qt::AlignCenter);
         // The height of a text is asked for before it is shown.
         pLabel->ensurePolished();
         return pLabel;
     };
-    QLabel* pTitle = makeLabel(title, "color : rgba(54,102,177,100%); font-size: 20px;");
+    QLabel* pTitle = makeLabel(title, "color : rgba(54,102,177,100%); font-size: 20px;", "descriptionTitle");
     pTitle->setWordWrap(true);
     pText_ = makeLabel({}, "font-size: 14px;");
     pText_->hide();

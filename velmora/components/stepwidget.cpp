@@ -56,6 +56,8 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpText_(new HintLabel(this))
 {
     setFocusPolicy(Qt::StrongFocus);
+    // The arrows point the way of their keys, also where texts run from right to left.
+    setLayoutDirection(Qt::LeftToRight);
 
     pHome_ = AddButton("home", tr("Go to home"), &StepWidget::HomeClicked);
     pBegin_ = AddButton("begin", tr("Go to first step - Load Model(s)"), &StepWidget::BeginClicked);

@@ -1,0 +1,78 @@
+#include "kiru/settings/applicationsettings.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/components/stepwidget.h"
+#include "velmora/shell/startup.h"
+
+#include <QAbstractButton>
+#include <QApplication>
+#include <QFile>
+#include <QFileDialog>
+#include <QPushButton>
+#include <QRegularExpression>
+#include <QSet>
+
+using namespace Kiru;
+
+namespace
+{
+
+/// What Qt has put there itself, such as the buttons within a file browser.
+bool IsOfQt(const QWidget* pWidget)
+{
+    for (const QWidget* pParent = pWidget->parentWidget(); pParent; pParent = pParent->parentWidget())
+        if (qobject_cast<const QFileDialog*>(pParent) || pParent->inherits("QAbstractItemView"))
+            return true;
+    return false;
+}
+
+using ButtonsTest = Fixtures::EditorTest;
+
+} // namespace
+
+TEST_F(ButtonsTest, EachShowsWhatItDoes)
+{
+    const Fixtures::Editor editor;
+    const auto buttons = editor.panel.findChildren<QAbstractButton*>();
+    ASSERT_FALSE(buttons.isEmpty());
+    for (const QAbstractButton* pButton : buttons)
+        EXPECT_TRUE(IsOfQt(pButton) || !pButton->icon().isNull() || !pButton->text().trimmed().isEmpty())
+            << "no picture and no text: " << pButton->toolTip().toStdString();
+}
+
+TEST(LookTest, StyleSheetIsReadAndHasItsPictures)
+{
+    QFile file(":/zaridu.qss");
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    const QString style = QString::fromUtf8(file.readAll());
+
+    auto pictures = QRegularExpression(R"(url\((.*?)\))").globalMatch(style);
+    ASSERT_TRUE(pictures.hasNext());
+    while (pictures.hasNext()) {
+        const QString name = pictures.next().captured(1);
+        EXPECT_TRUE(QFile::exists(name)) << name.toStdString();
+    }
+
+    // Of a sheet with a mistake Qt takes nothing.
+    qApp->setStyleSheet(style);
+    QPushButton button;
+    button.ensurePolished();
+    EXPECT_EQ(button.palette().color(QPalette::Button), QColor("#404040"));
+    qApp->setStyleSheet({});
+}
+
+TEST(LookTest, EachLanguageHasTextsOfItsOwn)
+{
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    const auto before = pSettings->Language;
+    QSet<QString> texts;
+    constexpr uint32_t Languages = 14;
+    for (uint32_t language = 1; language <= Languages; ++language) {
+        pSettings->Language = language;
+        Shell::InstallLanguage();
+        texts.insert(Components::StepWidget::tr("Go to previous step"));
+        QCoreApplication::removeTranslator(pSettings->pAppTranslator.get());
+        QCoreApplication::removeTranslator(pSettings->pQtTranslator.get());
+    }
+    pSettings->Language = before;
+    EXPECT_EQ(texts.size(), static_cast<int>(Languages));
+}
