@@ -20,11 +20,11 @@ namespace
 constexpr int Anaglyph = 6;
 constexpr int Gap = 2;
 
-/// Records the camera, then poses it. A zoom of 0 keeps the present one.
+/// A zoom of 0 keeps the present one.
 void Pose(GLWidget& view, const Math::Matrix& rotation, const Math::Point& pan, float zoom)
 {
     GLWidgetCamera camera = view.GetCamera();
-    camera.rotation = rotation;
+    camera.SetRotation(rotation);
     camera.pan = pan;
     if (zoom > 0)
         camera.fZoom = zoom;

@@ -22,21 +22,12 @@ struct Direction {
     uint32_t nPreset;
     float fAboutVertical;
     float fAboutHorizontal;
-    GLWidgetCamera::Jaw nBitingJaw;
 };
 
 constexpr Direction Directions[] = {
-    {FrontView, 180, -90, GLWidgetCamera::NoJaw},
-    {BackView, 0, -90, GLWidgetCamera::NoJaw},
-    {LeftView, -90, -90, GLWidgetCamera::NoJaw},
-    {RightView, 90, -90, GLWidgetCamera::NoJaw},
-    {BelowView, 180, 180, GLWidgetCamera::Mandible},
-    {6, 180, 180, GLWidgetCamera::Mandible},
-    {BelowViewForTexts, 0, 180, GLWidgetCamera::Mandible},
-    {AboveView, 180, 0, GLWidgetCamera::Maxilla},
-    {9, 180, 0, GLWidgetCamera::Maxilla},
-    {12, 180, 0, GLWidgetCamera::Maxilla},
-    {AboveViewForTexts, 180, 0, GLWidgetCamera::Maxilla},
+    {FrontView, 180, -90}, {BackView, 0, -90}, {LeftView, -90, -90},        {RightView, 90, -90},
+    {BelowView, 180, 180}, {6, 180, 180},      {BelowViewForTexts, 0, 180}, {AboveView, 180, 0},
+    {9, 180, 0},           {12, 180, 0},       {AboveViewForTexts, 180, 0},
 };
 
 } // namespace
@@ -67,11 +58,20 @@ bool GLWidgetCamera::SetDirection(uint32_t nPreset)
         std::ranges::find(Directions, nPreset, [](const Direction& direction) { return direction.nPreset; });
     if (found == std::end(Directions))
         return false;
-    rotation.SetIdentity();
-    rotation.RotateX(found->fAboutHorizontal);
-    rotation.RotateZ(found->fAboutVertical);
-    nBitingJaw = found->nBitingJaw;
+    Math::Matrix direction;
+    direction.RotateX(found->fAboutHorizontal);
+    direction.RotateZ(found->fAboutVertical);
+    SetRotation(direction);
     return true;
+}
+
+void GLWidgetCamera::SetRotation(const Math::Matrix& newRotation)
+{
+    rotation = newRotation;
+    // Looking up shows the teeth of the upper jaw, looking down those of the lower one.
+    constexpr float Steep = 0.9f;
+    const float upwards = (Math::Point(0, 0, 1) * rotation).z;
+    nBitingJaw = upwards > Steep ? Maxilla : upwards < -Steep ? Mandible : NoJaw;
 }
 
 void GLWidgetCamera::Turn(float fAboutX, float fAboutY, const Math::Point& pivot)

@@ -21,8 +21,8 @@ struct GLWidgetCamera {
     float fZoom = 1;
     bool bMaxilla = true;
     bool bMandible = true;
-    /// The jaw whose biting surface the view was turned to. The other jaw, which covers it, stays away as
-    /// long as there is this one to see.
+    /// The jaw whose biting surface the view was set to. The other jaw, which covers it, stays away as long
+    /// as there is this one to see.
     Jaw nBitingJaw = NoJaw;
 
     /// The front view.
@@ -35,6 +35,7 @@ struct GLWidgetCamera {
 
     /// False, and no change, for a value that is no direction; see ViewDirection.
     bool SetDirection(uint32_t nPreset);
+    void SetRotation(const Math::Matrix& newRotation);
     /// Turns the case about the axes of eye space, by degrees and right-handed. The pivot, a point of the
     /// case, keeps its place on the screen.
     void Turn(float fAboutX, float fAboutY, const Math::Point& pivot);

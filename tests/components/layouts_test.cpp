@@ -107,11 +107,14 @@ TEST_F(LayoutsTest, CamerasArePosedAsTheSettingsKeepThem)
     EXPECT_LT(outwards.y, -0.9f);
     EXPECT_LT((Math::Point(0, 0, 1) * rotation).z, -0.99f);
 
+    EXPECT_EQ(GetShownJaws(), "l") << "the upper jaw would cover the tooth";
+
     // The requests of the case turn about z first: 90, 180, 0 is the front view.
     const float front[3] = {90, 180, 0};
     document.SetViewCameras({}, front, 0.7f, nullptr);
     pLayout->GetCamera(rotation, pan, zoom);
     EXPECT_TRUE((Math::Point(1, 2, 3) * rotation).IsNear({-1, 3, 2}, 1e-4));
+    EXPECT_EQ(GetShownJaws(), "ul");
 }
 
 TEST_F(LayoutsTest, AScreenShotCanBeLargerThanTheScreen)
