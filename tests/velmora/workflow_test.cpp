@@ -16,6 +16,7 @@
 #include "velmora/tabs/tabprototype.h"
 
 #include <QAbstractButton>
+#include <QSlider>
 #include <QtTest>
 
 using namespace Kiru;
@@ -123,6 +124,13 @@ TEST_F(WorkflowTest, KeysKeepToTheButtons)
     editor.Press(Qt::Key_Left);
     EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
     workflow.SetEnabled(true);
+
+    QSlider slider(Qt::Horizontal, &editor.panel);
+    slider.show();
+    slider.setFocus();
+    editor.Press(Qt::Key_Right);
+    EXPECT_EQ(slider.value(), 1);
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
 }
 
 TEST_F(WorkflowTest, StepWithoutATabIsDoneWhenThereIsACase)

@@ -3,10 +3,8 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/paths.h"
 
-#include <QAbstractItemView>
 #include <QDialogButtonBox>
 #include <QDir>
-#include <QKeyEvent>
 #include <QPushButton>
 #include <QSplitter>
 #include <QUrl>
@@ -29,8 +27,6 @@ FileBrowser::FileBrowser(QWidget* pParent) : QFileDialog(pParent)
     const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
     setSidebarUrls({QUrl("file:"), QUrl::fromLocalFile(QDir::homePath()), QUrl::fromLocalFile(models)});
     findChild<QSplitter*>()->setSizes({140, 600});
-    for (auto* pView : findChildren<QAbstractItemView*>())
-        pView->installEventFilter(this);
 
     GoToLastFolder();
 
@@ -48,15 +44,6 @@ void FileBrowser::done(int)
 void FileBrowser::GoToLastFolder()
 {
     setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
-}
-
-bool FileBrowser::eventFilter(QObject* pWatched, QEvent* pEvent)
-{
-    // Letters and arrows move in the list; the shortcuts of the workspace would take them away from it.
-    if (pEvent->type() == QEvent::ShortcutOverride &&
-        !(static_cast<QKeyEvent*>(pEvent)->modifiers() & (Qt::ControlModifier | Qt::AltModifier)))
-        pEvent->accept();
-    return QFileDialog::eventFilter(pWatched, pEvent);
 }
 
 } // namespace Kiru::Components

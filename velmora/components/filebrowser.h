@@ -21,7 +21,6 @@ signals:
 
 protected:
     void done(int nResult) override;
-    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 };
 
 } // namespace Kiru::Components

@@ -10,7 +10,12 @@
 #include "velmora/components/viewcontainer.h"
 #include "velmora/controller/viewscontroller.h"
 
+#include <QAbstractItemView>
+#include <QAbstractSlider>
+#include <QApplication>
+#include <QComboBox>
 #include <QHBoxLayout>
+#include <QKeyEvent>
 #include <QStackedWidget>
 
 namespace Kiru::Components
@@ -56,6 +61,7 @@ WorkspaceWidget::WorkspaceWidget() : pViews_(new QStackedWidget(this))
     pLayout->addWidget(pViews_);
     pLayout->addWidget(pPanel);
 
+    qApp->installEventFilter(this);
     Controller::ViewsController::GetInstance()->SetWorkspace(this);
     Controller::ViewsController::GetInstance()->SetView(Enums::ModelFileDialog);
 }
@@ -63,6 +69,21 @@ WorkspaceWidget::WorkspaceWidget() : pViews_(new QStackedWidget(this))
 WorkspaceWidget::~WorkspaceWidget()
 {
     Controller::ViewsController::GetInstance()->SetWorkspace(nullptr);
+}
+
+bool WorkspaceWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    if (pEvent->type() != QEvent::ShortcutOverride)
+        return false;
+    const auto* pKey = static_cast<QKeyEvent*>(pEvent);
+    if (pKey->modifiers() & (Qt::ControlModifier | Qt::AltModifier))
+        return false;
+    const bool bArrow = pKey->key() == Qt::Key_Left || pKey->key() == Qt::Key_Right;
+    // Letters look for an entry.
+    if (qobject_cast<QAbstractItemView*>(pWatched) || qobject_cast<QComboBox*>(pWatched) ||
+        (bArrow && qobject_cast<QAbstractSlider*>(pWatched)))
+        pEvent->accept();
+    return false;
 }
 
 void WorkspaceWidget::SetView(Enums::ViewEnum view)

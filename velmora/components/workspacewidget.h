@@ -27,6 +27,11 @@ public:
 public slots:
     void SetView(Kiru::Enums::ViewEnum view);
 
+protected:
+    /// Lists, sliders and the like keep the keys with which they are used; the shortcuts of the workspace are
+    /// among them.
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
+
 private:
     QStackedWidget* pViews_;
     ViewContainer* pViewContainer_;
