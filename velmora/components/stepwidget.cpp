@@ -39,17 +39,6 @@ void RecordStep(size_t nFrom, size_t nTo)
         nullptr, static_cast<uint32_t>(nFrom), static_cast<uint32_t>(nTo)));
 }
 
-/// The views draw them. True when there are none.
-bool MarkOpenEdges(Geometry::GeometryObject& object)
-{
-    std::list<std::list<uint32_t>> holes;
-    const bool bClosed = object.FindHoles(holes);
-    for (const std::list<uint32_t>& hole : holes)
-        for (auto to = std::next(hole.begin()); to != hole.end(); ++to)
-            object.openEdges.emplace_back(*std::prev(to), *to);
-    return bClosed;
-}
-
 } // namespace
 
 StepWidget::StepWidget(QWidget* pWorkspace)
@@ -215,7 +204,7 @@ void StepWidget::CheckMesh()
     bool bClosed = true;
     if (!bShown)
         for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects)
-            bClosed &= MarkOpenEdges(*pObject);
+            bClosed &= pObject->CloseHoles(false);
     ViewsController::GetInstance()->UpdateViews();
     if (bShown)
         return;

@@ -200,6 +200,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
         for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
             Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
             pGeometry->m_bTabDrawing = false;
+            pGeometry->ResetObjectAppearance();
             if (pGeometry->HasTeeth()) {
                 pGeometry->StoreCurrentMatrices();
                 // The last one is the furthest in the treatment.
@@ -283,8 +284,8 @@ void FileControler::RemoveJaw(Jaw jaw)
         const int type = jaw == Jaw::Upper ? Geometry::GeometryObjectTypes::UpperJawModel
                                            : Geometry::GeometryObjectTypes::GetLowerJawModelType();
         HistoryStack::Instance()->Clear();
-        while (Geometry::GeometryObject* pObject = pGeometry->GetGeometryObjectOfType(type))
-            pGeometry->RemoveObject(pObject);
+        while (pGeometry->GetGeometryObjectOfType(type))
+            pGeometry->RemoveGeometryObjectOfType(type, nullptr);
         Workflow::GetInstance()->SetNextEnabled(HasObjects());
         TabsController::GetInstance()->UpdateCurrentTab();
         ViewsController::GetInstance()->UpdateViews();
