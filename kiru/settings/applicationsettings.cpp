@@ -1,7 +1,9 @@
 #include "kiru/settings/applicationsettings.h"
 
 #include <QCoreApplication>
+#include <QCryptographicHash>
 #include <QRandomGenerator>
+#include <QSysInfo>
 #include <QTranslator>
 
 #include <algorithm>
@@ -121,6 +123,15 @@ std::wstring ApplicationSettings::GetCompanyCity()
 QString ApplicationSettings::GetModelFileExtension()
 {
     return QStringLiteral("qz7");
+}
+
+std::string ApplicationSettings::GetInstallationId()
+{
+    QByteArray id = QSysInfo::machineUniqueId();
+    if (id.isEmpty())
+        id = QSysInfo::machineHostName().toUtf8();
+    id.append(QString::fromStdWString(GetProductName()).toUtf8());
+    return QCryptographicHash::hash(id, QCryptographicHash::Sha256).toHex().left(16).toStdString();
 }
 
 std::wstring ApplicationSettings::GetOpenPath() const

@@ -164,6 +164,11 @@ public:
         bool RememberLogin = false;
         QString Login;
     };
+    /// How the containers for the production service are scrambled; it has to know the same values.
+    struct ScramblingSetting {
+        QString Key = QStringLiteral("6b1fd2903ae84c75b7065ed1489c23fa"); ///< 16 bytes in hexadecimal
+        uint32_t Mask = 0x5A91C37E;
+    };
     struct StudyFileTag {
         std::string sName;
         uint32_t nTag = 0;
@@ -185,6 +190,8 @@ public:
     bool ResetSoftwareGUI = false;
     std::map<std::wstring, DatabaseEntry> Database;
     AccountSetting SennalAPI;
+    /// Not among the values that a reset brings back.
+    ScramblingSetting StlxContainer;
 
     /// By the index that the drawing code gives to each element.
     std::map<int32_t, Geometry::Colour> Colors;
@@ -275,6 +282,9 @@ public:
     static void CreateFolders();
     /// The uploader's share of the folders.
     static void CreateUploaderFolders();
+
+    /// Tells this computer from others, but not which one it is.
+    static std::string GetInstallationId();
 
     /// Grey for an unknown index.
     Geometry::Colour GetColor(int32_t nIndex) const;

@@ -543,6 +543,8 @@ bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
     WriteElement(
         xml, "SennalAPI",
         {{"RememberLogin", ToText(settings.SennalAPI.RememberLogin)}, {"Login", settings.SennalAPI.Login}});
+    WriteElement(xml, "StlxContainer",
+                 {{"Key", settings.StlxContainer.Key}, {"Mask", ToText(settings.StlxContainer.Mask)}});
     xml.writeEndDocument();
     return !xml.hasError();
 }
@@ -579,6 +581,10 @@ void ApplicationSettings::Load()
         account.hasAttribute("RememberLogin") && account.hasAttribute("Login")) {
         ReadNumberFlag(account, "RememberLogin", SennalAPI.RememberLogin);
         SennalAPI.Login = account.attribute("Login");
+    }
+    if (const QDomElement container = find("StlxContainer"); container.hasAttribute("Key")) {
+        StlxContainer.Key = container.attribute("Key");
+        ReadAttribute(container, "Mask", StlxContainer.Mask);
     }
     ReadAttribute(find("ExportDirectory"), "Path", ExportDirectory);
     ReadAttribute(find("WorkingDirectory"), "Path", WorkingDirectory);

@@ -153,6 +153,7 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     before.DatabaseServer = L"server";
     before.Database[L"lab"] = {L"n", L"a", L"u", L"p"};
     before.SennalAPI = {true, "me"};
+    before.StlxContainer = {"00ff", 4294967295u};
     before.Shortcuts[0].qsKeys = "F5";
     before.SetLanguage(7);
 
@@ -182,6 +183,8 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     EXPECT_EQ(after.Database.at(L"lab").DatabaseUsername, L"u");
     EXPECT_TRUE(after.SennalAPI.RememberLogin);
     EXPECT_EQ(after.SennalAPI.Login, "me");
+    EXPECT_EQ(after.StlxContainer.Key, "00ff");
+    EXPECT_EQ(after.StlxContainer.Mask, 4294967295u);
     EXPECT_EQ(after.Shortcuts.at(0).qsKeys, "F5");
     EXPECT_EQ(after.Language, 7u);
 
@@ -223,7 +226,7 @@ TEST_F(ApplicationSettingsTest, FileHasItsForm)
     EXPECT_EQ(groups.join(' ').toStdString(),
               "General Views Colors Auto Thickness PlanesSize Arches PivotMeasurements Paths Tabs Layout "
               "LastOpenedModels SmsApiLogin SmsApiPass ResetSoftwareGUI ExportDirectory Shortcuts Teeth "
-              "Language Database SennalAPI");
+              "Language Database SennalAPI StlxContainer");
     const auto count = [&](const char* group) { return root.firstChildElement(group).childNodes().count(); };
     EXPECT_EQ(count("General"), 90);
     EXPECT_EQ(count("Auto"), 9);
