@@ -197,6 +197,11 @@ public:
     /// The case in the current view: the view's own matrix is on the modelview stack.
     void OGLDraw(bool bMaxilla, bool bMandible);
 
+    // geometry_groups.cpp
+    /// Copies of the group and of all groups around it, the innermost first, one in the other as they are.
+    /// Who asks for them adds them to the document.
+    std::vector<Utils::Ref<GeometryGroup>> DuplicateGroupChain(uint32_t groupId);
+
     // geometry_checksum.cpp
     void CalculateModelChecksum(Math::MD5& digest) const;
     bool IsModelOriginal() const;

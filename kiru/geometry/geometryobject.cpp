@@ -22,28 +22,6 @@ GeometryObject::GeometryObject(Geometry* pDocument, bool bTube)
 
 GeometryObject::~GeometryObject() = default;
 
-void GeometryObject::DoThreadJob()
-{
-    jobResult = ExportToSTL(static_cast<Utils::Progress*>(nullptr));
-}
-
-void GeometryObject::SetJobRunner(Utils::Progress* pRunner, const std::wstring& description)
-{
-    jobRunner = pRunner;
-    wsDescription = description;
-}
-
-bool GeometryObject::ExportToSTL(const std::wstring& path)
-{
-    wsExportPath = path;
-    jobResult = false;
-    if (jobRunner)
-        jobRunner->Execute(this);
-    else
-        DoThreadJob();
-    return jobResult;
-}
-
 void GeometryObject::RecordState(History::HistorySet* pSet)
 {
     using Command = History::Geometry::HistoryCommandGeometryObject;

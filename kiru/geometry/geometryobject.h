@@ -9,6 +9,7 @@
 #include "kiru/utils/progress.h"
 #include "kiru/utils/ref.h"
 
+#include <functional>
 #include <list>
 #include <map>
 #include <memory>
@@ -19,8 +20,9 @@
 
 namespace Kiru::Math
 {
+class ClipPlane;
 class MD5;
-}
+} // namespace Kiru::Math
 
 namespace Kiru::Mesh
 {
@@ -34,6 +36,9 @@ class VertexBuffer;
 
 namespace Kiru::Geometry
 {
+
+struct ZBuffer;
+using GeometryObjectRef = Utils::Ref<GeometryObject>;
 
 /// Told that something of a mesh object changed.
 class GeometryObjectObserver
@@ -96,7 +101,6 @@ public:
     ~GeometryObject() override;
 
     // geometryobject.cpp
-    void DoThreadJob() override;
     void RecordState(History::HistorySet* pSet) override;
     /// One undo step that moves the object and its pivot by m.
     void ApplyTransform(const Math::Matrix& m, History::HistorySet* pSet);
@@ -106,10 +110,6 @@ public:
     Math::Matrix& GetParentMatrix(Math::Matrix& out) const override;
     Math::Point& GetCenter(Math::Point& out) const override;
     Math::Matrix& GetWorldMatrix(Math::Matrix& out) const override;
-    bool ExportToSTL(Utils::Progress* pProgress) override { return Renderable::ExportToSTL(pProgress); }
-    /// Through the job runner, where there is one.
-    bool ExportToSTL(const std::wstring& path);
-    void SetJobRunner(Utils::Progress* pRunner, const std::wstring& description);
     void AddToChecksum(Math::MD5& digest) const;
     std::vector<GeometryObject*>& GetAttachments() { return attachments; }
     GeometryObject* GetAttachmentOwner() const { return parameters.attachmentOwner; }
@@ -156,7 +156,7 @@ public:
         collisionDepths.try_emplace(code, depth, change).first->second.second = change;
     }
     void RemoveCollisionDepth(int code) { collisionDepths.erase(code); }
-    void WriteChangeReport(const std::wstring& path);
+    void WriteChangeReport(const std::wstring& path, const char* lineEnd = "\r\n");
     void SwapFirstTwoObjectPoints();
 
     // geometryobject_mesh.cpp: the link to the topology mesh, and what follows from the arrays
@@ -239,6 +239,56 @@ public:
     Math::BoundingBox& GetBoundBox(Math::BoundingBox& out) const;
     std::wstring& GetName(std::wstring& out) const { return out = parameters.name; }
 
+    // geometryobject_jobs.cpp: long operations, through the job runner where there is one
+    void DoThreadJob() override;
+    void SetJobRunner(Utils::Progress* pRunner, const std::wstring& description);
+    bool ExportToSTL(Utils::Progress* pProgress) override { return Renderable::ExportToSTL(pProgress); }
+    bool ExportToSTL(const std::wstring& path);
+    /// The content of a .stlx file.
+    bool RequestStlData(std::vector<unsigned char>& container);
+    /// Adds two new objects: the part that hangs together with the face, and the rest, hidden, with new
+    /// groups like those that this object is in. False when there is no rest.
+    bool SplitAtFace(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
+                     std::vector<Utils::Ref<GeometryGroup>>& groups);
+
+    // geometryobject_making.cpp: new objects, in no document yet; null when there is no memory
+    /// Of the faces with this value that aren't deleted; null when there are none. The new numbers of the
+    /// vertices stay in their records. The edges, in the old numbers, become the cut edges.
+    static GeometryObjectRef CreateObjectFromFaces(const std::vector<FaceWithAdditionalFlags>& faces,
+                                                   std::vector<PointWithFlags>& vertices, uint32_t nValue,
+                                                   const GeometryObjectParameters& parameters,
+                                                   const std::list<EdgeWithAdditionalFlags>& edges,
+                                                   Geometry* pOwner);
+    static GeometryObjectRef CreateObjectFromFacesWithValue(const std::vector<FaceWithAdditionalFlags>& faces,
+                                                            std::vector<VertexWithAdditionalFlags>& vertices,
+                                                            uint32_t nValue,
+                                                            const GeometryObjectParameters& parameters,
+                                                            const std::list<EdgeWithAdditionalFlags>& edges,
+                                                            Geometry* pOwner, bool bOnlyUsedVertices);
+    /// Of the faces whose bit is the wanted one.
+    GeometryObjectRef CreateObjectFromFaceMask(const std::vector<bool>& mask, bool bWanted) const;
+    /// The closed solid between the two; the spacing is that of the columns, rows and levels.
+    static GeometryObjectRef CreateObjectFromZTopAndBottomZBuffers(const ZBuffer& top, const ZBuffer& bottom,
+                                                                   float fSpacingX, float fSpacingY,
+                                                                   float fSpacingZ, Geometry* pOwner);
+    /// What lies above the plane, in the frame of the plane; it may be empty. An open cut leaves its edges
+    /// with the clip plane, in the numbers of the new object.
+    GeometryObjectRef CreateObjectInsideBox(const Math::Matrix& first, const Math::Matrix& second,
+                                            Math::ClipPlane& clip, bool bCloseCut);
+    /// Adds what lies above the plane and what lies below, both closed there and in this object's place.
+    void SplitByClipPlane(const Math::Matrix& first, const Math::Matrix& second, Math::ClipPlane& clip,
+                          std::vector<GeometryObjectRef>& results) const;
+    /// For a tube: the mesh follows from the special points and their size.
+    void CreateTube();
+
+    // geometryobject_copies.cpp
+    /// Takes over the mesh of the other object, mirrored in x with the mode 1.
+    bool CopyGeometry(const GeometryObject* pSource, uint32_t nMirrorMode);
+    Item3D* Duplicate(DuplicateContext& context) override;
+    /// Ends an edit of the topology mesh: copies it back, and leaves the result and a list of the changed
+    /// vertices in the case's folder of models.
+    void CommitMesh();
+
     int sourceTypeCode = NoType;
     int typeCode = NoType;
     GeometryObjectParameters parameters;
@@ -254,8 +304,6 @@ public:
     Utils::Ref<GeometryObject> sectionPartner;
     Utils::Ref<GeometryObject> sectionOrigin;
     Utils::Progress* jobRunner = nullptr;
-    uint32_t jobCode = 2;
-    bool jobResult = false;
     bool tube = false;
     Math::BoundingBox boundBox;
     std::map<int, std::pair<float, float>> collisionDepths;
@@ -267,6 +315,9 @@ public:
     std::recursive_mutex meshLock;
 
 private:
+    bool RunJob(std::function<bool()> job);
+    bool SplitIntoParts(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
+                        std::vector<Utils::Ref<GeometryGroup>>& groups);
     /// Held back while the update counter is raised.
     void Notify(void (GeometryObjectObserver::*pNotification)());
     void NotifyColourChanged();
@@ -276,6 +327,8 @@ private:
     void DrawFacesFromArrays(bool bOwnColours, float alpha) const;
     bool IsSelectedTooth() const;
 
+    std::function<bool()> job;
+    bool jobResult = false;
     bool meshBuilt = false;
     std::unique_ptr<Mesh::Mesh> mesh;
     /// The numbers of the arrays' vertices and faces in the mesh, and of its vertices in the arrays.
@@ -287,7 +340,5 @@ private:
     Colour vertexBufferTint;
     std::unique_ptr<OpenGL::VertexBuffer> vertexBuffer;
 };
-
-using GeometryObjectRef = Utils::Ref<GeometryObject>;
 
 } // namespace Kiru::Geometry

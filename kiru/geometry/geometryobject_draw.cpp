@@ -193,6 +193,9 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
         vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals);
         return;
     }
+    // A copy has the picture, but was perhaps made where there was no GL context.
+    if (nTextureName == 0 && !imgTexture.isNull())
+        UploadTexture();
     const bool bTextured = nTextureName != 0 && !vecTexCoords.empty();
     if (bTextured) {
         GLContext::Instance()->SetColor(1, 1, 1, alpha * colour.a);

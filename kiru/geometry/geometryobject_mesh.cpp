@@ -63,6 +63,7 @@ try {
         Mesh::Vertex& vertex = mesh->GetVertex(meshVertices[i]);
         vertex.vNormal = vecVertices[i].vNormal;
         vertex.colour = vecVertices[i].colour;
+        vertex.ptOrigin = vertex.ptPosition;
         arrayVertices[meshVertices[i]] = static_cast<int>(i);
     }
     meshFaces.assign(vecFaces.size(), -1);

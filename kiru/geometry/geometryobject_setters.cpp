@@ -146,9 +146,9 @@ uint32_t GeometryObject::CountStagePositions() const
     return nPositions;
 }
 
-void GeometryObject::WriteChangeReport(const std::wstring& path)
+void GeometryObject::WriteChangeReport(const std::wstring& path, const char* lineEnd)
 {
-    const QByteArray text = QByteArray::fromStdString(std::exchange(changeReport, {})).replace("\n", "\r\n");
+    const QByteArray text = QByteArray::fromStdString(std::exchange(changeReport, {})).replace("\n", lineEnd);
     QSaveFile file(QString::fromStdWString(path));
     if (!file.open(QIODevice::WriteOnly) || file.write(text) != text.size() || !file.commit())
         Utils::Log("GeometryObject::WriteChangeReport %s: %s", file.fileName().toUtf8().constData(),

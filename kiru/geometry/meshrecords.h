@@ -5,6 +5,7 @@
 
 #include <array>
 #include <cstdint>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -53,6 +54,17 @@ struct VertexWithAdditionalFlags {
     Vertex vertex;
 };
 
+/// The same for the algorithms that work in double.
+struct PointWithFlags {
+    uint32_t nNewIndex = 0;
+    bool bUsed = false;
+    Math::PointD ptPosition;
+    Math::VectorD vDirection;
+
+    PointWithFlags() = default;
+    explicit PointWithFlags(const Math::PointD& position) : ptPosition(position) {}
+};
+
 struct FaceWithAdditionalFlags {
     Face face;
     bool bFlag = false;
@@ -73,6 +85,12 @@ struct EdgeWithAdditionalFlags {
     uint8_t nFlag = 0;
 
     EdgeWithAdditionalFlags(uint32_t nA, uint32_t nB) : a(nA), b(nB) {}
+};
+
+/// A mesh as an algorithm makes it, before an object takes it over.
+struct MeshArrays {
+    std::vector<Vertex> vertices;
+    std::vector<Face> faces;
 };
 
 } // namespace Kiru::Geometry

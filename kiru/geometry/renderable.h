@@ -31,6 +31,9 @@ public:
 
     /// Writes binary STL to the export path. A failure leaves the old file as it was.
     virtual bool ExportToSTL(Utils::Progress* pProgress);
+    /// The content of a .stlx file: the mesh in the world, compressed and scrambled for the production
+    /// service. Empty on failure.
+    bool GetStlData(std::vector<unsigned char>& container) const;
     virtual int GetRenderKind() const { return 0; }
     virtual int GetTypeCode() const { return 0; }
     virtual Math::Matrix& GetWorldMatrix(Math::Matrix& out) const = 0;

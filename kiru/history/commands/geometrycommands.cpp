@@ -43,6 +43,7 @@ void HistoryCommandGeometryObject::Apply()
     switch (nKind_) {
     case StateSwap:
         std::swap(pTarget_->parameters, parameters_);
+        pTarget_->CreateTube();
         pTarget_->renderDirty = true;
         break;
     case Removed:

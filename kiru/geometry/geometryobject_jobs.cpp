@@ -1,0 +1,89 @@
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/meshparts.h"
+#include "kiru/utils/palette.h"
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+void GeometryObject::DoThreadJob()
+{
+    jobResult = job && job();
+}
+
+void GeometryObject::SetJobRunner(Utils::Progress* pRunner, const std::wstring& description)
+{
+    jobRunner = pRunner;
+    wsDescription = description;
+}
+
+bool GeometryObject::RunJob(std::function<bool()> work)
+{
+    job = std::move(work);
+    jobResult = false;
+    if (jobRunner)
+        jobRunner->Execute(this);
+    else
+        DoThreadJob();
+    job = nullptr;
+    return jobResult;
+}
+
+bool GeometryObject::ExportToSTL(const std::wstring& path)
+{
+    wsExportPath = path;
+    return RunJob([this] { return Renderable::ExportToSTL(nullptr); });
+}
+
+bool GeometryObject::RequestStlData(std::vector<unsigned char>& container)
+{
+    return RunJob([this, &container] { return GetStlData(container); });
+}
+
+bool GeometryObject::SplitAtFace(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
+                                 std::vector<Utils::Ref<GeometryGroup>>& groups)
+{
+    return nFace < GetFaceCount() &&
+           RunJob([this, nFace, &objects, &groups] { return SplitIntoParts(nFace, objects, groups); });
+}
+
+bool GeometryObject::SplitIntoParts(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
+                                    std::vector<Utils::Ref<GeometryGroup>>& groups)
+{
+    constexpr int Steps = 5;
+    const Utils::ProgressGuard guard(jobRunner, Steps);
+    const auto showStep = [this](int nStep) {
+        if (jobRunner)
+            jobRunner->SetValue(nStep);
+    };
+    if (jobRunner)
+        jobRunner->SetRange(0, Steps);
+    showStep(0);
+
+    const std::vector<uint32_t> parts = NumberParts(vecFaces, GetVertexCount());
+    showStep(2);
+    std::vector<bool> connected(parts.size());
+    std::transform(parts.begin(), parts.end(), connected.begin(),
+                   [nPart = parts[nFace]](uint32_t nOther) { return nOther == nPart; });
+    if (std::find(connected.begin(), connected.end(), false) == connected.end())
+        return false;
+    if (const GeometryObjectRef pPart = CreateObjectFromFaceMask(connected, true))
+        objects.push_back(pPart);
+    showStep(3);
+    if (const GeometryObjectRef pRest = CreateObjectFromFaceMask(connected, false)) {
+        pRest->parameters.visible = false;
+        if (IsInGroup() && owner) {
+            const auto copies = owner->DuplicateGroupChain(static_cast<uint32_t>(GetGroupId()));
+            if (!copies.empty())
+                pRest->GetGroupIdRef() = static_cast<int>(copies.front()->parameters.id);
+            groups.insert(groups.end(), copies.begin(), copies.end());
+        }
+        pRest->parameters.colour.SetFromRGB(Utils::GetNextColor(pRest->parameters.name));
+        objects.push_back(pRest);
+    }
+    showStep(4);
+    return true;
+}
+
+} // namespace Kiru::Geometry
