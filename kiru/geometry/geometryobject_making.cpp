@@ -14,48 +14,83 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Of the chosen faces and the vertices that are marked as used, or that they use.
-template <typename VertexRecord, typename MakeVertex>
-GeometryObjectRef
-MakeObject(const std::vector<FaceWithAdditionalFlags>& records, std::vector<VertexRecord>& vertices,
-           uint32_t nValue, const GeometryObjectParameters& parameters,
-           const std::list<EdgeWithAdditionalFlags>& edges, Geometry* pOwner, MakeVertex makeVertex)
+/// The new numbers of the vertices that an object has taken over from a list, and this for the others.
+constexpr uint32_t Unused = 0xFFFFFFFF;
+using Numbers = std::vector<uint32_t>;
+
+/// Gives the object the faces and, in their old order, the vertices that they name. Vertices whose numbers
+/// aren't Unused before come along in any case.
+template <typename GetVertex>
+void TakeOver(GeometryObject& object, std::vector<Face>& faces, Numbers& numbers, GetVertex getVertex)
 {
-    const auto isChosen = [nValue](const FaceWithAdditionalFlags& record) {
-        return !record.bDeleted && record.nValue == nValue;
-    };
-    const auto nFaces = std::count_if(records.begin(), records.end(), isChosen);
-    if (nFaces == 0)
+    for (const Face& face : faces)
+        for (const uint32_t v : face.nVertices)
+            numbers[v] = 0;
+    object.vecVertices.reserve(numbers.size() - std::count(numbers.begin(), numbers.end(), Unused));
+    for (uint32_t v = 0; v < numbers.size(); ++v) {
+        if (numbers[v] == Unused)
+            continue;
+        numbers[v] = object.GetVertexCount();
+        object.vecVertices.push_back(getVertex(v));
+    }
+    for (Face& face : faces)
+        for (uint32_t& v : face.nVertices)
+            v = numbers[v];
+    object.vecFaces.swap(faces);
+}
+
+/// The edges are in the old numbers of the vertices.
+void Finish(GeometryObject& object, const GeometryObjectParameters& parameters,
+            const std::list<EdgeWithAdditionalFlags>& edges, const Numbers& numbers)
+{
+    object.parameters = parameters;
+    object.GeometryChanged();
+    object.cutEdges = edges;
+    for (EdgeWithAdditionalFlags& edge : object.cutEdges)
+        for (uint32_t* pEnd : {&edge.a, &edge.b})
+            *pEnd = numbers[*pEnd] == Unused ? 0 : numbers[*pEnd];
+    object.CalculateAxes();
+}
+
+template <typename VertexRecord, typename MakeVertex>
+GeometryObjectRef MakeFromRecords(const std::vector<FaceWithAdditionalFlags>& records,
+                                  std::vector<VertexRecord>& vertices, uint32_t nValue,
+                                  const GeometryObjectParameters& parameters,
+                                  const std::list<EdgeWithAdditionalFlags>& edges, Geometry* pOwner,
+                                  bool bOnlyUsedVertices, MakeVertex makeVertex)
+{
+    std::vector<Face> faces;
+    for (const FaceWithAdditionalFlags& record : records)
+        if (!record.bDeleted && record.nValue == nValue)
+            faces.push_back(record.face);
+    if (faces.empty())
         return {};
     auto pObject = Utils::MakeRef<GeometryObject>(pOwner);
-    pObject->vecFaces.reserve(nFaces);
-    for (const FaceWithAdditionalFlags& record : records) {
-        if (!isChosen(record))
-            continue;
-        pObject->vecFaces.push_back(record.face);
-        for (const uint32_t v : record.face.nVertices)
-            vertices[v].bUsed = true;
+    Numbers numbers(vertices.size(), bOnlyUsedVertices ? Unused : 0);
+    TakeOver(*pObject, faces, numbers, [&](uint32_t v) { return makeVertex(vertices[v]); });
+    for (size_t v = 0; v < vertices.size(); ++v) {
+        vertices[v].bUsed = numbers[v] != Unused;
+        vertices[v].nNewIndex = vertices[v].bUsed ? numbers[v] : 0;
     }
-    pObject->vecVertices.reserve(std::count_if(vertices.begin(), vertices.end(),
-                                               [](const VertexRecord& record) { return record.bUsed; }));
-    for (VertexRecord& record : vertices) {
-        record.nNewIndex = record.bUsed ? pObject->GetVertexCount() : 0;
-        if (record.bUsed)
-            pObject->vecVertices.push_back(makeVertex(record));
-    }
-    for (Face& face : pObject->vecFaces)
-        for (uint32_t& v : face.nVertices)
-            v = vertices[v].nNewIndex;
-
-    pObject->parameters = parameters;
-    pObject->GeometryChanged();
-    pObject->cutEdges = edges;
-    for (EdgeWithAdditionalFlags& edge : pObject->cutEdges) {
-        edge.a = vertices[edge.a].nNewIndex;
-        edge.b = vertices[edge.b].nNewIndex;
-    }
-    pObject->CalculateAxes();
+    Finish(*pObject, parameters, edges, numbers);
     return pObject;
+}
+
+/// Closes both sides of a cut.
+void AddCaps(PlaneSplit& split, Math::ClipPlane& clip, size_t nVertices)
+{
+    constexpr uint32_t AbovePlane = 10;
+    for (EdgeWithAdditionalFlags& edge : split.cutEdges)
+        clip.AddEdge(edge);
+    std::vector<FaceWithAdditionalFlags> caps;
+    clip.BuildShapes(split.crossings);
+    clip.MergeShapes(split.crossings);
+    clip.FillShapes(split.crossings, caps);
+    for (FaceWithAdditionalFlags& cap : caps) {
+        for (uint32_t& v : cap.face.nVertices)
+            v += static_cast<uint32_t>(nVertices);
+        (cap.nValue == AbovePlane ? split.above : split.below).push_back(cap.face);
+    }
 }
 
 } // namespace
@@ -67,10 +102,9 @@ GeometryObjectRef GeometryObject::CreateObjectFromFaces(const std::vector<FaceWi
                                                         const std::list<EdgeWithAdditionalFlags>& edges,
                                                         Geometry* pOwner)
 try {
-    for (PointWithFlags& record : vertices)
-        record.bUsed = false;
-    return MakeObject(faces, vertices, nValue, parameters, edges, pOwner,
-                      [](const PointWithFlags& record) { return Vertex(Math::Point(record.ptPosition)); });
+    return MakeFromRecords(
+        faces, vertices, nValue, parameters, edges, pOwner, true,
+        [](const PointWithFlags& record) { return Vertex(Math::Point(record.ptPosition)); });
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectFromFaces Memory error");
     return {};
@@ -81,10 +115,8 @@ GeometryObjectRef GeometryObject::CreateObjectFromFacesWithValue(
     uint32_t nValue, const GeometryObjectParameters& parameters,
     const std::list<EdgeWithAdditionalFlags>& edges, Geometry* pOwner, bool bOnlyUsedVertices)
 try {
-    for (VertexWithAdditionalFlags& record : vertices)
-        record.bUsed = !bOnlyUsedVertices;
-    return MakeObject(faces, vertices, nValue, parameters, edges, pOwner,
-                      [](const VertexWithAdditionalFlags& record) { return record.vertex; });
+    return MakeFromRecords(faces, vertices, nValue, parameters, edges, pOwner, bOnlyUsedVertices,
+                           [](const VertexWithAdditionalFlags& record) { return record.vertex; });
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectFromFacesWithValue Memory error");
     return {};
@@ -92,33 +124,20 @@ try {
 
 GeometryObjectRef GeometryObject::CreateObjectFromFaceMask(const std::vector<bool>& mask, bool bWanted) const
 try {
-    constexpr uint32_t Unused = 0xFFFFFFFF;
     auto pObject = Utils::MakeRef<GeometryObject>(owner);
-    std::vector<uint32_t> numbers(vecVertices.size(), Unused);
+    std::vector<Face> faces;
     for (size_t f = 0; f < vecFaces.size(); ++f) {
         if (mask[f] != bWanted)
             continue;
-        pObject->vecFaces.push_back(vecFaces[f]);
+        faces.push_back(vecFaces[f]);
         if (!vecTexCoords.empty())
             pObject->vecTexCoords.push_back(vecTexCoords[f]);
-        for (const uint32_t v : vecFaces[f].nVertices)
-            numbers[v] = 0;
     }
-    for (size_t v = 0; v < numbers.size(); ++v) {
-        if (numbers[v] == Unused)
-            continue;
-        numbers[v] = pObject->GetVertexCount();
-        pObject->vecVertices.push_back(vecVertices[v]);
-    }
-    for (Face& face : pObject->vecFaces)
-        for (uint32_t& v : face.nVertices)
-            v = numbers[v];
-
+    Numbers numbers(vecVertices.size(), Unused);
+    TakeOver(*pObject, faces, numbers, [this](uint32_t v) { return vecVertices[v]; });
     pObject->imgTexture = imgTexture;
-    pObject->parameters = parameters;
     pObject->sourceTypeCode = typeCode;
-    pObject->GeometryChanged();
-    pObject->CalculateAxes();
+    Finish(*pObject, parameters, {}, numbers);
     return pObject;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectFromFaceMask Memory error");
@@ -152,32 +171,33 @@ try {
     toPlane.Multiply(first);
     toPlane.Multiply(parameters.matrix);
     PlaneSplit split = SplitAtPlane(vecVertices, vecFaces, toPlane, clip.GetPlane());
-    if (bCloseCut) {
-        for (EdgeWithAdditionalFlags& edge : split.cutEdges)
-            clip.AddEdge(edge);
-        clip.BuildShapes(split.vertices);
-        clip.MergeShapes(split.vertices);
-        clip.FillShapes(split.vertices, split.faces);
-    }
+    if (bCloseCut)
+        AddCaps(split, clip, vecVertices.size());
 
-    GeometryObjectRef pResult = CreateObjectFromFacesWithValue(
-        split.faces, split.vertices, PlaneSplit::AbovePlane, parameters, cutEdges, owner, true);
-    if (pResult) {
-        Utils::Log("  Inside object with %u faces and %u vertices:", pResult->GetFaceCount(),
-                   pResult->GetVertexCount());
-    } else {
+    auto pResult = Utils::MakeRef<GeometryObject>(owner);
+    Numbers numbers(vecVertices.size() + split.crossings.size(), Unused);
+    TakeOver(*pResult, split.above, numbers, [&](uint32_t v) {
+        if (v >= vecVertices.size())
+            return split.crossings[v - vecVertices.size()].vertex;
+        Vertex vertex = vecVertices[v];
+        vertex.ptPosition = vertex.ptPosition * toPlane;
+        return vertex;
+    });
+    Finish(*pResult, parameters, cutEdges, numbers);
+    pResult->sourceTypeCode = typeCode;
+    if (pResult->vecFaces.empty()) {
         // To look into later. The caller may be a job itself, so the job runner must not be asked.
         wsExportPath = L"wafer.stl";
         Renderable::ExportToSTL(nullptr);
         clip.SavePlaneAsSTL();
-        pResult = Utils::MakeRef<GeometryObject>(owner);
-        pResult->parameters = parameters;
+    } else {
+        Utils::Log("  Inside object with %u faces and %u vertices:", pResult->GetFaceCount(),
+                   pResult->GetVertexCount());
     }
-    pResult->sourceTypeCode = typeCode;
     if (!bCloseCut) {
         for (EdgeWithAdditionalFlags& edge : split.cutEdges) {
-            edge.a = split.vertices[edge.a].nNewIndex;
-            edge.b = split.vertices[edge.b].nNewIndex;
+            edge.a = numbers[vecVertices.size() + edge.a];
+            edge.b = numbers[vecVertices.size() + edge.b];
             clip.AddEdge(edge);
         }
     }
@@ -195,26 +215,20 @@ try {
     Math::Matrix transform;
     toPlane.Multiply(GetTransform(transform));
     PlaneSplit split = SplitAtPlane(vecVertices, vecFaces, toPlane, clip.GetPlane());
-    for (EdgeWithAdditionalFlags& edge : split.cutEdges)
-        clip.AddEdge(edge);
-    clip.BuildShapes(split.vertices);
-    clip.MergeShapes(split.vertices);
-    clip.FillShapes(split.vertices, split.faces);
+    AddCaps(split, clip, vecVertices.size());
 
     Math::Matrix back = toPlane;
     back.Invert();
-    for (size_t i = 0; i < split.vertices.size(); ++i) {
-        Math::Point& position = split.vertices[i].vertex.ptPosition;
-        position = i < vecVertices.size() ? vecVertices[i].ptPosition : position * back;
-    }
-    for (const uint32_t nValue : {PlaneSplit::AbovePlane, PlaneSplit::BelowPlane}) {
-        GeometryObjectRef pPart = CreateObjectFromFacesWithValue(split.faces, split.vertices, nValue,
-                                                                 parameters, cutEdges, owner, true);
-        if (!pPart) {
-            pPart = Utils::MakeRef<GeometryObject>(owner);
-            pPart->parameters = parameters;
-        }
+    for (VertexWithAdditionalFlags& crossing : split.crossings)
+        crossing.vertex.ptPosition = crossing.vertex.ptPosition * back;
+    for (std::vector<Face>* pFaces : {&split.above, &split.below}) {
+        auto pPart = Utils::MakeRef<GeometryObject>(owner);
+        Numbers numbers(vecVertices.size() + split.crossings.size(), Unused);
+        TakeOver(*pPart, *pFaces, numbers, [&](uint32_t v) {
+            return v < vecVertices.size() ? vecVertices[v] : split.crossings[v - vecVertices.size()].vertex;
+        });
         pPart->typeCode = typeCode;
+        Finish(*pPart, parameters, cutEdges, numbers);
         results.push_back(pPart);
     }
 } catch (const std::bad_alloc&) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 #include <unordered_map>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -14,33 +15,37 @@ namespace
 class Crossings
 {
 public:
-    Crossings(std::vector<VertexWithAdditionalFlags>& vertices, const Math::Plane& plane)
-        : vertices_(vertices), plane_(plane)
+    Crossings(std::span<const Vertex> vertices, const Math::Matrix& toPlane, const Math::Plane& plane)
+        : vertices_(vertices), toPlane_(toPlane), plane_(plane)
     {
     }
 
+    /// Numbered from 0.
     uint32_t Get(uint32_t a, uint32_t b)
     {
         if (a > b)
             std::swap(a, b);
         const auto [entry, bNew] =
-            indices_.try_emplace(uint64_t{a} << 32 | b, static_cast<uint32_t>(vertices_.size()));
+            numbers_.try_emplace(uint64_t{a} << 32 | b, static_cast<uint32_t>(crossings.size()));
         if (bNew) {
-            const Math::PointD from = vertices_[a].vertex.ptPosition;
-            const Math::PointD to = vertices_[b].vertex.ptPosition;
-            const double fFrom = plane_.Evaluate(vertices_[a].vertex.ptPosition);
-            const double fTo = plane_.Evaluate(vertices_[b].vertex.ptPosition);
+            const Math::Point from = vertices_[a].ptPosition * toPlane_;
+            const Math::Point to = vertices_[b].ptPosition * toPlane_;
+            const double fFrom = plane_.Evaluate(from);
             // An edge that lies almost in the plane would else be left far behind.
-            const double t = std::clamp(fFrom / (fFrom - fTo), 0.0, 1.0);
-            vertices_.emplace_back().vertex.ptPosition = Math::Point(from + (to - from) * t);
+            const double t = std::clamp(fFrom / (fFrom - plane_.Evaluate(to)), 0.0, 1.0);
+            crossings.emplace_back().vertex.ptPosition =
+                Math::Point(Math::PointD(from) + (Math::PointD(to) - from) * t);
         }
         return entry->second;
     }
 
+    std::vector<VertexWithAdditionalFlags> crossings;
+
 private:
-    std::vector<VertexWithAdditionalFlags>& vertices_;
+    std::span<const Vertex> vertices_;
+    const Math::Matrix& toPlane_;
     const Math::Plane& plane_;
-    std::unordered_map<uint64_t, uint32_t> indices_;
+    std::unordered_map<uint64_t, uint32_t> numbers_;
 };
 
 } // namespace
@@ -48,48 +53,43 @@ private:
 PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> faces,
                         const Math::Matrix& toPlane, const Math::Plane& plane)
 {
+    std::vector<uint8_t> above(vertices.size());
+    std::transform(vertices.begin(), vertices.end(), above.begin(), [&](const Vertex& vertex) {
+        return plane.IsNotBelow(vertex.ptPosition * toPlane, std::numeric_limits<double>::epsilon());
+    });
+
     PlaneSplit split;
-    split.vertices.resize(vertices.size());
-    std::vector<bool> above(vertices.size());
-    for (size_t i = 0; i < vertices.size(); ++i) {
-        Vertex& vertex = split.vertices[i].vertex;
-        vertex = vertices[i];
-        vertex.ptPosition = vertex.ptPosition * toPlane;
-        above[i] = plane.IsNotBelow(vertex.ptPosition, std::numeric_limits<double>::epsilon());
-    }
-    split.faces.resize(faces.size());
-
-    Crossings crossings(split.vertices, plane);
-    for (size_t f = 0; f < faces.size(); ++f) {
-        FaceWithAdditionalFlags& record = split.faces[f];
-        record.face = faces[f];
-        const std::array<uint32_t, 3> corners = faces[f].nVertices;
-        const bool sides[3] = {above[corners[0]], above[corners[1]], above[corners[2]]};
-        record.nValue = sides[0] ? PlaneSplit::AbovePlane : PlaneSplit::BelowPlane;
-        if (sides[0] == sides[1] && sides[1] == sides[2])
+    split.above.reserve(faces.size());
+    split.below.reserve(faces.size());
+    Crossings crossings(vertices, toPlane, plane);
+    const auto nFirst = static_cast<uint32_t>(vertices.size());
+    for (const Face& face : faces) {
+        const auto& corners = face.nVertices;
+        const bool sides[3] = {above[corners[0]] != 0, above[corners[1]] != 0, above[corners[2]] != 0};
+        if (sides[0] == sides[1] && sides[1] == sides[2]) {
+            (sides[0] ? split.above : split.below).push_back(face);
             continue;
-
-        record.bDeleted = true;
+        }
         const int nAlone = sides[1] == sides[2] ? 0 : sides[2] == sides[0] ? 1 : 2;
+        const bool bAbove = sides[nAlone];
         const uint32_t alone = corners[nAlone];
         const uint32_t next = corners[(nAlone + 1) % 3];
         const uint32_t previous = corners[(nAlone + 2) % 3];
-        const uint32_t q1 = crossings.Get(alone, next);
-        const uint32_t q2 = crossings.Get(alone, previous);
-        const bool bAbove = sides[nAlone];
+        uint32_t q1 = crossings.Get(alone, next);
+        uint32_t q2 = crossings.Get(alone, previous);
         split.cutEdges.emplace_back(bAbove ? q1 : q2, bAbove ? q2 : q1);
 
-        FaceWithAdditionalFlags part;
-        part.face = faces[f];
-        const auto add = [&](bool bPartAbove, const std::array<uint32_t, 3>& partCorners) {
-            part.nValue = bPartAbove ? PlaneSplit::AbovePlane : PlaneSplit::BelowPlane;
-            part.face.nVertices = partCorners;
-            split.faces.push_back(part);
-        };
-        add(bAbove, {alone, q1, q2});
-        add(!bAbove, {q1, next, previous});
-        add(!bAbove, {q1, previous, q2});
+        q1 += nFirst;
+        q2 += nFirst;
+        Face part = face;
+        part.nVertices = {alone, q1, q2};
+        (bAbove ? split.above : split.below).push_back(part);
+        for (const auto& rest : {std::array{q1, next, previous}, std::array{q1, previous, q2}}) {
+            part.nVertices = rest;
+            (bAbove ? split.below : split.above).push_back(part);
+        }
     }
+    split.crossings = std::move(crossings.crossings);
     return split;
 }
 

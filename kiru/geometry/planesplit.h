@@ -9,21 +9,18 @@
 namespace Kiru::Geometry
 {
 
-/// A mesh whose faces end at a plane: those with the value AbovePlane lie on it or where its normal looks to,
-/// the others on the other side. Faces that crossed it are still there, deleted.
+/// The faces of a mesh on both sides of a plane, where those that crossed it end now.
 struct PlaneSplit {
-    static constexpr uint32_t AbovePlane = 10;
-    static constexpr uint32_t BelowPlane = 11;
-
-    /// In the frame of the plane: those of the mesh, then one for each edge that crossed it, which the parts
-    /// on both sides share.
-    std::vector<VertexWithAdditionalFlags> vertices;
-    std::vector<FaceWithAdditionalFlags> faces;
-    /// One for each face that crossed it, in the sense in which a clip plane wants them.
+    /// Their corners are the vertices of the mesh and, numbered on from these, the crossings.
+    std::vector<Face> above;
+    std::vector<Face> below;
+    /// One for each edge that crossed the plane, in its frame. Both sides share them.
+    std::vector<VertexWithAdditionalFlags> crossings;
+    /// From crossing to crossing, one for each face that was cut, in the sense that a clip plane wants.
     std::vector<EdgeWithAdditionalFlags> cutEdges;
 };
 
-/// The matrix takes the vertices into the frame of the plane.
+/// The matrix takes the vertices into the frame of the plane. What lies on the plane counts as above it.
 PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> faces,
                         const Math::Matrix& toPlane, const Math::Plane& plane);
 
