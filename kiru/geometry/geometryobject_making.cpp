@@ -201,6 +201,7 @@ try {
             clip.AddEdge(edge);
         }
     }
+    pResult->CheckMeshEdges(false);
     return pResult;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectInsideBox Memory error");
