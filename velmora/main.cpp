@@ -11,6 +11,7 @@
 int main(int argc, char* argv[])
 {
     Kiru::Shell::PrepareStart();
+    QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     QApplication application(argc, argv);
     // Numbers in files have a point, whatever the user's language.

@@ -101,6 +101,7 @@ TEST_F(WorkflowTest, EndsOnePastTheLastStepAndComesBack)
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
     workflow.Next();
     EXPECT_EQ(workflow.GetCurrentStep(), nullptr);
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
     EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab()->GetTabId(), TabId::ExportPrintings);
     workflow.Previous();
     EXPECT_EQ(workflow.GetCurrentStepIndex(), 8u);

@@ -116,14 +116,13 @@ void StepWidget::Update()
 
     const bool bEnabled = pWorkflow->IsEnabled();
     const bool bLast = nCurrent == nCount - 1;
-    const bool bNext = pWorkflow->IsNextEnabled() && !bLast && bEnabled;
+    const bool bNext = pWorkflow->IsNextEnabled() && pStep && !bLast && bEnabled;
     pHome_->setEnabled(bEnabled);
     pBegin_->setEnabled(nCurrent != 0 && bEnabled);
     pPrev_->setEnabled(nCurrent != 0 && bEnabled);
     pNext_->setEnabled(bNext);
     pFinish_->setEnabled(!bLast && bEnabled);
-    pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep &&
-                       pStep->automatic);
+    pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep->automatic);
 }
 
 void StepWidget::NextClicked()

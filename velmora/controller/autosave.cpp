@@ -23,8 +23,10 @@ void AutoSaveWhenIdle()
         QTimer::singleShot(50ms, AutoSaveWhenIdle);
         return;
     }
-    if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy())
-        pStudy->AutoSave();
+    // Of an empty case there is nothing to bring back.
+    const FileControler* pFiles = FileControler::GetInstance();
+    if (pFiles->HasObjects())
+        pFiles->GetStudy()->AutoSave();
 }
 
 } // namespace
