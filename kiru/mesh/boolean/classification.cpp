@@ -1,6 +1,6 @@
 #include "kiru/mesh/boolean/classification.h"
 
-#include "kiru/utils/parallel.h"
+#include "kiru/mesh/boolean/lists.h"
 
 #include <atomic>
 #include <unordered_map>
@@ -214,10 +214,6 @@ void ClassifyGroups(WorkingMesh& mesh, PartGroups& groups, Depths& depths)
 /// or change from inside to outside.
 void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets& parts, Depths& depths)
 {
-    const auto sortUnique = [](std::vector<uint32_t>& values) {
-        std::sort(values.begin(), values.end());
-        values.erase(std::unique(values.begin(), values.end()), values.end());
-    };
     FaceLists unreached;
     std::vector<uint32_t> shells;
     for (const int operand : {0, 1}) {
@@ -231,7 +227,7 @@ void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets
     }
     if (shells.empty())
         return;
-    sortUnique(shells);
+    SortUnique(shells);
 
     const std::vector<int> counts = CountDepths(mesh, shells);
     ReverseShift(mesh);
@@ -242,7 +238,7 @@ void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets
     for (const auto& faces : FindCrossingFaces(mesh, {near[0], unreached[1]}))
         crossed.push_back(parts.Find(mesh.faces[faces[1]][0]));
     ReverseShift(mesh);
-    sortUnique(crossed);
+    SortUnique(crossed);
     for (size_t i = 0; i < shells.size(); ++i) {
         if (counts[i] != reversedCounts[i] || std::binary_search(crossed.begin(), crossed.end(), shells[i]))
             depths.atVertices[shells[i]] = counts[i];

@@ -1,9 +1,10 @@
 #include "kiru/mesh/boolean/crossings.h"
 
-#include "kiru/utils/parallel.h"
+#include "kiru/mesh/boolean/lists.h"
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 
 namespace Kiru::Mesh::Boolean
 {
@@ -20,8 +21,6 @@ bool IsPierced(const WorkingMesh& mesh, uint32_t a, uint32_t b, const Corners& f
 
 namespace
 {
-
-using Utils::ForBlocks;
 
 constexpr size_t BlockSize = 256;
 
@@ -44,22 +43,29 @@ bool AreEqual(const Sides& sides)
     return sides[0] == sides[1] && sides[1] == sides[2];
 }
 
-/// The sides are those of each face's corners to the other face. Two triangles that cross have exactly two
-/// piercings, one at each end of their common line.
-bool FindEnds(const WorkingMesh& mesh, const std::array<Sides, 2>& sides, RawCrossing& crossing)
+/// Two triangles either don't cross or have exactly two piercings, one at each end of their common line. The
+/// plane is that of the face of operand nWithPlane.
+bool CrossFaces(const WorkingMesh& mesh, const GridPlane& plane, int nWithPlane, RawCrossing& crossing)
 {
+    const std::array<Corners, 2> corners{mesh.faces[crossing.nFaces[0]], mesh.faces[crossing.nFaces[1]]};
+    std::array<Sides, 2> sides;
+    sides[1 - nWithPlane] = GetSides(plane, corners[1 - nWithPlane]);
+    if (AreEqual(sides[1 - nWithPlane]))
+        return false;
+    sides[nWithPlane] = GetSides(mesh.GetPlane(corners[1 - nWithPlane]), corners[nWithPlane]);
+    if (AreEqual(sides[nWithPlane]))
+        return false;
+
     bool bCrossed = false;
     for (const int operand : {0, 1}) {
-        const Corners& face = mesh.faces[crossing.nFaces[operand]];
-        const uint32_t other = crossing.nFaces[1 - operand];
         for (int k = 0; k < 3; ++k) {
-            const uint32_t a = face[k], b = face[(k + 1) % 3];
+            const uint32_t a = corners[operand][k], b = corners[operand][(k + 1) % 3];
             // Clockwise faces have the inside above them.
             const bool bEnters = sides[operand][(k + 1) % 3];
-            if (sides[operand][k] == bEnters || !IsPierced(mesh, a, b, mesh.faces[other]))
+            if (sides[operand][k] == bEnters || !IsPierced(mesh, a, b, corners[1 - operand]))
                 continue;
             (bEnters == (operand == 0) ? crossing.start : crossing.end) = {
-                std::min(a, b), std::max(a, b), other, bEnters == (a < b) ? 1 : -1, 0};
+                std::min(a, b), std::max(a, b), crossing.nFaces[1 - operand], bEnters == (a < b) ? 1 : -1, 0};
             bCrossed = true;
         }
     }
@@ -89,40 +95,40 @@ std::vector<RawCrossing> CollectCrossings(const WorkingMesh& mesh, const FaceLis
 {
     if (near[0].empty() || near[1].empty())
         return {};
-    // The shorter list becomes the tree, the longer one is shared out.
+    std::array<std::optional<FaceTree>, 2> trees;
+    Utils::ForBlocks(2, 1, [&](size_t operand, size_t) { trees[operand].emplace(mesh, near[operand]); });
+    // The longer list is shared out, in groups that look for the faces around them together.
     const int searching = near[0].size() < near[1].size() ? 1 : 0, found = 1 - searching;
-    const FaceTree tree(mesh, near[found]);
-    const std::vector<uint32_t>& faces = near[searching];
+    const FaceTree &tree = *trees[searching], &otherTree = *trees[found];
+    const auto onGrid = [&](uint32_t v) {
+        return Math::PointD(mesh.grid[v].x, mesh.grid[v].y, mesh.grid[v].z);
+    };
 
-    std::vector<std::vector<RawCrossing>> parts((faces.size() + BlockSize - 1) / BlockSize);
-    ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        const auto onGrid = [&](uint32_t v) {
-            return Math::PointD(mesh.grid[v].x, mesh.grid[v].y, mesh.grid[v].z);
-        };
-        std::array<Sides, 2> sides;
-        RawCrossing crossing;
-        for (size_t i = begin; i < end; ++i) {
-            const Corners& face = mesh.faces[faces[i]];
-            const GridPlane plane = mesh.GetPlane(face);
-            crossing.nFaces[searching] = faces[i];
-            tree.VisitMeeting(mesh.GetBox(face), [&](uint32_t other) {
-                sides[found] = GetSides(plane, mesh.faces[other]);
-                if (AreEqual(sides[found]))
-                    return;
-                sides[searching] = GetSides(mesh.GetPlane(mesh.faces[other]), face);
-                crossing.nFaces[found] = other;
-                if (AreEqual(sides[searching]) || !FindEnds(mesh, sides, crossing))
-                    return;
-                for (Piercing* piercing : {&crossing.start, &crossing.end})
-                    piercing->dPosition = GetPosition(mesh, *piercing, onGrid);
-                parts[begin / BlockSize].push_back(crossing);
-            });
-        }
-    });
-    std::vector<RawCrossing> crossings;
-    for (const std::vector<RawCrossing>& part : parts)
-        crossings.insert(crossings.end(), part.begin(), part.end());
-    return crossings;
+    constexpr size_t GroupsPerBlock = 32;
+    return CollectInBlocks<RawCrossing>(
+        tree.GetGroupCount(), GroupsPerBlock,
+        [&](size_t firstGroup, size_t groupEnd, std::vector<RawCrossing>& crossings) {
+            std::vector<size_t> candidates;
+            RawCrossing crossing;
+            for (size_t group = firstGroup; group < groupEnd; ++group) {
+                candidates.clear();
+                otherTree.VisitMeeting(tree.GetGroupBox(group), [&](size_t i) { candidates.push_back(i); });
+                const auto [begin, end] = tree.GetGroup(group);
+                for (size_t i = begin; i < end && !candidates.empty(); ++i) {
+                    crossing.nFaces[searching] = tree.GetFace(i);
+                    const GridPlane plane = mesh.GetPlane(mesh.faces[tree.GetFace(i)]);
+                    for (const size_t candidate : candidates) {
+                        crossing.nFaces[found] = otherTree.GetFace(candidate);
+                        if (!tree.GetBox(i).Meets(otherTree.GetBox(candidate)) ||
+                            !CrossFaces(mesh, plane, searching, crossing))
+                            continue;
+                        for (Piercing* piercing : {&crossing.start, &crossing.end})
+                            piercing->dPosition = GetPosition(mesh, *piercing, onGrid);
+                        crossings.push_back(crossing);
+                    }
+                }
+            }
+        });
 }
 
 /// Each piercing has been found once for every face at its edge. Now it gets one number, in order along the
@@ -171,7 +177,7 @@ void NumberPiercings(const std::vector<RawCrossing>& raw, Crossings& crossings)
 void PlacePiercings(const WorkingMesh& mesh, Crossings& crossings)
 {
     crossings.points.resize(crossings.piercings.size());
-    ForBlocks(crossings.edges.size(), BlockSize, [&](size_t begin, size_t end) {
+    Utils::ForBlocks(crossings.edges.size(), BlockSize, [&](size_t begin, size_t end) {
         constexpr double ShiftsOff = 8;
         const auto asGiven = [&](uint32_t v) { return Math::PointD(mesh.positions[v]); };
         for (size_t e = begin; e < end; ++e) {

@@ -1,6 +1,6 @@
 #include "kiru/mesh/boolean/facesearch.h"
 
-#include "kiru/utils/parallel.h"
+#include "kiru/mesh/boolean/lists.h"
 
 #include <atomic>
 #include <bit>
@@ -141,44 +141,26 @@ uint32_t Spread(uint32_t n)
     return (n | n << 2) & 0x09249249;
 }
 
-/// Puts the faces into an order in which neighbours are near each other.
-void SortAlongCurve(const WorkingMesh& mesh, std::vector<uint32_t>& faces)
-{
-    GridBox region;
-    for (const uint32_t f : faces)
-        region.Extend(mesh.GetBox(mesh.faces[f]));
-    const auto extent = static_cast<uint32_t>(std::max(
-        {region.upper.x - region.lower.x, region.upper.y - region.lower.y, region.upper.z - region.lower.z}));
-    const int shift = std::max(0, static_cast<int>(std::bit_width(extent)) - 10);
+struct PlacedFace {
+    uint32_t nKey;
+    uint32_t nFace;
+};
 
-    struct Place {
-        uint32_t nKey;
-        uint32_t nFace;
-    };
-    std::vector<Place> places(faces.size()), sorted(faces.size());
-    std::array<std::array<uint32_t, 1024>, 3> starts{};
-    for (size_t i = 0; i < faces.size(); ++i) {
-        const GridBox box = mesh.GetBox(mesh.faces[faces[i]]);
-        const auto cell = [&](int lower, int upper, int origin) {
-            return Spread(static_cast<uint32_t>((lower + (upper - lower) / 2 - origin) >> shift));
-        };
-        const uint32_t key = cell(box.lower.x, box.upper.x, region.lower.x) |
-                             cell(box.lower.y, box.upper.y, region.lower.y) << 1 |
-                             cell(box.lower.z, box.upper.z, region.lower.z) << 2;
-        places[i] = {key, faces[i]};
-        for (int digit = 0; digit < 3; ++digit)
-            ++starts[digit][key >> 10 * digit & 1023];
-    }
-    for (int digit = 0; digit < 3; ++digit) {
+/// Along a curve through all cells of a grid that stays in one place as long as it can.
+void SortAlongCurve(std::vector<PlacedFace>& faces)
+{
+    std::vector<PlacedFace> sorted(faces.size());
+    for (int shift = 0; shift < 30; shift += 10) {
+        std::array<uint32_t, 1024> starts{};
+        for (const PlacedFace& face : faces)
+            ++starts[face.nKey >> shift & 1023];
         uint32_t next = 0;
-        for (uint32_t& start : starts[digit])
+        for (uint32_t& start : starts)
             start = std::exchange(next, next + start);
-        for (const Place& place : places)
-            sorted[starts[digit][place.nKey >> 10 * digit & 1023]++] = place;
-        places.swap(sorted);
+        for (const PlacedFace& face : faces)
+            sorted[starts[face.nKey >> shift & 1023]++] = face;
+        faces.swap(sorted);
     }
-    for (size_t i = 0; i < faces.size(); ++i)
-        faces[i] = places[i].nFace;
 }
 
 } // namespace
@@ -206,42 +188,60 @@ FaceLists FindNearFaces(const WorkingMesh& mesh)
 
     const auto collect = [&](int operand, CellMarks& otherMarks) {
         const uint32_t first = mesh.operands[operand].nFirstFace;
-        const size_t blockSize = GetBlockSize(countFaces(operand));
-        std::vector<std::vector<uint32_t>> parts((countFaces(operand) + blockSize - 1) / blockSize);
-        ForBlocks(countFaces(operand), blockSize, [&](size_t begin, size_t end) {
-            for (size_t f = first + begin; f < first + end; ++f) {
-                if (!IsDegenerate(mesh.faces[f]) && otherMarks.IsMarked(mesh, mesh.faces[f]))
-                    parts[begin / blockSize].push_back(static_cast<uint32_t>(f));
-            }
-        });
-        for (const std::vector<uint32_t>& part : parts)
-            near[operand].insert(near[operand].end(), part.begin(), part.end());
+        return CollectInBlocks<uint32_t>(countFaces(operand), GetBlockSize(countFaces(operand)),
+                                         [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+                                             for (size_t f = first + begin; f < first + end; ++f) {
+                                                 if (!IsDegenerate(mesh.faces[f]) &&
+                                                     otherMarks.IsMarked(mesh, mesh.faces[f]))
+                                                     found.push_back(static_cast<uint32_t>(f));
+                                             }
+                                         });
     };
-    collect(larger, smallerMarks);
+    near[larger] = collect(larger, smallerMarks);
 
     CellMarks largerMarks(region, margin);
     ForBlocks(near[larger].size(), GetBlockSize(near[larger].size()), [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i)
             largerMarks.Mark(mesh, mesh.faces[near[larger][i]]);
     });
-    collect(smaller, largerMarks);
+    near[smaller] = collect(smaller, largerMarks);
     return near;
 }
 
-FaceTree::FaceTree(const WorkingMesh& mesh, std::span<const uint32_t> faces)
-    : faces_(faces.begin(), faces.end())
+FaceTree::FaceTree(const WorkingMesh& mesh, const std::vector<uint32_t>& faces) : faces_(faces.size())
 {
-    SortAlongCurve(mesh, faces_);
-    levels_.emplace_back(faces_.size());
-    for (size_t i = 0; i < faces_.size(); ++i)
+    const GridBox region = mesh.operands[0].box.Common(mesh.operands[1].box);
+    const auto extent =
+        static_cast<uint32_t>(std::max({region.upper.x - region.lower.x, region.upper.y - region.lower.y,
+                                        region.upper.z - region.lower.z, 0}));
+    const int shift = std::max(0, static_cast<int>(std::bit_width(extent)) - 10);
+    const auto getKey = [&](int lower, int upper, int origin) {
+        return Spread(
+            static_cast<uint32_t>(std::clamp((lower + (upper - lower) / 2 - origin) >> shift, 0, 1023)));
+    };
+    std::vector<PlacedFace> placed;
+    placed.reserve(faces.size());
+    for (const uint32_t f : faces) {
+        const GridBox box = mesh.GetBox(mesh.faces[f]);
+        placed.push_back({getKey(box.lower.x, box.upper.x, region.lower.x) |
+                              getKey(box.lower.y, box.upper.y, region.lower.y) << 1 |
+                              getKey(box.lower.z, box.upper.z, region.lower.z) << 2,
+                          f});
+    }
+    SortAlongCurve(placed);
+
+    levels_.emplace_back(faces.size());
+    for (size_t i = 0; i < faces.size(); ++i) {
+        faces_[i] = placed[i].nFace;
         levels_[0][i] = mesh.GetBox(mesh.faces[faces_[i]]);
-    while (levels_.back().size() > 1) {
+    }
+    do {
         const std::vector<GridBox>& children = levels_.back();
         std::vector<GridBox> boxes((children.size() + FanOut - 1) / FanOut);
         for (size_t i = 0; i < children.size(); ++i)
             boxes[i / FanOut].Extend(children[i]);
         levels_.push_back(std::move(boxes));
-    }
+    } while (levels_.back().size() > 1);
 }
 
 } // namespace Kiru::Mesh::Boolean

@@ -9,12 +9,23 @@ namespace Kiru::Mesh::Boolean
 /// that cross little more than the faces along the curve is left.
 FaceLists FindNearFaces(const WorkingMesh& mesh);
 
-/// Finds the faces of a list whose boxes meet a box.
+/// A list of faces in an order in which neighbours are near each other, with a tree of boxes over it.
 class FaceTree
 {
 public:
-    FaceTree(const WorkingMesh& mesh, std::span<const uint32_t> faces);
+    FaceTree(const WorkingMesh& mesh, const std::vector<uint32_t>& faces);
 
+    uint32_t GetFace(size_t i) const { return faces_[i]; }
+    const GridBox& GetBox(size_t i) const { return levels_[0][i]; }
+    /// The faces are looked up in groups, which takes less time than one by one.
+    size_t GetGroupCount() const { return levels_[1].size(); }
+    const GridBox& GetGroupBox(size_t nGroup) const { return levels_[1][nGroup]; }
+    std::pair<size_t, size_t> GetGroup(size_t nGroup) const
+    {
+        return {nGroup * FanOut, std::min(faces_.size(), (nGroup + 1) * FanOut)};
+    }
+
+    /// Calls visit with the place in the list of each face whose box meets this one.
     template <typename Visitor>
     void VisitMeeting(const GridBox& box, const Visitor& visit) const
     {
@@ -22,21 +33,20 @@ public:
             size_t nLevel;
             size_t nIndex;
         };
-        // A node's children replace it, so each level adds fewer than FanOut.
+        // Each level adds fewer nodes than FanOut, as one of them is taken out to go on.
         std::array<Node, MaxLevels * FanOut> open;
         size_t count = 0;
-        if (!levels_.back().empty() && levels_.back()[0].Meets(box))
-            open[count++] = {levels_.size() - 1, 0};
+        open[count++] = {levels_.size() - 1, 0};
         while (count > 0) {
             const Node node = open[--count];
-            if (node.nLevel == 0) {
-                visit(faces_[node.nIndex]);
-                continue;
-            }
             const std::vector<GridBox>& children = levels_[node.nLevel - 1];
             const size_t end = std::min(children.size(), (node.nIndex + 1) * FanOut);
             for (size_t i = node.nIndex * FanOut; i < end; ++i) {
-                if (children[i].Meets(box))
+                if (!children[i].Meets(box))
+                    continue;
+                if (node.nLevel == 1)
+                    visit(i);
+                else
                     open[count++] = {node.nLevel - 1, i};
             }
         }

@@ -1,11 +1,11 @@
 #include "kiru/mesh/boolean/operandrepair.h"
 
+#include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/pointgrid.h"
-#include "kiru/utils/parallel.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <atomic>
 #include <cstdlib>
-#include <map>
 #include <numeric>
 
 namespace Kiru::Mesh::Boolean
@@ -18,22 +18,6 @@ using Utils::ForBlocks;
 using Edge = std::pair<uint32_t, uint32_t>;
 
 constexpr size_t BlockSize = 8192;
-
-template <typename T>
-std::vector<T> Join(const std::vector<std::vector<T>>& parts)
-{
-    std::vector<T> joined;
-    for (const std::vector<T>& part : parts)
-        joined.insert(joined.end(), part.begin(), part.end());
-    return joined;
-}
-
-template <typename T>
-void SortUnique(std::vector<T>& values)
-{
-    std::sort(values.begin(), values.end());
-    values.erase(std::unique(values.begin(), values.end()), values.end());
-}
 
 /// Moves the corners of the operand's faces to other vertices, which keeps a closed surface closed. Returns
 /// how many faces lost a side by it.
@@ -58,19 +42,18 @@ size_t ReplaceVertices(WorkingMesh& mesh, const BooleanOperandData& operand,
 
 std::vector<Edge> FindShortEdges(const WorkingMesh& mesh, const BooleanOperandData& operand, double dLimit)
 {
-    const uint32_t count = operand.nFaceEnd - operand.nFirstFace;
-    std::vector<std::vector<Edge>> parts((count + BlockSize - 1) / BlockSize);
-    ForBlocks(count, BlockSize, [&](size_t begin, size_t end) {
-        for (size_t f = operand.nFirstFace + begin; f < operand.nFirstFace + end; ++f) {
-            const Corners& c = mesh.faces[f];
-            for (int k = 0; k < 3 && !IsDegenerate(c); ++k) {
-                const auto [a, b] = std::minmax(c[k], c[(k + 1) % 3]);
-                if ((mesh.positions[a] - mesh.positions[b]).Length() < dLimit)
-                    parts[begin / BlockSize].emplace_back(a, b);
+    std::vector<Edge> edges = CollectInBlocks<Edge>(
+        operand.nFaceEnd - operand.nFirstFace, BlockSize,
+        [&](size_t begin, size_t end, std::vector<Edge>& found) {
+            for (size_t f = operand.nFirstFace + begin; f < operand.nFirstFace + end; ++f) {
+                const Corners& c = mesh.faces[f];
+                for (int k = 0; k < 3 && !IsDegenerate(c); ++k) {
+                    const auto [a, b] = std::minmax(c[k], c[(k + 1) % 3]);
+                    if ((mesh.positions[a] - mesh.positions[b]).Length() < dLimit)
+                        found.emplace_back(a, b);
+                }
             }
-        }
-    });
-    std::vector<Edge> edges = Join(parts);
+        });
     SortUnique(edges);
     return edges;
 }
@@ -109,14 +92,14 @@ std::vector<OpenEdge> FindOpenEdges(const WorkingMesh& mesh, const BooleanOperan
             balance.fetch_add(a < b ? Scramble(b) : -Scramble(a), std::memory_order_relaxed);
         });
     });
-    std::vector<std::vector<std::pair<Edge, int>>> parts((count + BlockSize - 1) / BlockSize);
-    ForBlocks(count, BlockSize, [&](size_t begin, size_t end) {
-        visitEdges(begin, end, [&](uint32_t a, uint32_t b) {
-            if (balances[std::min(a, b) - operand.nFirstVertex] != 0)
-                parts[begin / BlockSize].emplace_back(std::minmax(a, b), a < b ? 1 : -1);
+    using Side = std::pair<Edge, int>;
+    std::vector<Side> sides =
+        CollectInBlocks<Side>(count, BlockSize, [&](size_t begin, size_t end, std::vector<Side>& found) {
+            visitEdges(begin, end, [&](uint32_t a, uint32_t b) {
+                if (balances[std::min(a, b) - operand.nFirstVertex] != 0)
+                    found.emplace_back(std::minmax(a, b), a < b ? 1 : -1);
+            });
         });
-    });
-    std::vector<std::pair<Edge, int>> sides = Join(parts);
     std::sort(sides.begin(), sides.end());
 
     std::vector<OpenEdge> open;
@@ -133,14 +116,19 @@ std::vector<OpenEdge> FindOpenEdges(const WorkingMesh& mesh, const BooleanOperan
     return open;
 }
 
-/// Files that list each triangle with its own corners leave seams that only look like borders.
-bool JoinEqualPoints(WorkingMesh& mesh, const BooleanOperandData& operand, const std::vector<OpenEdge>& edges)
+std::vector<uint32_t> GetVertices(const std::vector<OpenEdge>& edges)
 {
     std::vector<uint32_t> vertices;
     for (const OpenEdge& edge : edges)
         vertices.insert(vertices.end(), {edge.nFrom, edge.nTo});
     SortUnique(vertices);
+    return vertices;
+}
 
+/// Files that list each triangle with its own corners leave seams that only look like borders.
+bool JoinEqualPoints(WorkingMesh& mesh, const BooleanOperandData& operand, const std::vector<OpenEdge>& edges)
+{
+    const std::vector<uint32_t> vertices = GetVertices(edges);
     std::vector<uint32_t> replacements(operand.nVertexEnd - operand.nFirstVertex);
     std::iota(replacements.begin(), replacements.end(), operand.nFirstVertex);
     PointGrid grid;
@@ -160,30 +148,26 @@ bool JoinEqualPoints(WorkingMesh& mesh, const BooleanOperandData& operand, const
     return bJoined;
 }
 
-/// Numbers the borders: edges that hang together belong to one.
-std::vector<uint32_t> FindBorders(const std::vector<OpenEdge>& edges, uint32_t& nBorders)
+/// The number of the border that each edge belongs to: edges that hang together are one border.
+std::vector<uint32_t> NumberBorders(const std::vector<OpenEdge>& edges)
 {
-    std::vector<uint32_t> vertices;
-    for (const OpenEdge& edge : edges)
-        vertices.insert(vertices.end(), {edge.nFrom, edge.nTo});
-    SortUnique(vertices);
-    std::vector<uint32_t> parents(vertices.size());
-    std::iota(parents.begin(), parents.end(), 0u);
-    const auto find = [&](uint32_t vertex) {
-        auto i = static_cast<uint32_t>(std::lower_bound(vertices.begin(), vertices.end(), vertex) -
-                                       vertices.begin());
-        while (parents[i] != i)
-            i = parents[i] = parents[parents[i]];
-        return i;
+    const std::vector<uint32_t> vertices = GetVertices(edges);
+    const auto getPlace = [&](uint32_t v) {
+        return static_cast<uint32_t>(std::lower_bound(vertices.begin(), vertices.end(), v) -
+                                     vertices.begin());
     };
+    Utils::DisjointSets sets(vertices.size());
     for (const OpenEdge& edge : edges)
-        parents[find(edge.nFrom)] = find(edge.nTo);
+        sets.Join(getPlace(edge.nFrom), getPlace(edge.nTo));
 
-    std::map<uint32_t, uint32_t> numbers;
-    std::vector<uint32_t> borders;
-    for (const OpenEdge& edge : edges)
-        borders.push_back(numbers.try_emplace(find(edge.nFrom), numbers.size()).first->second);
-    nBorders = static_cast<uint32_t>(numbers.size());
+    std::vector<uint32_t> borders, numbers(vertices.size(), UINT32_MAX);
+    uint32_t count = 0;
+    for (const OpenEdge& edge : edges) {
+        uint32_t& number = numbers[sets.Find(getPlace(edge.nFrom))];
+        if (number == UINT32_MAX)
+            number = count++;
+        borders.push_back(number);
+    }
     return borders;
 }
 
@@ -218,10 +202,11 @@ void BridgeOpenBorders(WorkingMesh& mesh, BooleanOperandData& operand)
     if (JoinEqualPoints(mesh, operand, edges))
         edges = FindOpenEdges(mesh, operand);
 
-    uint32_t count = 0;
-    const std::vector<uint32_t> borders = FindBorders(edges, count);
-    std::vector<std::pair<Math::PointD, int>> sums(count);
+    const std::vector<uint32_t> borders = NumberBorders(edges);
+    std::vector<std::pair<Math::PointD, int>> sums;
     for (size_t i = 0; i < edges.size(); ++i) {
+        if (borders[i] == sums.size())
+            sums.emplace_back();
         sums[borders[i]].first +=
             Math::PointD(mesh.positions[edges[i].nFrom]) + Math::PointD(mesh.positions[edges[i].nTo]);
         sums[borders[i]].second += 2;

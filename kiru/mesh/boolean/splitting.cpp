@@ -1,7 +1,7 @@
 #include "kiru/mesh/boolean/splitting.h"
 
 #include "kiru/mesh/boolean/areatriangulator.h"
-#include "kiru/utils/parallel.h"
+#include "kiru/mesh/boolean/lists.h"
 
 #include <cmath>
 #include <limits>
@@ -12,8 +12,6 @@ namespace Kiru::Mesh::Boolean
 
 namespace
 {
-
-using Utils::ForBlocks;
 
 constexpr size_t BlockSize = 32;
 
@@ -124,8 +122,7 @@ private:
         vertices_.clear();
         for (const Side& side : sides_)
             vertices_.insert(vertices_.end(), {side.first, side.second});
-        std::sort(vertices_.begin(), vertices_.end());
-        vertices_.erase(std::unique(vertices_.begin(), vertices_.end()), vertices_.end());
+        SortUnique(vertices_);
 
         const Corners& c = mesh_.faces[nFace];
         const Math::PointD origin(mesh_.positions[c[0]]);
@@ -232,22 +229,17 @@ std::vector<ResultFace> SplitCrossedFaces(const WorkingMesh& mesh, const Crossin
                                           const Depths& depths, const Selection& selection)
 {
     const CrossedFaces crossed = CollectCrossedFaces(crossings);
-    std::vector<std::vector<ResultFace>> parts((crossed.faces.size() + BlockSize - 1) / BlockSize);
-    ForBlocks(crossed.faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        FaceSplitter splitter(mesh, crossings, depths, selection);
-        for (size_t i = begin; i < end; ++i) {
-            if (mesh.IsBridge(crossed.faces[i]))
-                continue;
-            const std::span all(crossed.crossings);
-            splitter.Split(crossed.faces[i],
-                           all.subspan(crossed.starts[i], crossed.starts[i + 1] - crossed.starts[i]),
-                           parts[begin / BlockSize]);
-        }
-    });
-    std::vector<ResultFace> faces;
-    for (const std::vector<ResultFace>& part : parts)
-        faces.insert(faces.end(), part.begin(), part.end());
-    return faces;
+    return CollectInBlocks<ResultFace>(
+        crossed.faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<ResultFace>& faces) {
+            FaceSplitter splitter(mesh, crossings, depths, selection);
+            for (size_t i = begin; i < end; ++i) {
+                const std::span all(crossed.crossings);
+                if (!mesh.IsBridge(crossed.faces[i]))
+                    splitter.Split(crossed.faces[i],
+                                   all.subspan(crossed.starts[i], crossed.starts[i + 1] - crossed.starts[i]),
+                                   faces);
+            }
+        });
 }
 
 } // namespace Kiru::Mesh::Boolean

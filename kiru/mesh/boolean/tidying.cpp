@@ -1,8 +1,8 @@
 #include "kiru/mesh/boolean/tidying.h"
 
+#include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/faceset.h"
 #include "kiru/mesh/pointgrid.h"
-#include "kiru/utils/parallel.h"
 
 #include <iterator>
 
@@ -11,8 +11,6 @@ namespace Kiru::Mesh::Boolean
 
 namespace
 {
-
-using Utils::ForBlocks;
 
 constexpr size_t BlockSize = 1024;
 /// Some steps of a coordinate of a jaw. Below that the direction of a face is a matter of chance.
@@ -86,8 +84,7 @@ public:
                 if (!IsDegenerate(faces_[face].corners) && !CollapseShortEdge(face))
                     TurnLongestEdge(face);
             }
-            std::sort(next_.begin(), next_.end());
-            next_.erase(std::unique(next_.begin(), next_.end()), next_.end());
+            SortUnique(next_);
             work.swap(next_);
         }
     }
@@ -167,18 +164,14 @@ private:
     /// Flat ones include those with a short edge, unless the tolerance is larger.
     std::vector<uint32_t> FindBadFaces() const
     {
-        std::vector<std::vector<uint32_t>> parts((nCut_ + BlockSize - 1) / BlockSize);
-        ForBlocks(nCut_, BlockSize, [&](size_t begin, size_t end) {
-            for (size_t i = begin; i < end; ++i) {
-                const Corners& c = faces_[i].corners;
-                if (!IsDegenerate(c) && GetHeight(c) < dTolerance_)
-                    parts[begin / BlockSize].push_back(static_cast<uint32_t>(i));
-            }
-        });
-        std::vector<uint32_t> bad;
-        for (const std::vector<uint32_t>& part : parts)
-            bad.insert(bad.end(), part.begin(), part.end());
-        return bad;
+        return CollectInBlocks<uint32_t>(nCut_, BlockSize,
+                                         [&](size_t begin, size_t end, std::vector<uint32_t>& bad) {
+                                             for (size_t i = begin; i < end; ++i) {
+                                                 const Corners& c = faces_[i].corners;
+                                                 if (!IsDegenerate(c) && GetHeight(c) < dTolerance_)
+                                                     bad.push_back(static_cast<uint32_t>(i));
+                                             }
+                                         });
     }
 
     std::vector<uint32_t> GetFacesAtEdge(uint32_t a, uint32_t b) const
@@ -200,8 +193,7 @@ private:
                     neighbours.push_back(other);
             }
         }
-        std::sort(neighbours.begin(), neighbours.end());
-        neighbours.erase(std::unique(neighbours.begin(), neighbours.end()), neighbours.end());
+        SortUnique(neighbours);
         return neighbours;
     }
 

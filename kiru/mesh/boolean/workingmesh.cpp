@@ -1,8 +1,8 @@
 #include "kiru/mesh/boolean/workingmesh.h"
 
+#include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/boolean/operandrepair.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/parallel.h"
 
 #include <atomic>
 #include <cmath>
@@ -185,6 +185,7 @@ bool AddOperand(const BooleanOperand& source, double dTolerance, WorkingMesh& me
     operand.bInsideOut = survey.dVolume > survey.dArea * SmallestShift;
     return true;
 }
+
 GridPoint Snap(const Math::Point& p, double dStepsPerUnit)
 {
     const auto snap = [&](float coordinate) { // a vertex without faces may lie anywhere
@@ -259,6 +260,8 @@ bool PrepareWorkingMesh(const BooleanOperand& first, const BooleanOperand& secon
     mesh.dStepsPerUnit = std::ldexp(1.0, GridBits - exponent);
     mesh.nShift = static_cast<int32_t>(std::ceil(shift * mesh.dStepsPerUnit));
 
+    // And for the ends of a few rays.
+    mesh.grid.reserve(mesh.positions.size() * 9 / 8 + 100);
     mesh.grid.resize(mesh.positions.size());
     SnapToGrid(mesh);
     return true;
@@ -271,18 +274,14 @@ void ShiftFirstOperand(WorkingMesh& mesh, std::span<const uint32_t> faces, bool 
         for (const uint32_t v : mesh.faces[f])
             shifted[v] = 1;
     }
-    const uint32_t faceCount = mesh.operands[0].nBridgeFace;
-    std::vector<std::vector<uint32_t>> parts((faceCount + BlockSize - 1) / BlockSize);
-    ForBlocks(faceCount, BlockSize, [&](size_t begin, size_t end) {
-        for (size_t f = begin; f < end; ++f) {
-            const Corners& c = mesh.faces[f];
-            if (!IsDegenerate(c) && (shifted[c[0]] | shifted[c[1]] | shifted[c[2]]))
-                parts[begin / BlockSize].push_back(static_cast<uint32_t>(f));
-        }
-    });
-    std::vector<uint32_t> around;
-    for (const std::vector<uint32_t>& part : parts)
-        around.insert(around.end(), part.begin(), part.end());
+    const std::vector<uint32_t> around = CollectInBlocks<uint32_t>(
+        mesh.operands[0].nBridgeFace, BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+            for (size_t f = begin; f < end; ++f) {
+                const Corners& c = mesh.faces[f];
+                if (!IsDegenerate(c) && (shifted[c[0]] | shifted[c[1]] | shifted[c[2]]))
+                    found.push_back(static_cast<uint32_t>(f));
+            }
+        });
 
     // Each range of vertices looks through all of these faces: quicker than sharing the sums, and always in
     // one order.

@@ -34,8 +34,9 @@ struct GridBox {
     bool IsEmpty() const { return lower.x > upper.x || lower.y > upper.y || lower.z > upper.z; }
     bool Meets(const GridBox& b) const
     {
-        return lower.x <= b.upper.x && b.lower.x <= upper.x && lower.y <= b.upper.y && b.lower.y <= upper.y &&
-               lower.z <= b.upper.z && b.lower.z <= upper.z;
+        // Without branches, as nobody can foretell them: most of the search is spent here.
+        return (lower.x <= b.upper.x) & (b.lower.x <= upper.x) & (lower.y <= b.upper.y) &
+               (b.lower.y <= upper.y) & (lower.z <= b.upper.z) & (b.lower.z <= upper.z);
     }
 };
 

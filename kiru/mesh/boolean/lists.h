@@ -1,0 +1,32 @@
+#pragma once
+
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <vector>
+
+namespace Kiru::Mesh::Boolean
+{
+
+/// Calls work(begin, end, list) for blocks of the numbers below nCount, on many threads. What they add to
+/// their lists is joined in the order of the blocks, so the result is always the same.
+template <typename T, typename Work>
+std::vector<T> CollectInBlocks(size_t nCount, size_t nBlockSize, const Work& work)
+{
+    std::vector<std::vector<T>> lists((nCount + nBlockSize - 1) / nBlockSize);
+    Utils::ForBlocks(nCount, nBlockSize,
+                     [&](size_t begin, size_t end) { work(begin, end, lists[begin / nBlockSize]); });
+    std::vector<T> joined;
+    for (const std::vector<T>& list : lists)
+        joined.insert(joined.end(), list.begin(), list.end());
+    return joined;
+}
+
+template <typename T>
+void SortUnique(std::vector<T>& values)
+{
+    std::sort(values.begin(), values.end());
+    values.erase(std::unique(values.begin(), values.end()), values.end());
+}
+
+} // namespace Kiru::Mesh::Boolean
