@@ -1,0 +1,123 @@
+#include "kiru/geometryjob/geometryjobboolean.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/jawmotiontransform.h"
+#include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/mesh/largetable.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/tickcount.h"
+
+#include <exception>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr size_t BlockSize = 8192;
+
+/// The mesh of an object as it stands in the world.
+class WorldMesh
+{
+public:
+    WorldMesh(const Geometry& document, const GeometryObject& object)
+        : points_(object.GetVertexCount()), faces_(object.GetFaceCount())
+    {
+        Math::Matrix world, placement;
+        JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(world, &object);
+        world.Multiply(document.parameters.documentMatrix);
+        world.Multiply(object.GetTransform(placement));
+        Utils::ForBlocks(points_.size(), BlockSize, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i)
+                points_[i] = object.vecVertices[i].ptPosition * world;
+        });
+        Utils::ForBlocks(faces_.size(), BlockSize, [&](size_t begin, size_t end) {
+            for (size_t i = begin; i < end; ++i)
+                faces_[i] = object.vecFaces[i].nVertices;
+        });
+    }
+
+    operator Mesh::BooleanOperand() const { return {points_, faces_}; }
+
+private:
+    std::vector<Math::Point> points_;
+    std::vector<std::array<uint32_t, 3>> faces_;
+};
+
+} // namespace
+
+GeometryJobBoolean::GeometryJobBoolean(Geometry* pDocument, double dLength)
+    : GeometryJob(pDocument), dTolerance(dLength)
+{
+}
+
+void GeometryJobBoolean::SetOperands(const GeometryObject* pFirstObject, const GeometryObject* pSecondObject,
+                                     unsigned int nOperationCode)
+{
+    pFirst = pFirstObject;
+    pSecond = pSecondObject;
+    nOperation = nOperationCode;
+}
+
+void GeometryJobBoolean::DoThreadJob()
+{
+    if (!pGeometry || !pFirst || !pSecond)
+        return;
+    const uint32_t start = Utils::GetTickCount();
+    constexpr int Steps = 10;
+    const Utils::ProgressGuard guard(pProgress, Steps);
+    SetProgressRange(0, Steps);
+
+    int nPart = 1;
+    try {
+        const WorldMesh first(*pGeometry, *pFirst), second(*pGeometry, *pSecond);
+        nPart = 2;
+        Mesh::BooleanResult result;
+        if (!Mesh::ComputeBoolean(first, second, nOperation, dTolerance, result,
+                                  [this] { StepProgress(); })) {
+            SetSucceeded(false);
+            return;
+        }
+        if (!result.faces.empty())
+            MakeResult(result);
+    } catch (const std::exception&) {
+        Utils::Log("GeometryJobBoolean::DoThreadJob memory error %d", nPart);
+        SetSucceeded(false);
+        return;
+    }
+    Utils::Log("Boolean job time %d ms", static_cast<int>(Utils::GetTickCount() - start));
+    StepProgress();
+}
+
+void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
+{
+    auto pObject = Utils::MakeRef<GeometryObject>(pGeometry);
+    Mesh::ReserveLarge(pObject->vecVertices, result.points.size());
+    for (const Math::Point& p : result.points)
+        pObject->vecVertices.emplace_back(p);
+    // Cut faces take after the face that they were cut from.
+    Mesh::ReserveLarge(pObject->vecFaces, result.faces.size());
+    for (size_t i = 0; i < result.faces.size(); ++i) {
+        const uint32_t parent = result.parentFaces[i], firstCount = pFirst->GetFaceCount();
+        const Face& source =
+            parent < firstCount ? pFirst->vecFaces[parent] : pSecond->vecFaces[parent - firstCount];
+        pObject->vecFaces.push_back(source);
+        pObject->vecFaces.back().nVertices = result.faces[i];
+    }
+
+    // The vertices stand in the world already: the matrix makes up for that of the document.
+    pObject->parameters.matrix = pGeometry->parameters.documentMatrix;
+    pObject->parameters.matrix.Invert();
+    pObject->parameters.colour = {1, 0, 0, pObject->parameters.colour.a};
+    pObject->GeometryChanged();
+    pObject->CalculateAxes();
+    if (!pObject->CheckMeshEdges(false))
+        Utils::Log("Boolean object mesh error");
+    pObject->SetType(static_cast<int>(pGeometry->GetNextFreeTypeCode()));
+    Utils::Log("Triangles in object: %d", static_cast<int>(pObject->GetFaceCount()));
+    pResult = std::move(pObject);
+}
+
+} // namespace Kiru::Geometry
