@@ -5,6 +5,7 @@
 #include "velmora/shell/startup.h"
 
 #include <QApplication>
+#include <QIcon>
 
 #include <clocale>
 
@@ -22,6 +23,7 @@ int main(int argc, char* argv[])
     Kiru::Utils::Updater updater;
     updater.IsNeverVersionOnServer();
 
+    QApplication::setWindowIcon(QIcon(":/resources/tray.png"));
     Kiru::Shell::InstallStyle(":/zaridu.qss");
     Kiru::Shell::InstallLanguage();
 
