@@ -145,9 +145,14 @@ std::pair<double, double> Editor::GetLitHalves()
 
 QImage Editor::TakePicture(const QString& name)
 {
-    QTest::qWait(50);
-    const QImage picture =
-        panel.screen()->grabWindow(0, panel.x(), panel.y(), panel.width(), panel.height()).toImage();
+    const auto grab = [this] {
+        QTest::qWait(50);
+        return panel.screen()->grabWindow(0, panel.x(), panel.y(), panel.width(), panel.height()).toImage();
+    };
+    // A busy machine is still painting.
+    QImage picture = grab();
+    for (QImage next = grab(); next != picture; next = grab())
+        picture = next;
     const QString folder = qEnvironmentVariable("VELMORA_PICTURES");
     if (!folder.isEmpty())
         picture.save(QDir(folder).filePath(name + ".png"));
