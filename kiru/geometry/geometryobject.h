@@ -226,6 +226,8 @@ public:
     /// Faces that aren't there don't matter.
     void RemoveFaces(const std::vector<uint32_t>& faces);
     void FlipFaces();
+    /// Fewer triangles: short edges, in millimetres, and what is flat within the angle, in degrees, go.
+    void OptimizeTriangles(float fShortest, float fFlat, Utils::Progress* pProgress);
     /// From the packed form of ReadMeshBuffer.
     bool LoadFromMeshBuffer(const unsigned char* pData, unsigned int nSize);
     /// Moves the vertices for good and puts the object back where objects stand in the document. What else is

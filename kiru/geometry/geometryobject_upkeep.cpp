@@ -2,6 +2,7 @@
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/holeloops.h"
 #include "kiru/geometry/meshbuffer.h"
+#include "kiru/geometry/trianglethinning.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -10,25 +11,76 @@
 namespace Kiru::Geometry
 {
 
+namespace
+{
+
+template <typename Record>
+void KeepRecords(std::vector<Record>& records, const std::vector<bool>& kept)
+{
+    size_t nKept = 0;
+    for (size_t i = 0; i < records.size(); ++i) {
+        if (kept[i])
+            records[nKept++] = records[i];
+    }
+    records.resize(nKept);
+}
+
+void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)
+{
+    std::vector<bool> used(vertices.size());
+    for (const Face& face : faces) {
+        for (uint32_t v : face.nVertices)
+            used[v] = true;
+    }
+    std::vector<uint32_t> numbers(vertices.size());
+    uint32_t nUsed = 0;
+    for (size_t v = 0; v < numbers.size(); ++v)
+        numbers[v] = used[v] ? nUsed++ : 0;
+    for (Face& face : faces) {
+        for (uint32_t& v : face.nVertices)
+            v = numbers[v];
+    }
+    KeepRecords(vertices, used);
+}
+
+} // namespace
+
 void GeometryObject::RemoveFaces(const std::vector<uint32_t>& faces)
 {
     const std::lock_guard lock(meshLock);
-    std::vector<bool> removed(vecFaces.size());
+    std::vector<bool> kept(vecFaces.size(), true);
     for (uint32_t f : faces) {
-        if (f < removed.size())
-            removed[f] = true;
+        if (f < kept.size())
+            kept[f] = false;
     }
-    const auto keepOthers = [&removed](auto& records) {
-        size_t nKept = 0;
-        for (size_t i = 0; i < records.size(); ++i) {
-            if (!removed[i])
-                records[nKept++] = records[i];
-        }
-        records.resize(nKept);
-    };
-    keepOthers(vecFaces);
-    keepOthers(vecTexCoords);
+    KeepRecords(vecFaces, kept);
+    if (!vecTexCoords.empty())
+        KeepRecords(vecTexCoords, kept);
     GeometryChanged();
+}
+
+void GeometryObject::OptimizeTriangles(float fShortest, float fFlat, Utils::Progress* pProgress)
+try {
+    const std::lock_guard lock(meshLock);
+    std::vector<Vertex> vertices = vecVertices;
+    std::vector<Face> faces = vecFaces;
+    const std::vector<bool> kept = ThinOutTriangles(vertices, faces, fShortest, fFlat, pProgress);
+    KeepRecords(faces, kept);
+    RemoveUnusedVertices(vertices, faces);
+    Utils::Log("Faces before %d and after %d", static_cast<int>(vecFaces.size()),
+               static_cast<int>(faces.size()));
+    Utils::Log("Vertices before %d and after %d", static_cast<int>(vecVertices.size()),
+               static_cast<int>(vertices.size()));
+    vecVertices.swap(vertices);
+    vecFaces.swap(faces);
+    if (!vecTexCoords.empty())
+        KeepRecords(vecTexCoords, kept);
+    GeometryChanged();
+    CheckMeshEdges(false);
+    if (pProgress)
+        pProgress->Increase();
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::OptimizeTriangles Memory error");
 }
 
 void GeometryObject::FlipFaces()

@@ -37,6 +37,63 @@ TEST(MeshUpkeep, WhatIsKnownOfAFaceFollowsIt)
     EXPECT_EQ(pObject->GetFaceCount(), 10u);
 }
 
+TEST(MeshUpkeep, ThinningKeepsTheShape)
+{
+    const auto pScan = MakeObject(Fixtures::JawScan(50000, false));
+    pScan->CreateTextureCooridnates(pScan->GetFaceCount());
+    for (uint32_t f = 0; f < pScan->GetFaceCount(); ++f) {
+        pScan->vecFaces[f].nSpare = f;
+        pScan->vecTexCoords[f].uv[0] = static_cast<float>(f);
+    }
+    const Fixtures::SurfaceFacts before = Fixtures::Examine(GetSurface(*pScan));
+    pScan->OptimizeTriangles(0.2f, 10, nullptr);
+    const Fixtures::SurfaceFacts after = Fixtures::Examine(GetSurface(*pScan));
+    EXPECT_LT(after.nFaces, before.nFaces / 2);
+    EXPECT_TRUE(after.IsManifold()) << after;
+    EXPECT_EQ(after.nBorderEdges, before.nBorderEdges);
+    EXPECT_NEAR(after.fArea, before.fArea, 0.01 * before.fArea);
+    ASSERT_EQ(pScan->vecTexCoords.size(), pScan->GetFaceCount());
+    for (uint32_t f = 0; f < pScan->GetFaceCount(); ++f)
+        ASSERT_EQ(pScan->vecTexCoords[f].uv[0], static_cast<float>(pScan->vecFaces[f].nSpare));
+    for (uint32_t v : pScan->vecFaces.back().nVertices)
+        EXPECT_LT(v, pScan->GetVertexCount());
+}
+
+TEST(MeshUpkeep, OnlyFlatPlacesAreThinnedWithoutTolerance)
+{
+    // A closed box of 4 x 4 squares on each side, and the same as a ball.
+    const auto pBox = Utils::MakeRef<GeometryObject>(nullptr);
+    std::vector<Math::Point> corners;
+    for (int side = 0; side < 6; ++side) {
+        for (int i = 0; i < 16; ++i) {
+            const auto place = [&](int x, int y) {
+                const float p[] = {static_cast<float>(i % 4 + x), static_cast<float>(i / 4 + y),
+                                   side < 3 ? 0.0f : 4.0f};
+                return Math::Point(p[side % 3], p[(side + 1) % 3], p[(side + 2) % 3]);
+            };
+            const Math::Point square[] = {place(0, 0), place(1, 0), place(1, 1), place(0, 1)};
+            for (int corner : {0, 1, 2, 2, 3, 0})
+                corners.push_back(square[side < 3 ? corner : 3 - corner]);
+        }
+    }
+    pBox->SetTriangles(corners);
+    ASSERT_TRUE(Fixtures::Examine(GetSurface(*pBox)).IsSolid());
+    const auto pBall = Utils::MakeRef<GeometryObject>(nullptr);
+    for (Math::Point& corner : corners) {
+        corner -= {2, 2, 2};
+        corner.Normalize();
+    }
+    pBall->SetTriangles(corners);
+
+    pBox->OptimizeTriangles(0, 0, nullptr);
+    const Fixtures::SurfaceFacts box = Fixtures::Examine(GetSurface(*pBox));
+    EXPECT_TRUE(box.IsSolid());
+    EXPECT_LT(box.nFaces, 192);
+    EXPECT_FLOAT_EQ(static_cast<float>(box.fVolume), -64);
+    pBall->OptimizeTriangles(0, 0, nullptr);
+    EXPECT_EQ(pBall->GetFaceCount(), 192u);
+}
+
 TEST(MeshUpkeep, APackedMeshIsReadWholeOrNotAtAll)
 {
     const auto pack = [](std::initializer_list<uint32_t> values) {
