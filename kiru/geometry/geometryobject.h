@@ -238,6 +238,13 @@ public:
     /// The longest open border, edge after edge; false when there is none.
     bool GetOuterBorder(std::vector<EdgeWithAdditionalFlags>& border) const;
     float GetFaceArea(uint32_t nFace) const;
+    /// Measures how the surface bends at each vertex, unless that is known, and notes it in the vertices'
+    /// alpha, 0 for flat places. False when memory is short.
+    bool ShowConcavity();
+    /// The same as the weights of the topology mesh.
+    void ShowConcavityOnMesh();
+    /// What lies where in the mesh, in boxes within boxes around the extent; made when it is asked for.
+    const Math::BoxTree& EnsureBoundBoxes();
     Math::BoundingBox& GetBoundBox(Math::BoundingBox& out) const;
     std::wstring& GetName(std::wstring& out) const { return out = parameters.name; }
 
@@ -308,6 +315,8 @@ public:
     Utils::Progress* jobRunner = nullptr;
     bool tube = false;
     Math::BoundingBox boundBox;
+    /// After ShowConcavity: for each vertex, 0 in the deepest grooves, 6 on the sharpest ridges.
+    std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;
     std::string changeReport;
     int currentShownHole = -1;
@@ -337,6 +346,7 @@ private:
     std::vector<int> meshVertices;
     std::vector<int> meshFaces;
     std::vector<int> arrayVertices;
+    std::unique_ptr<Math::BoxTree> boundBoxes;
     bool vertexBufferValid = false;
     /// What its colours were made with: the factors of the GL context and the object's alpha.
     Colour vertexBufferTint;

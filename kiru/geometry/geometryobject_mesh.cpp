@@ -178,6 +178,8 @@ void GeometryObject::UpdateDerivedData()
     cutEdges.clear();
     badEdges.clear();
     openEdges.clear();
+    concavity.clear();
+    boundBoxes.reset();
     CalculateNormals();
     CalculateBoundBox();
     renderDirty = true;

@@ -1,9 +1,13 @@
+#include "kiru/geometry/boxgrid.h"
+#include "kiru/geometry/concavity.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/holeloops.h"
 #include "kiru/geometry/meshbuffer.h"
 #include "kiru/geometry/trianglethinning.h"
+#include "kiru/mesh/mesh.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/tickcount.h"
 
 #include <algorithm>
 #include <new>
@@ -160,6 +164,45 @@ float GeometryObject::GetFaceArea(uint32_t nFace) const
     const Math::Point& at = vecVertices[a].ptPosition;
     const Math::Vector doubled = (vecVertices[b].ptPosition - at).Cross(vecVertices[c].ptPosition - at);
     return static_cast<float>(doubled.Length() / 2);
+}
+
+bool GeometryObject::ShowConcavity()
+try {
+    const std::lock_guard lock(meshLock);
+    if (!concavity.empty())
+        return true;
+    concavity = MeasureConcavity(vecVertices, vecFaces);
+    for (size_t v = 0; v < concavity.size(); ++v)
+        vecVertices[v].colour.a = static_cast<float>(concavity[v] - 0.5);
+    return true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::ShowConcavity memory error");
+    return false;
+}
+
+void GeometryObject::ShowConcavityOnMesh()
+{
+    if (!ShowConcavity())
+        return;
+    BuildMesh();
+    for (uint32_t v = 0; v < concavity.size(); ++v) {
+        const int nMeshVertex = GetMeshVertex(v);
+        if (nMeshVertex >= 0)
+            mesh->GetVertex(nMeshVertex).fWeight = static_cast<float>(concavity[v]);
+    }
+}
+
+const Math::BoxTree& GeometryObject::EnsureBoundBoxes()
+{
+    const std::lock_guard lock(meshLock);
+    if (!boundBoxes) {
+        Utils::Log("Calculate bound box %d faces %d vertices", static_cast<int>(GetFaceCount()),
+                   static_cast<int>(GetVertexCount()));
+        const uint32_t nStart = Utils::GetTickCount();
+        boundBoxes = std::make_unique<Math::BoxTree>(BuildBoxGrid(boundBox, vecVertices, vecFaces));
+        Utils::Log("Bound box calculated in %d ms", static_cast<int>(Utils::GetTickCount() - nStart));
+    }
+    return *boundBoxes;
 }
 
 Math::BoundingBox& GeometryObject::GetBoundBox(Math::BoundingBox& out) const

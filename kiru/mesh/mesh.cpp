@@ -1,5 +1,7 @@
 #include "kiru/mesh/mesh.h"
 
+#include "kiru/mesh/vertexrings.h"
+
 #include <algorithm>
 #include <bit>
 #include <cmath>
@@ -499,38 +501,12 @@ int FindNearestVertexInList(const Mesh& mesh, const Point& p, std::span<const in
 void CollectVertexRing(const Mesh& mesh, int v, int depth, std::unordered_set<int>& ring)
 {
     // The ring may hold vertices of an earlier call, through which this one has to pass.
-    std::unordered_set<int> found{v};
-    std::vector<int> front{v};
-    for (int step = 0; step < depth && !front.empty(); ++step) {
-        std::vector<int> next;
-        for (int vertex : front) {
-            for (int neighbour : mesh.GetVertexNeighbours(vertex)) {
-                if (found.insert(neighbour).second)
-                    next.push_back(neighbour);
-            }
-        }
-        front.swap(next);
-    }
-    ring.merge(found);
+    ring.merge(GrowVertexRings(mesh, depth, std::span(&v, 1)));
 }
 
 std::unordered_set<int> GetConnectedVertices(const Mesh& mesh, std::span<const int> seeds)
 {
-    std::unordered_set<int> connected;
-    std::vector<int> open;
-    for (int seed : seeds) {
-        if (connected.insert(seed).second)
-            open.push_back(seed);
-    }
-    while (!open.empty()) {
-        const int vertex = open.back();
-        open.pop_back();
-        for (int neighbour : mesh.GetVertexNeighbours(vertex)) {
-            if (connected.insert(neighbour).second)
-                open.push_back(neighbour);
-        }
-    }
-    return connected;
+    return GrowVertexRings(mesh, std::numeric_limits<int>::max(), seeds);
 }
 
 } // namespace Kiru::Mesh
