@@ -1,5 +1,7 @@
 #include "kiru/geometry/boxgrid.h"
 
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
 #include <cmath>
 #include <iterator>
@@ -171,9 +173,9 @@ void GridBuilder::Build(BoxTree& root) const
     const Point margin(Margin, Margin, Margin);
     const uint32_t nNextId =
         Divide(root, root.ptMin - margin, root.ptMax - root.ptMin + margin * 2, FirstCell, root.nId + 1);
-#pragma omp parallel for schedule(dynamic)
-    for (BoxTree& child : root.children)
-        SubdivideBoundBox(child, FirstCell / 2, nNextId, Levels - 1);
+    Utils::ForBlocks(root.children.size(), 1, [&](size_t nChild, size_t) {
+        SubdivideBoundBox(root.children[nChild], FirstCell / 2, nNextId, Levels - 1);
+    });
 }
 
 } // namespace

@@ -14,6 +14,7 @@
 #include <map>
 #include <memory>
 #include <mutex>
+#include <optional>
 #include <span>
 #include <string>
 #include <vector>
@@ -235,6 +236,8 @@ public:
     void TransformMesh(const Math::Matrix& m, History::HistorySet* pSet = nullptr);
     /// This object becomes all of these, where they are now.
     bool MergeObjects(const std::vector<GeometryObject*>& sources);
+    /// A new object of all that hangs together with this face; null when nothing else would be left.
+    GeometryObjectRef ExtractConnectedPart(uint32_t nStartFace) const;
     /// The longest open border, edge after edge; false when there is none.
     bool GetOuterBorder(std::vector<EdgeWithAdditionalFlags>& border) const;
     float GetFaceArea(uint32_t nFace) const;
@@ -246,6 +249,9 @@ public:
     /// What lies where in the mesh, in boxes within boxes around the extent; made when it is asked for.
     const Math::BoxTree& EnsureBoundBoxes();
     Math::BoundingBox& GetBoundBox(Math::BoundingBox& out) const;
+    /// The extent at the time of the first call, or of CreateOcclusionBox, with the jaw and part as its id.
+    Math::BoundingBox* GetOcclusionBox();
+    void CreateOcclusionBox();
     std::wstring& GetName(std::wstring& out) const { return out = parameters.name; }
 
     // geometryobject_jobs.cpp: long operations, through the job runner where there is one
@@ -347,6 +353,7 @@ private:
     std::vector<int> meshFaces;
     std::vector<int> arrayVertices;
     std::unique_ptr<Math::BoxTree> boundBoxes;
+    std::optional<Math::BoundingBox> occlusionBox;
     bool vertexBufferValid = false;
     /// What its colours were made with: the factors of the GL context and the object's alpha.
     Colour vertexBufferTint;

@@ -61,11 +61,8 @@ bool GeometryObject::SplitIntoParts(uint32_t nFace, std::vector<GeometryObjectRe
         jobRunner->SetRange(0, Steps);
     showStep(0);
 
-    const std::vector<uint32_t> parts = NumberParts(vecFaces, GetVertexCount());
+    const std::vector<bool> connected = GetPartOfFace(vecFaces, GetVertexCount(), nFace);
     showStep(2);
-    std::vector<bool> connected(parts.size());
-    std::transform(parts.begin(), parts.end(), connected.begin(),
-                   [nPart = parts[nFace]](uint32_t nOther) { return nOther == nPart; });
     if (std::find(connected.begin(), connected.end(), false) == connected.end())
         return false;
     if (const GeometryObjectRef pPart = CreateObjectFromFaceMask(connected, true))

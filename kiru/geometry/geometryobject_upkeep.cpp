@@ -4,6 +4,7 @@
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/holeloops.h"
 #include "kiru/geometry/meshbuffer.h"
+#include "kiru/geometry/meshparts.h"
 #include "kiru/geometry/trianglethinning.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/utils/log.h"
@@ -152,6 +153,16 @@ try {
     return false;
 }
 
+GeometryObjectRef GeometryObject::ExtractConnectedPart(uint32_t nStartFace) const
+{
+    if (nStartFace >= GetFaceCount())
+        return {};
+    const std::vector<bool> part = GetPartOfFace(vecFaces, GetVertexCount(), nStartFace);
+    if (std::find(part.begin(), part.end(), false) == part.end())
+        return {};
+    return CreateObjectFromFaceMask(part, true);
+}
+
 bool GeometryObject::GetOuterBorder(std::vector<EdgeWithAdditionalFlags>& border) const
 {
     border = FindOuterBorder(vecFaces, GetVertexCount());
@@ -208,6 +219,18 @@ const Math::BoxTree& GeometryObject::EnsureBoundBoxes()
 Math::BoundingBox& GeometryObject::GetBoundBox(Math::BoundingBox& out) const
 {
     return out = Math::BoundingBox(boundBox.ptMin, boundBox.ptMax, 0);
+}
+
+Math::BoundingBox* GeometryObject::GetOcclusionBox()
+{
+    if (!occlusionBox)
+        CreateOcclusionBox();
+    return &*occlusionBox;
+}
+
+void GeometryObject::CreateOcclusionBox()
+{
+    occlusionBox.emplace(boundBox.ptMin, boundBox.ptMax, static_cast<uint32_t>(typeCode / 256));
 }
 
 } // namespace Kiru::Geometry

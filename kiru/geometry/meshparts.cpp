@@ -26,4 +26,13 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
     return parts;
 }
 
+std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace)
+{
+    const std::vector<uint32_t> parts = NumberParts(faces, nVertices);
+    std::vector<bool> same(parts.size());
+    for (size_t f = 0; f < parts.size(); ++f)
+        same[f] = parts[f] == parts[nFace];
+    return same;
+}
+
 } // namespace Kiru::Geometry

@@ -1,5 +1,7 @@
 #include "kiru/mesh/vertexrings.h"
 
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
 #include <vector>
 
@@ -62,9 +64,10 @@ std::unordered_set<int> FindVerticesAboveOffset(const Mesh& mesh, int nRings, fl
                                                 std::span<const int> vertices)
 {
     std::vector<char> above(vertices.size());
-#pragma omp parallel for schedule(dynamic, 1024)
-    for (size_t i = 0; i < vertices.size(); ++i)
-        above[i] = MeanRingOffset(mesh, nRings, vertices[i]).second >= fThreshold;
+    Utils::ForBlocks(vertices.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            above[i] = MeanRingOffset(mesh, nRings, vertices[i]).second >= fThreshold;
+    });
     std::unordered_set<int> found;
     for (size_t i = 0; i < vertices.size(); ++i) {
         if (above[i])

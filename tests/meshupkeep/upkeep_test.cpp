@@ -142,6 +142,21 @@ TEST(MeshUpkeep, SeveralObjectsBecomeOneWhereTheyAre)
     EXPECT_EQ(Fixtures::Examine(GetSurface(*pFirst)).nParts, 2);
 }
 
+TEST(MeshUpkeep, APartBecomesAnObject)
+{
+    const auto pBoth =
+        MakeObject(Fixtures::Join(Fixtures::Box({0, 0, 0}, {1, 1, 1}), Fixtures::Sphere({5, 5, 5}, 1, 100)));
+    pBoth->typeCode = 0x12900;
+    EXPECT_EQ(pBoth->GetOcclusionBox()->nId, 297u);
+    EXPECT_EQ(pBoth->GetOcclusionBox()->ptMax, pBoth->boundBox.ptMax);
+    const GeometryObjectRef pBox = pBoth->ExtractConnectedPart(3);
+    ASSERT_TRUE(pBox);
+    EXPECT_EQ(pBox->GetFaceCount(), 12u);
+    EXPECT_EQ(pBox->boundBox.ptMax, Math::Point(1, 1, 1));
+    EXPECT_FALSE(pBox->ExtractConnectedPart(3));
+    EXPECT_FALSE(pBox->ExtractConnectedPart(12));
+}
+
 TEST(MeshUpkeep, TheOuterBorderIsTheLongest)
 {
     std::vector<EdgeWithAdditionalFlags> border;
