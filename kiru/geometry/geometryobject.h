@@ -280,7 +280,7 @@ public:
                                                             const GeometryObjectParameters& parameters,
                                                             const std::list<EdgeWithAdditionalFlags>& edges,
                                                             Geometry* pOwner, bool bOnlyUsedVertices);
-    /// Of the faces whose bit is the wanted one.
+    /// Of the faces whose bit in the mask is the wanted one.
     GeometryObjectRef CreateObjectFromFaceMask(const std::vector<bool>& mask, bool bWanted) const;
     /// The closed solid between the two; the spacing is that of the columns, rows and levels.
     static GeometryObjectRef CreateObjectFromZTopAndBottomZBuffers(const ZBuffer& top, const ZBuffer& bottom,
@@ -332,7 +332,7 @@ public:
     std::recursive_mutex meshLock;
 
 private:
-    bool RunJob(std::function<bool()> job);
+    bool RunJob(std::function<bool()> work);
     bool SplitIntoParts(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
                         std::vector<Utils::Ref<GeometryGroup>>& groups);
     /// Held back while the update counter is raised.

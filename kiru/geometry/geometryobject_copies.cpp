@@ -69,13 +69,17 @@ Item3D* GeometryObject::Duplicate(DuplicateContext& context)
 
 void GeometryObject::CommitMesh()
 try {
-    if (!meshBuilt)
-        return;
-    changeReport = mesh->GetChangesCsv();
-    RebuildFromMesh();
-    if (!meshBuilt)
-        return;
-    ReleaseMesh();
+    {
+        const std::lock_guard lock(meshLock);
+        if (!meshBuilt)
+            return;
+        changeReport = mesh->GetChangesCsv();
+        RebuildFromMesh();
+        // There was no memory for it.
+        if (!meshBuilt)
+            return;
+        ReleaseMesh();
+    }
 
     ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
     const bool bUpper = IsUpperJawObject();

@@ -3,13 +3,15 @@
 #include "kiru/utils/palette.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Geometry
 {
 
 void GeometryObject::DoThreadJob()
 {
-    jobResult = job && job();
+    const std::function<bool()> work = std::exchange(job, nullptr);
+    jobResult = work && work();
 }
 
 void GeometryObject::SetJobRunner(Utils::Progress* pRunner, const std::wstring& description)
@@ -26,7 +28,6 @@ bool GeometryObject::RunJob(std::function<bool()> work)
         jobRunner->Execute(this);
     else
         DoThreadJob();
-    job = nullptr;
     return jobResult;
 }
 

@@ -5,6 +5,8 @@
 #include "kiru/mesh/clipplane.h"
 #include "kiru/utils/log.h"
 
+#include <QDebug>
+
 #include <algorithm>
 #include <new>
 
@@ -45,7 +47,8 @@ void Finish(GeometryObject& object, const GeometryObjectParameters& parameters,
 {
     object.parameters = parameters;
     object.GeometryChanged();
-    object.cutEdges = edges;
+    if (!object.vecVertices.empty())
+        object.cutEdges = edges;
     for (EdgeWithAdditionalFlags& edge : object.cutEdges)
         for (uint32_t* pEnd : {&edge.a, &edge.b})
             *pEnd = numbers[*pEnd] == Unused ? 0 : numbers[*pEnd];
@@ -115,8 +118,11 @@ GeometryObjectRef GeometryObject::CreateObjectFromFacesWithValue(
     uint32_t nValue, const GeometryObjectParameters& parameters,
     const std::list<EdgeWithAdditionalFlags>& edges, Geometry* pOwner, bool bOnlyUsedVertices)
 try {
-    return MakeFromRecords(faces, vertices, nValue, parameters, edges, pOwner, bOnlyUsedVertices,
-                           [](const VertexWithAdditionalFlags& record) { return record.vertex; });
+    auto pObject = MakeFromRecords(faces, vertices, nValue, parameters, edges, pOwner, bOnlyUsedVertices,
+                                   [](const VertexWithAdditionalFlags& record) { return record.vertex; });
+    if (!pObject)
+        qDebug() << "GO dwFacesObject == 0 happend";
+    return pObject;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectFromFacesWithValue Memory error");
     return {};

@@ -58,6 +58,7 @@ PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> 
         return plane.IsNotBelow(vertex.ptPosition * toPlane, std::numeric_limits<double>::epsilon());
     });
 
+    // Memory that isn't written to costs nothing.
     PlaneSplit split;
     split.above.reserve(faces.size());
     split.below.reserve(faces.size());

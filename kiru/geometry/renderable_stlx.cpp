@@ -6,7 +6,6 @@
 #include "kiru/utils/stringutils.h"
 
 #include <cstring>
-#include <limits>
 #include <new>
 
 namespace Kiru::Geometry
@@ -17,6 +16,8 @@ namespace
 
 constexpr char Magic[] = {'S', 'T', 'X', 6};
 constexpr int KeySize = 16;
+/// Lengths have 32 bits, before and after the compression.
+constexpr size_t LongestPayload = 0xF0000000;
 
 struct FaceRecord {
     std::array<uint32_t, 3> nVertices;
@@ -79,7 +80,7 @@ bool Renderable::GetStlData(std::vector<unsigned char>& container) const
                            vecFaces.size() * sizeof(FaceRecord) + sender.size();
     int nStep = 1;
     try {
-        if (nLength > std::numeric_limits<uint32_t>::max() / 2)
+        if (nLength > LongestPayload)
             throw std::bad_alloc();
         std::vector<unsigned char> payload(nLength);
         unsigned char* pNext = payload.data();

@@ -1,6 +1,8 @@
 #include "kiru/geometry/tubemesh.h"
 
+#include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace Kiru::Geometry
 {
