@@ -1,6 +1,7 @@
 #include "kiru/geometry/geometry.h"
 
 #include "kiru/geometry/grid.h"
+#include "kiru/geometry/selection.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <algorithm>
@@ -27,7 +28,7 @@ void Detach(GeometryObject& object)
 } // namespace
 
 Geometry::Geometry(Studies::Study* pOwner)
-    : pStudy(pOwner), pGrid(std::make_unique<Grid>(this)),
+    : pStudy(pOwner), pGrid(std::make_unique<Grid>(this)), pSelection(std::make_unique<Selection>(this)),
       bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup)
 {
 }

@@ -35,6 +35,7 @@ namespace Kiru::Geometry
 
 class Grid;
 class ModelFile;
+class Selection;
 struct ModelFileChunk;
 enum class MeshSectionLayout;
 
@@ -193,6 +194,14 @@ public:
     /// The first object of the code, with its attachments. Without a set it can't be undone.
     void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet);
 
+    // geometry_brush.cpp: what the brush with which faces are marked needs of the case
+    Selection* GetSelection() const { return pSelection.get(); }
+    bool AreMarkedFacesShown() const { return bMarkedFacesShown || parameters.nTool == FaceBrushTool; }
+    /// Neither can be undone, and nobody is told.
+    void HideObjectsExcept(const GeometryObject* pKept);
+    /// And all groups, but not the clipped teeth.
+    void ShowAllObjects();
+
     // geometry_draw.cpp: needs the GL context
     /// The case in the current view: the view's own matrix is on the modelview stack.
     void OGLDraw(bool bMaxilla, bool bMandible);
@@ -243,6 +252,7 @@ public:
     /// A placement that is tried out; the parameters say which jaws it moves.
     Math::Matrix positioningMatrix;
     std::unique_ptr<Grid> pGrid;
+    std::unique_ptr<Selection> pSelection;
     uint32_t nDisplayMode = 0;
     uint32_t nIpaValue = 0;
     std::wstring sBarCode;
@@ -280,6 +290,8 @@ public:
     bool bRegionsShown = false;
     bool bArchFormsShown = false;
     bool bXRayShown = false;
+    /// Without the brush too.
+    bool bMarkedFacesShown = false;
 
 private:
     bool LoadMeshes(std::span<const char> payload, MeshSectionLayout layout);

@@ -6,9 +6,11 @@
 #include "kiru/geometry/renderable.h"
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/math/boundingbox.h"
+#include "kiru/math/planes.h"
 #include "kiru/utils/progress.h"
 #include "kiru/utils/ref.h"
 
+#include <array>
 #include <functional>
 #include <list>
 #include <map>
@@ -21,6 +23,7 @@
 
 namespace Kiru::Math
 {
+class BoxHierarchy;
 class ClipPlane;
 class MD5;
 } // namespace Kiru::Math
@@ -181,7 +184,6 @@ public:
     void CalculateBoundBox();
     Math::BoundingBox CalculateTransformedBoundBox(const Math::Matrix& m) const;
     Math::BoundingBox CalculateWorldBoundBox() const;
-    uint32_t ClearMarkedFaces();
     /// Vertices at one place become one.
     bool MergeDuplicateVertices();
     /// The quick way from a file of triangles: three corners for each, those at one place become one vertex.
@@ -304,6 +306,51 @@ public:
     /// vertices in the case's folder of models.
     void CommitMesh();
 
+    // geometryobject_picking.cpp: what lies under a point of a view
+    /// The nearest face at (x, y) in the space that the matrix leads to from the world; less z is nearer.
+    /// Only one nearer than *pDepth counts, which becomes its depth: so the nearest of several objects is
+    /// found by asking one after the other. Hits that accept refuses don't count, and hidden objects have
+    /// none. Takes microseconds, but for the first time after a change of the mesh.
+    bool Pick(float x, float y, float* pDepth, const Math::Matrix& viewMatrix,
+              Math::GeometryObjectPoint* pOut,
+              const std::function<bool(const Math::Point&)>& accept = nullptr);
+    /// Of the vertices within the list, the first near (x, y) on the screen; -1 for none.
+    int FindContourPointAt(float x, float y, const Math::Matrix& view) const;
+    int FindSecondPointAt(float x, float y, const Math::Matrix& view) const;
+    int FindObjectPointAt(float x, float y, const Math::Matrix& view) const;
+
+    // geometryobject_points.cpp: the points picked on the object
+    /// Three points of a list, 0 to 2, give the jaw plane of the same number.
+    void AddJawModelPoint(const Math::GeometryObjectPoint& point, uint32_t nList);
+    void ClearJawModelPoints();
+    /// The fourth one begins anew.
+    void AddObjectPoint(const Math::GeometryObjectPoint& point, bool bWithHistory);
+    /// One undo step. With bClose the contour ends where it began, and the point doesn't count.
+    void AddContourPoint(const Math::GeometryObjectPoint& point, bool bClose);
+    void ClearContour();
+    /// The way over the surface from one contour point to the next.
+    void ComputeContourPath(bool bClosed);
+    /// The line in which a plane through the contour points cuts the surface near the first one.
+    void UpdateContourPreview();
+    /// For drags. A point that isn't there stays so.
+    void SetContourPoint(int nIndex, const Math::GeometryObjectPoint& point);
+    void SetObjectPoint(int nIndex, const Math::GeometryObjectPoint& point);
+    void SetSecondPoint(int nIndex, const Math::GeometryObjectPoint& point);
+
+    // geometryobject_marks.cpp: faces marked by the brush, FaceSelected in their flags
+    /// The quick way to mark few faces or to drop their marks: only they are drawn anew. Who changes the
+    /// flags directly sets renderDirty.
+    void SetFacesMarked(std::span<const uint32_t> faces, bool bMarked);
+    void InvertMarkedFaces();
+    uint32_t ClearMarkedFaces();
+    std::vector<uint32_t> GetMarkedFaces() const;
+    /// The faces whose centroids lie within the radius.
+    std::vector<uint32_t> FindFacesAround(const Math::Point& centre, float fRadius);
+    /// Cuts them off along a closed contour and smooths the border. Without a contour nothing happens.
+    void RemoveBrushedFaces();
+    /// Paints vertices with a strongly curved neighbourhood red, for tests of the jig.
+    void ColorCurvedVertices(float fThreshold, float fRings);
+
     int sourceTypeCode = NoType;
     int typeCode = NoType;
     GeometryObjectParameters parameters;
@@ -327,6 +374,9 @@ public:
     std::string changeReport;
     int currentShownHole = -1;
     std::vector<std::list<uint32_t>> holes;
+    std::array<Math::Plane, 3> jawPlanes;
+    /// A closed line, without its first point again.
+    std::vector<Math::Point> contourPreview;
 
     /// Taken while the topology mesh is built or the arrays change.
     std::recursive_mutex meshLock;
@@ -343,6 +393,11 @@ private:
     /// Corner by corner, when there is no memory for the buffer.
     void DrawFacesFromArrays(bool bOwnColours, float alpha) const;
     bool IsSelectedTooth() const;
+    void AppendMarkedCorners(uint32_t nFace);
+    void DrawMarkedFaces(float alpha);
+    const Math::BoxHierarchy& GetFaceHierarchy();
+    int FindPointAt(std::span<const Math::GeometryObjectPoint> points, float x, float y,
+                    const Math::Matrix& view, float fTolerance) const;
 
     std::function<bool()> job;
     bool jobResult = false;
@@ -358,6 +413,12 @@ private:
     /// What its colours were made with: the factors of the GL context and the object's alpha.
     Colour vertexBufferTint;
     std::unique_ptr<OpenGL::VertexBuffer> vertexBuffer;
+    /// The corners of the marked faces in the vertex buffer.
+    std::vector<uint32_t> markedCorners;
+    bool markedCornersValid = false;
+    /// Made by the first pick.
+    std::unique_ptr<Math::BoxHierarchy> faceHierarchy;
+    std::mutex faceHierarchyLock;
 };
 
 } // namespace Kiru::Geometry

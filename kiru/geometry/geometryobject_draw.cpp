@@ -66,8 +66,9 @@ void GeometryObject::CreateVertexBuffer(bool bVertexColours)
     const bool bTextured = !vecTexCoords.empty();
     // The faces of a scan share their corners, but for those that look different from their neighbours.
     const auto isSeparate = [bTextured](const Face& face) {
-        return bTextured || (face.nFlags & (FaceInVertexNormals | FaceSelected)) != FaceInVertexNormals;
+        return bTextured || !(face.nFlags & FaceInVertexNormals);
     };
+    markedCornersValid = false;
     const uint32_t nShared = bTextured ? 0 : GetVertexCount();
     const auto nSeparate = static_cast<uint32_t>(std::count_if(vecFaces.begin(), vecFaces.end(), isSeparate));
     vertexBufferValid =
@@ -106,9 +107,7 @@ void GeometryObject::CreateVertexBuffer(bool bVertexColours)
             const Vertex& vertex = vecVertices[v];
             pPositions[nNext] = vertex.ptPosition + vertex.vDrawOffset;
             pNormals[nNext] = bFlat ? face.vNormal : vertex.vNormal;
-            if (face.nFlags & FaceSelected && pColours)
-                pColours[nNext] = filter(BrushColour);
-            else if (pColours)
+            if (pColours)
                 pColours[nNext] = filter(!bVertexColours ? base
                                          : bFlat         ? Colour(sum.r / 3, sum.g / 3, sum.b / 3, 1)
                                                          : vertex.colour);
@@ -191,6 +190,8 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
     }
     if (!bOwnColours) {
         vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals);
+        if (owner && owner->AreMarkedFacesShown())
+            DrawMarkedFaces(alpha);
         return;
     }
     // A copy has the picture, but was perhaps made where there was no GL context.
@@ -208,6 +209,37 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
         glDisable(GL_TEXTURE_2D);
         glBindTexture(GL_TEXTURE_2D, 0);
     }
+    DrawMarkedFaces(alpha);
+}
+
+void GeometryObject::AppendMarkedCorners(uint32_t nFace)
+{
+    // A textured face has corners of its own.
+    const auto& corners = vecFaces[nFace].nVertices;
+    for (uint32_t i = 0; i < 3; ++i)
+        markedCorners.push_back(vecTexCoords.empty() ? corners[i] : 3 * nFace + i);
+}
+
+void GeometryObject::DrawMarkedFaces(float alpha)
+{
+    if (!markedCornersValid) {
+        markedCorners.clear();
+        for (uint32_t f = 0; f < GetFaceCount(); ++f) {
+            if (vecFaces[f].nFlags & FaceSelected)
+                AppendMarkedCorners(f);
+        }
+        markedCornersValid = true;
+    }
+    if (markedCorners.empty())
+        return;
+    // Drawn over themselves, they need no place in the large buffer, and a stroke of the brush is done at
+    // once.
+    glPushAttrib(GL_DEPTH_BUFFER_BIT | GL_CURRENT_BIT);
+    glDepthFunc(GL_LEQUAL);
+    GLContext::Instance()->SetColor(BrushColour.r, BrushColour.g, BrushColour.b,
+                                    alpha * GetBaseColour(*this).a);
+    vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals, markedCorners);
+    glPopAttrib();
 }
 
 void GeometryObject::DrawFacesFromArrays(bool bOwnColours, float alpha) const

@@ -1,6 +1,7 @@
 #include "kiru/geometry/distinctpoints.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/meshnormals.h"
+#include "kiru/math/boxhierarchy.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/utils/log.h"
@@ -180,6 +181,8 @@ void GeometryObject::UpdateDerivedData()
     openEdges.clear();
     concavity.clear();
     boundBoxes.reset();
+    faceHierarchy.reset();
+    contourPreview.clear();
     CalculateNormals();
     CalculateBoundBox();
     renderDirty = true;
@@ -204,17 +207,6 @@ Math::BoundingBox GeometryObject::CalculateWorldBoundBox() const
 {
     Math::Matrix transform;
     return CalculateTransformedBoundBox(GetTransform(transform));
-}
-
-uint32_t GeometryObject::ClearMarkedFaces()
-{
-    const std::lock_guard lock(meshLock);
-    for (Face& face : vecFaces)
-        face.nFlags &= ~FaceSelected;
-    // A later RebuildFromMesh would bring the marks back.
-    for (int f = 0; meshBuilt && f < mesh->GetFaceCount(); ++f)
-        mesh->GetFace(f).bSelected = 0;
-    return GetFaceCount();
 }
 
 bool GeometryObject::MergeDuplicateVertices()

@@ -1,12 +1,13 @@
 #include "kiru/geometry/meshcollision.h"
 
 #include "kiru/geometry/renderable.h"
-#include "kiru/math/boundingbox.h"
+#include "kiru/math/boxhierarchy.h"
 #include "kiru/math/matrix.h"
 
 #include <algorithm>
 #include <array>
 #include <cfloat>
+#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -21,12 +22,6 @@ struct Triangle {
     Corners corners;
     Box box;
 };
-
-bool Overlap(const Box& a, const Box& b)
-{
-    return a.ptMin.x <= b.ptMax.x && b.ptMin.x <= a.ptMax.x && a.ptMin.y <= b.ptMax.y &&
-           b.ptMin.y <= a.ptMax.y && a.ptMin.z <= b.ptMax.z && b.ptMin.z <= a.ptMax.z;
-}
 
 std::vector<Triangle> GetTriangles(const Renderable& mesh, const Math::Matrix& place)
 {
@@ -58,7 +53,7 @@ Box GetBox(const Triangle* first, const Triangle* last)
 
 void KeepWithin(std::vector<Triangle>& triangles, const Box& box)
 {
-    std::erase_if(triangles, [&box](const Triangle& triangle) { return !Overlap(triangle.box, box); });
+    std::erase_if(triangles, [&box](const Triangle& triangle) { return !triangle.box.Overlaps(box); });
 }
 
 /// An edge of the one goes through the other.
@@ -82,58 +77,15 @@ bool Pierces(const Corners& one, const Corners& other)
     return false;
 }
 
-/// Halves the triangles again and again; those of one half lie together.
-class Tree
+/// In single precision, nowhere smaller than the box.
+Math::BoundingBox Enclose(const Box& box)
 {
-public:
-    explicit Tree(std::vector<Triangle>& triangles) { Build(triangles.data(), triangles.size()); }
-
-    bool Meets(const Triangle& triangle) const { return Meets(triangle, 0); }
-
-private:
-    static constexpr size_t LeafSize = 4;
-
-    struct Node {
-        Box box;
-        const Triangle* pFirst;
-        size_t nCount;
-        size_t nSecondHalf = 0;
-    };
-
-    void Build(Triangle* pFirst, size_t nCount)
-    {
-        const size_t nNode = nodes_.size();
-        nodes_.push_back({GetBox(pFirst, pFirst + nCount), pFirst, nCount});
-        if (nCount <= LeafSize)
-            return;
-        const Math::VectorD size = nodes_[nNode].box.ptMax - nodes_[nNode].box.ptMin;
-        const auto axis = size.x >= size.y && size.x >= size.z ? &Math::PointD::x
-                          : size.y >= size.z                   ? &Math::PointD::y
-                                                               : &Math::PointD::z;
-        const size_t nHalf = nCount / 2;
-        std::nth_element(pFirst, pFirst + nHalf, pFirst + nCount, [axis](const auto& a, const auto& b) {
-            return a.box.ptMin.*axis + a.box.ptMax.*axis < b.box.ptMin.*axis + b.box.ptMax.*axis;
-        });
-        Build(pFirst, nHalf);
-        nodes_[nNode].nSecondHalf = nodes_.size();
-        Build(pFirst + nHalf, nCount - nHalf);
-    }
-
-    bool Meets(const Triangle& triangle, size_t nNode) const
-    {
-        const Node& node = nodes_[nNode];
-        if (!Overlap(node.box, triangle.box))
-            return false;
-        if (node.nSecondHalf != 0)
-            return Meets(triangle, nNode + 1) || Meets(triangle, node.nSecondHalf);
-        return std::any_of(node.pFirst, node.pFirst + node.nCount, [&triangle](const Triangle& other) {
-            return Overlap(other.box, triangle.box) &&
-                   (Pierces(triangle.corners, other.corners) || Pierces(other.corners, triangle.corners));
-        });
-    }
-
-    std::vector<Node> nodes_;
-};
+    const auto below = [](double d) { return std::nextafter(static_cast<float>(d), -FLT_MAX); };
+    const auto above = [](double d) { return std::nextafter(static_cast<float>(d), FLT_MAX); };
+    return {{below(box.ptMin.x), below(box.ptMin.y), below(box.ptMin.z)},
+            {above(box.ptMax.x), above(box.ptMax.y), above(box.ptMax.z)},
+            0};
+}
 
 } // namespace
 
@@ -149,9 +101,23 @@ bool DoSurfacesMeet(const Renderable& a, const Math::Matrix& placeOfA, const Ren
     if (first.empty())
         return false;
     KeepWithin(second, GetBox(first.data(), first.data() + first.size()));
-    const Tree tree(first);
-    return std::any_of(second.begin(), second.end(),
-                       [&tree](const Triangle& triangle) { return tree.Meets(triangle); });
+    std::vector<Math::BoundingBox> boxes;
+    boxes.reserve(first.size());
+    for (const Triangle& triangle : first)
+        boxes.push_back(Enclose(triangle.box));
+    const Math::BoxHierarchy hierarchy(boxes);
+    return std::any_of(second.begin(), second.end(), [&](const Triangle& triangle) {
+        const Math::BoundingBox region = Enclose(triangle.box);
+        bool bMeets = false;
+        hierarchy.Visit([&](const Math::BoundingBox& box) { return !bMeets && box.Overlaps(region); },
+                        [&](uint32_t i) {
+                            const Triangle& other = first[i];
+                            bMeets = bMeets || (other.box.Overlaps(triangle.box) &&
+                                                (Pierces(triangle.corners, other.corners) ||
+                                                 Pierces(other.corners, triangle.corners)));
+                        });
+        return bMeets;
+    });
 }
 
 } // namespace Kiru::Geometry

@@ -65,6 +65,12 @@ struct GenericBoundingBox {
         return ptMin.x - Epsilon <= p.x && p.x <= ptMax.x + Epsilon && ptMin.y - Epsilon <= p.y &&
                p.y <= ptMax.y + Epsilon && ptMin.z - Epsilon <= p.z && p.z <= ptMax.z + Epsilon;
     }
+    /// Boxes that only touch overlap too.
+    bool Overlaps(const GenericBoundingBox& b) const
+    {
+        return ptMin.x <= b.ptMax.x && b.ptMin.x <= ptMax.x && ptMin.y <= b.ptMax.y && b.ptMin.y <= ptMax.y &&
+               ptMin.z <= b.ptMax.z && b.ptMin.z <= ptMax.z;
+    }
     /// False when the whole triangle lies beyond one face.
     bool IntersectsTriangleBounds(const PointType& a, const PointType& b, const PointType& c) const
     {

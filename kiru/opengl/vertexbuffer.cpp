@@ -147,15 +147,14 @@ void VertexBuffer::FreeClientArrays()
     pIndices_.reset();
 }
 
-void VertexBuffer::OGLRender(uint32_t nFlags)
+template <typename Draw>
+void VertexBuffer::RenderWithArrays(uint32_t nFlags, const Draw& draw)
 {
     const auto isUsed = [nFlags](const Array& array) {
         return (nFlags & array.flag) && (array.pValues || array.bUploaded);
     };
-    const bool bIndexed = nSharedCorners_ != 0;
-    if (nTriangles_ == 0 || !isUsed(arrays_.front()) || (bIndexed && !pIndices_ && !bIndicesUploaded_))
+    if (!isUsed(arrays_.front()))
         return;
-
     GLContext* context = GLContext::Instance();
     LogPendingError("enable client state error 1");
     for (const Array& array : arrays_) {
@@ -167,14 +166,7 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
     }
     LogPendingError("vertex pointer error");
 
-    const auto count = static_cast<GLsizei>(3 * nTriangles_);
-    if (bIndexed) {
-        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, pIndices_ ? 0 : nIndexBuffer_);
-        glDrawElements(GL_TRIANGLES, count, GL_UNSIGNED_INT, pIndices_.get());
-        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, 0);
-    } else {
-        glDrawArrays(GL_TRIANGLES, 0, count);
-    }
+    draw();
 
     context->BindBuffer(GL_ARRAY_BUFFER, 0);
     for (const Array& array : arrays_) {
@@ -183,6 +175,33 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
         SetPointer(array.flag, array.nComponents, nullptr);
         glDisableClientState(GetClientState(array.flag));
     }
+}
+
+void VertexBuffer::OGLRender(uint32_t nFlags)
+{
+    const bool bIndexed = nSharedCorners_ != 0;
+    if (nTriangles_ == 0 || (bIndexed && !pIndices_ && !bIndicesUploaded_))
+        return;
+    RenderWithArrays(nFlags, [this, bIndexed] {
+        const auto count = static_cast<GLsizei>(3 * nTriangles_);
+        if (!bIndexed) {
+            glDrawArrays(GL_TRIANGLES, 0, count);
+            return;
+        }
+        GLContext* context = GLContext::Instance();
+        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, pIndices_ ? 0 : nIndexBuffer_);
+        glDrawElements(GL_TRIANGLES, count, GL_UNSIGNED_INT, pIndices_.get());
+        context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, 0);
+    });
+}
+
+void VertexBuffer::OGLRender(uint32_t nFlags, std::span<const uint32_t> corners)
+{
+    if (nTriangles_ == 0 || corners.empty())
+        return;
+    RenderWithArrays(nFlags, [corners] {
+        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(corners.size()), GL_UNSIGNED_INT, corners.data());
+    });
 }
 
 } // namespace Kiru::OpenGL

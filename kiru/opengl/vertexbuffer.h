@@ -4,6 +4,7 @@
 #include <cstddef>
 #include <cstdint>
 #include <memory>
+#include <span>
 
 namespace Kiru::OpenGL
 {
@@ -44,6 +45,8 @@ public:
     void FreeClientArrays();
     /// Draws with those of the flagged arrays that there are.
     void OGLRender(uint32_t nFlags);
+    /// Only these triangles, with three numbers of corners for each.
+    void OGLRender(uint32_t nFlags, std::span<const uint32_t> corners);
 
 private:
     struct Array {
@@ -55,6 +58,9 @@ private:
     };
 
     bool AllocateArrays(uint32_t nFlags, size_t nCorners, uint32_t nTriangles);
+    /// Calls draw() with the arrays switched on, unless there are no positions.
+    template <typename Draw>
+    void RenderWithArrays(uint32_t nFlags, const Draw& draw);
 
     std::array<Array, 4> arrays_{{{Vertices, 3, {}}, {Normals, 3, {}}, {Colors, 4, {}}, {TexCoords, 2, {}}}};
     std::unique_ptr<uint32_t[]> pIndices_;

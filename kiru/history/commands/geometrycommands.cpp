@@ -217,4 +217,16 @@ void HistoryCommandGeometry::EndUpdate()
     pTarget_->ImagesChanged();
 }
 
+HistoryCommandSelection::HistoryCommandSelection(HistorySet* pOwner, Kiru::Geometry::Selection* pTarget)
+    : HistoryCommand(pOwner), pTarget_(pTarget), state_(pTarget->GetState())
+{
+}
+
+void HistoryCommandSelection::Apply()
+{
+    Kiru::Geometry::SelectionState current = pTarget_->GetState();
+    pTarget_->SetState(state_);
+    state_ = std::move(current);
+}
+
 } // namespace Kiru::History::Geometry

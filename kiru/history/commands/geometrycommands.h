@@ -3,6 +3,7 @@
 #include "kiru/geometry/geometrygroup.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/geometryparameters.h"
+#include "kiru/geometry/selection.h"
 #include "kiru/history/historycommand.h"
 
 #include <vector>
@@ -94,6 +95,19 @@ private:
     uint32_t nKind_;
     Kiru::Geometry::GeometryParameters parameters_;
     Kiru::Geometry::GeometryIdTriple idTriple_;
+};
+
+/// The brush and the marks that it has set.
+class HistoryCommandSelection : public HistoryCommand
+{
+public:
+    HistoryCommandSelection(HistorySet* pOwner, Kiru::Geometry::Selection* pTarget);
+
+    void Apply() override;
+
+private:
+    Kiru::Geometry::Selection* pTarget_;
+    Kiru::Geometry::SelectionState state_;
 };
 
 } // namespace Kiru::History::Geometry

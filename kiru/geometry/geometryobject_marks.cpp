@@ -1,0 +1,103 @@
+#include "kiru/geometry/geometryobject.h"
+#include "kiru/mesh/build/smoothborderedges.h"
+#include "kiru/mesh/mesh.h"
+
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+void GeometryObject::SetFacesMarked(std::span<const uint32_t> faces, bool bMarked)
+{
+    const std::lock_guard lock(meshLock);
+    for (uint32_t f : faces) {
+        if (f >= GetFaceCount() || bMarked == ((vecFaces[f].nFlags & FaceSelected) != 0))
+            continue;
+        vecFaces[f].nFlags ^= FaceSelected;
+        // A later RebuildFromMesh would bring the old mark back.
+        if (const int nMeshFace = GetMeshFace(f); nMeshFace >= 0)
+            mesh->GetFace(nMeshFace).bSelected = bMarked;
+        if (bMarked && markedCornersValid)
+            AppendMarkedCorners(f);
+        else
+            markedCornersValid = false;
+    }
+}
+
+void GeometryObject::InvertMarkedFaces()
+{
+    const std::lock_guard lock(meshLock);
+    for (Face& face : vecFaces)
+        face.nFlags ^= FaceSelected;
+    for (int f = 0; meshBuilt && f < mesh->GetFaceCount(); ++f)
+        mesh->GetFace(f).bSelected ^= 1;
+    markedCornersValid = false;
+}
+
+uint32_t GeometryObject::ClearMarkedFaces()
+{
+    const std::lock_guard lock(meshLock);
+    for (Face& face : vecFaces) {
+        if (face.nFlags & FaceSelected)
+            face.nFlags &= ~FaceSelected;
+    }
+    for (int f = 0; meshBuilt && f < mesh->GetFaceCount(); ++f) {
+        if (mesh->GetFace(f).bSelected)
+            mesh->GetFace(f).bSelected = 0;
+    }
+    markedCornersValid = false;
+    return GetFaceCount();
+}
+
+std::vector<uint32_t> GeometryObject::GetMarkedFaces() const
+{
+    std::vector<uint32_t> marked;
+    for (uint32_t f = 0; f < GetFaceCount(); ++f) {
+        if (vecFaces[f].nFlags & FaceSelected)
+            marked.push_back(f);
+    }
+    return marked;
+}
+
+void GeometryObject::RemoveBrushedFaces()
+{
+    if (parameters.contourPath.empty())
+        return;
+    BuildMesh();
+    if (!mesh)
+        return;
+    std::vector<int> marked;
+    for (int f = 0; f < mesh->GetFaceCount(); ++f) {
+        if (mesh->GetFace(f).bSelected)
+            marked.push_back(f);
+    }
+    mesh->RemoveFaces(marked);
+    mesh->RemoveUnusedVertices();
+    constexpr int Iterations = 3;
+    Mesh::SmoothBorderEdges(*mesh, Iterations);
+    RebuildFromMesh();
+    ClearContour();
+}
+
+void GeometryObject::ColorCurvedVertices(float fThreshold, float fRings)
+{
+    BuildMesh();
+    if (!mesh)
+        return;
+    mesh->CalculateNormals();
+    for (int v : mesh->GetValidVertices()) {
+        const Math::Vector& normal = mesh->GetVertex(v).vNormal;
+        std::unordered_set<int> ring;
+        Mesh::CollectVertexRing(*mesh, v, static_cast<int>(fRings), ring);
+        // A flat neighbourhood has the greatest sum, tan(1) for each vertex.
+        float fSum = 0;
+        for (int u : ring) {
+            const Math::Vector& other = mesh->GetVertex(u).vNormal;
+            fSum += std::tan(normal.Dot(other) / static_cast<float>(normal.Length() * other.Length()));
+        }
+        mesh->GetVertex(v).colour = fThreshold > fSum ? Colour(1, 0, 0, 1) : Colour(1, 1, 1, 1);
+    }
+    RebuildFromMesh();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,139 @@
+#include "kiru/geometry/selection.h"
+
+#include "kiru/geometry/contourselection.h"
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historyset.h"
+#include "kiru/utils/keyboardmodifiers.h"
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// Calls operation(object) for those of the chosen jaws; what belongs to neither goes with the lower one.
+template <typename Operation>
+void ForObjectsOf(const Geometry& document, bool bUpper, bool bLower, const Operation& operation)
+{
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        if (pObject->IsUpperJawObject() ? bUpper : bLower)
+            operation(*pObject);
+    }
+}
+
+void TellOfChange(Geometry& document)
+{
+    document.ObjectAppearanceChanged();
+    document.ObjectChanged();
+}
+
+} // namespace
+
+void Selection::EnableBrush()
+{
+    pOwner_->parameters.nTool = FaceBrushTool;
+    TellOfChange(*pOwner_);
+}
+
+void Selection::DisableBrush()
+{
+    pOwner_->parameters.nTool = NoTool;
+    TakeMarkedFaces(true, true);
+}
+
+bool Selection::IsBrushActive() const
+{
+    return pOwner_->parameters.nTool == FaceBrushTool;
+}
+
+void Selection::SetBrushType(uint32_t nType)
+{
+    nType_ = nType;
+    TellOfChange(*pOwner_);
+}
+
+void Selection::UpdateBrushModeFromKeyboard()
+{
+    const Utils::KeyboardModifiers& keys = Utils::KeyboardModifiers::Instance();
+    nMode_ = keys.IsPressed(Qt::Key_Alt) ? EraseMode : keys.IsPressed(Qt::Key_Control) ? AddMode : PaintMode;
+}
+
+bool Selection::BrushAt(const Math::GeometryObjectPoint& point)
+{
+    GeometryObject* pObject = pOwner_->GetGeometryObjectOfType(point.nObjectId);
+    if (!pObject || !IsBrushActive() || !pObject->IsVisible())
+        return false;
+    if (nType_ == ContourBrush) {
+        pObject->AddContourPoint(point, bCloseRequest_);
+    } else {
+        pObject->SetFacesMarked(pObject->FindFacesAround(point.ptPosition, fRadius_), nMode_ != EraseMode);
+        pObject->NotifyRedraw();
+    }
+    return true;
+}
+
+void Selection::TakeMarkedFaces(bool bUpper, bool bLower)
+{
+    bCloseRequest_ = false;
+    ForObjectsOf(*pOwner_, bUpper, bLower, [](GeometryObject& object) {
+        object.ClearMarkedFaces();
+        object.ClearContour();
+    });
+    pOwner_->ShowAllObjects();
+    TellOfChange(*pOwner_);
+}
+
+void Selection::InvertMarkedFaces(bool bUpper, bool bLower)
+{
+    ForObjectsOf(*pOwner_, bUpper, bLower, [](GeometryObject& object) {
+        std::vector<Math::GeometryObjectPoint>& contour = object.parameters.contourPoints;
+        std::reverse(contour.begin(), contour.end());
+        object.InvertMarkedFaces();
+    });
+    pOwner_->ObjectRedraw();
+}
+
+void Selection::SelectFacesByContour()
+{
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        const GeometryObjectParameters& state = pObject->parameters;
+        if (!state.contourClosed || state.contourPath.size() < 3)
+            continue;
+        pObject->ClearMarkedFaces();
+        pObject->SetFacesMarked(
+            FindFacesOutsideContour(pObject->vecFaces, pObject->GetVertexCount(), state.contourPath), true);
+    }
+    pOwner_->ObjectRedraw();
+}
+
+void Selection::RecordState(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Geometry::HistoryCommandSelection>(pSet, this));
+}
+
+SelectionState Selection::GetState() const
+{
+    SelectionState state{fRadius_, nType_, {}};
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        std::vector<uint32_t> marked = pObject->GetMarkedFaces();
+        if (!marked.empty())
+            state.marks.emplace_back(pObject, std::move(marked));
+    }
+    return state;
+}
+
+void Selection::SetState(const SelectionState& state)
+{
+    fRadius_ = state.fRadius;
+    nType_ = state.nType;
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects)
+        pObject->ClearMarkedFaces();
+    for (const auto& [pObject, marked] : state.marks)
+        pObject->SetFacesMarked(marked, true);
+    TellOfChange(*pOwner_);
+}
+
+} // namespace Kiru::Geometry

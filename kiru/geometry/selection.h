@@ -1,0 +1,84 @@
+#pragma once
+
+#include "kiru/math/points.h"
+#include "kiru/utils/ref.h"
+
+#include <cstdint>
+#include <utility>
+#include <vector>
+
+namespace Kiru::History
+{
+class HistorySet;
+}
+
+namespace Kiru::Geometry
+{
+
+class Geometry;
+class GeometryObject;
+
+enum BrushType : uint32_t {
+    SphereBrush = 0,  ///< marks the faces around the picked point
+    ContourBrush = 1, ///< collects picked points; the closed contour marks what lies outside
+};
+
+enum BrushMode : uint32_t {
+    PaintMode = 0, ///< a stroke starts a new marking: the views call TakeMarkedFaces first
+    AddMode = 1,   ///< Control is held
+    EraseMode = 2, ///< Alt is held
+};
+
+/// What undo restores of the brush. Not the mode, which follows the keys that are held.
+struct SelectionState {
+    float fRadius = 1.5f;
+    uint32_t nType = ContourBrush;
+    /// The marked faces of each object that has some.
+    std::vector<std::pair<Utils::Ref<GeometryObject>, std::vector<uint32_t>>> marks;
+};
+
+/// The brush with which faces of the jaw models are marked, to be cut away then. Each case document has one.
+class Selection
+{
+public:
+    explicit Selection(Geometry* pOwner) : pOwner_(pOwner) {}
+
+    void EnableBrush();
+    /// With it go all marks and the contour.
+    void DisableBrush();
+    /// While the brush is the tool of the case.
+    bool IsBrushActive() const;
+    void SetBrushType(uint32_t nType);
+    uint32_t GetBrushType() const { return nType_; }
+    void SetBrushRadius(float fRadius) { fRadius_ = fRadius; }
+    float GetBrushRadius() const { return fRadius_; }
+    uint32_t GetBrushMode() const { return nMode_; }
+    /// The views call it for every key that is pressed or released.
+    void UpdateBrushModeFromKeyboard();
+    /// For one pick, that of a double click: it closes the contour.
+    void SetCloseRequest(bool bClose) { bCloseRequest_ = bClose; }
+
+    /// False when the point is on nothing that can be marked.
+    bool BrushAt(const Math::GeometryObjectPoint& point);
+    /// Drops the marks and contours of these jaws and shows what a contour has hidden.
+    void TakeMarkedFaces(bool bUpper, bool bLower);
+    void InvertMarkedFaces(bool bUpper, bool bLower);
+    /// Cuts the marked faces away, in one undo step.
+    void RemoveSelectedFaces();
+    /// Marks what lies outside the closed contours.
+    void SelectFacesByContour();
+
+    /// Before marks change. Strokes aren't recorded.
+    void RecordState(History::HistorySet* pSet);
+    SelectionState GetState() const;
+    void SetState(const SelectionState& state);
+
+private:
+    Geometry* pOwner_;
+    float fRadius_ = SelectionState().fRadius;
+    uint32_t nType_ = SelectionState().nType;
+    uint32_t nMode_ = PaintMode;
+    bool bCloseRequest_ = false;
+};
+
+} // namespace Kiru::Geometry

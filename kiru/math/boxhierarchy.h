@@ -1,0 +1,56 @@
+#pragma once
+
+#include "kiru/math/boundingbox.h"
+
+#include <algorithm>
+#include <cstddef>
+#include <cstdint>
+#include <span>
+#include <vector>
+
+namespace Kiru::Math
+{
+
+/// Finds those of many boxes that lie in some region. Neighbours share a larger box, eight by eight, and so
+/// do these, up to one around all.
+class BoxHierarchy
+{
+public:
+    BoxHierarchy() = default;
+    /// A box that isn't finite is never found.
+    explicit BoxHierarchy(std::span<const BoundingBox> boxes);
+
+    /// Calls visit(number) for each box whose larger boxes are all wanted, in no particular order. Whether
+    /// the box itself is wanted is for the visitor to ask.
+    template <typename Wanted, typename Visitor>
+    void Visit(const Wanted& isWanted, const Visitor& visit) const
+    {
+        if (!levels_.empty())
+            VisitGroup(levels_.size() - 1, 0, isWanted, visit);
+    }
+
+private:
+    static constexpr size_t GroupSize = 8;
+
+    template <typename Wanted, typename Visitor>
+    void VisitGroup(size_t nLevel, size_t nGroup, const Wanted& isWanted, const Visitor& visit) const
+    {
+        if (!isWanted(levels_[nLevel][nGroup]))
+            return;
+        const size_t nCount = nLevel == 0 ? numbers_.size() : levels_[nLevel - 1].size();
+        const size_t nEnd = std::min(nCount, (nGroup + 1) * GroupSize);
+        for (size_t i = nGroup * GroupSize; i < nEnd; ++i) {
+            if (nLevel == 0)
+                visit(numbers_[i]);
+            else
+                VisitGroup(nLevel - 1, i, isWanted, visit);
+        }
+    }
+
+    /// Of the boxes, neighbours next to each other.
+    std::vector<uint32_t> numbers_;
+    /// The boxes around groups of these, then around groups of groups; the last level is a single one.
+    std::vector<std::vector<BoundingBox>> levels_;
+};
+
+} // namespace Kiru::Math
