@@ -63,8 +63,6 @@ public:
     /// Drops the marks and contours of these jaws and shows what a contour has hidden.
     void TakeMarkedFaces(bool bUpper, bool bLower);
     void InvertMarkedFaces(bool bUpper, bool bLower);
-    /// Cuts the marked faces away, in one undo step.
-    void RemoveSelectedFaces();
     /// Marks what lies outside the closed contours.
     void SelectFacesByContour();
 
