@@ -42,6 +42,9 @@ std::vector<uint32_t> FindFacesOutsideContour(std::span<const Face> faces, uint3
             borderFaces.push_back(sides[0].GetFace());
     });
 
+    if (seeds[0].empty() || seeds[1].empty())
+        return {};
+
     // By region: bit 0 to the one side of the path, bit 1 to the other.
     std::vector<uint8_t> sidesOfRegion(faces.size());
     for (int i = 0; i < 2; ++i) {

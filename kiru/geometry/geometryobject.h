@@ -346,8 +346,8 @@ public:
     std::vector<uint32_t> GetMarkedFaces() const;
     /// The faces whose centroids lie within the radius.
     std::vector<uint32_t> FindFacesAround(const Math::Point& centre, float fRadius);
-    /// Cuts them off along a closed contour and smooths the border. Without a contour nothing happens.
-    void RemoveBrushedFaces();
+    /// After faces were cut away.
+    void SmoothBorder();
     /// Paints vertices with a strongly curved neighbourhood red, for tests of the jig.
     void ColorCurvedVertices(float fThreshold, float fRings);
 

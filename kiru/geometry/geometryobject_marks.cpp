@@ -59,24 +59,14 @@ std::vector<uint32_t> GeometryObject::GetMarkedFaces() const
     return marked;
 }
 
-void GeometryObject::RemoveBrushedFaces()
+void GeometryObject::SmoothBorder()
 {
-    if (parameters.contourPath.empty())
-        return;
     BuildMesh();
     if (!mesh)
         return;
-    std::vector<int> marked;
-    for (int f = 0; f < mesh->GetFaceCount(); ++f) {
-        if (mesh->GetFace(f).bSelected)
-            marked.push_back(f);
-    }
-    mesh->RemoveFaces(marked);
-    mesh->RemoveUnusedVertices();
     constexpr int Iterations = 3;
     Mesh::SmoothBorderEdges(*mesh, Iterations);
     RebuildFromMesh();
-    ClearContour();
 }
 
 void GeometryObject::ColorCurvedVertices(float fThreshold, float fRings)

@@ -64,6 +64,7 @@ void GeometryObject::AddObjectPoint(const GeometryObjectPoint& point, bool bWith
     if (parameters.objectPoints.size() >= PointsOfPlane)
         parameters.objectPoints.clear();
     parameters.objectPoints.push_back(point);
+    CreateTube();
     NotifyRedraw();
     NotifyAppearanceChanged();
     NotifyChanged();

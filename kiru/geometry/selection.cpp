@@ -2,9 +2,12 @@
 
 #include "kiru/geometry/contourselection.h"
 #include "kiru/geometry/geometry.h"
+#include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
-#include "kiru/history/historyset.h"
+#include "kiru/history/historystack.h"
 #include "kiru/utils/keyboardmodifiers.h"
+
+#include <QCoreApplication>
 
 #include <algorithm>
 
@@ -22,6 +25,24 @@ void ForObjectsOf(const Geometry& document, bool bUpper, bool bLower, const Oper
         if (pObject->IsUpperJawObject() ? bUpper : bLower)
             operation(*pObject);
     }
+}
+
+/// What takes the place of an object whose marked faces are cut away; null when memory is short.
+GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmooth)
+{
+    std::vector<bool> marked(source.GetFaceCount());
+    for (uint32_t f : source.GetMarkedFaces())
+        marked[f] = true;
+    GeometryObjectRef pCopy = source.CreateObjectFromFaceMask(marked, false);
+    if (!pCopy)
+        return {};
+    if (bSmooth)
+        pCopy->SmoothBorder();
+    pCopy->typeCode = source.typeCode;
+    pCopy->sourceTypeCode = source.sourceTypeCode;
+    pCopy->parameters.name =
+        QCoreApplication::translate("QLabel", "Processed").toStdWString() + L' ' + source.parameters.name;
+    return pCopy;
 }
 
 void TellOfChange(Geometry& document)
@@ -94,6 +115,41 @@ void Selection::InvertMarkedFaces(bool bUpper, bool bLower)
         object.InvertMarkedFaces();
     });
     pOwner_->ObjectRedraw();
+}
+
+void Selection::RemoveSelectedFaces()
+{
+    const bool bContour = nType_ == ContourBrush;
+    const bool bUpper = ApplicationHooks::Get()->IsMaxillaApplied();
+    const bool bLower = ApplicationHooks::Get()->IsMandibleApplied();
+    std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> replacements;
+    for (const GeometryObjectRef& pSource : pOwner_->vObjects) {
+        if (pSource->IsAttachment() || !(pSource->IsLowerJawObject() ? bLower : bUpper))
+            continue;
+        if (bContour && (pSource->parameters.contourPoints.size() < 3 || pSource->GetMarkedFaces().empty()))
+            continue;
+        GeometryObjectRef pCopy = CopyWithoutMarkedFaces(*pSource, bContour);
+        if (!pCopy)
+            return;
+        replacements.emplace_back(pSource, std::move(pCopy));
+    }
+
+    // Nothing can fail any more.
+    using Command = History::Geometry::HistoryCommandGeometryObject;
+    auto pSet = std::make_unique<History::HistorySet>();
+    for (const auto& [pSource, pCopy] : replacements) {
+        for (GeometryObject* pAttachment : pSource->GetAttachments()) {
+            pAttachment->RecordState(pSet.get());
+            pAttachment->parameters.attachmentOwner = pCopy;
+        }
+        pCopy->GetAttachments() = pSource->GetAttachments();
+        pSet->Add(std::make_unique<Command>(pSet.get(), History::Added, pOwner_, pCopy));
+        pSet->Add(std::make_unique<Command>(pSet.get(), History::Removed, pOwner_, pSource));
+        pOwner_->RemoveObject(pSource);
+        pOwner_->AddObject(pCopy);
+    }
+    TakeMarkedFaces(true, true);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
 }
 
 void Selection::SelectFacesByContour()

@@ -63,6 +63,9 @@ public:
     /// Drops the marks and contours of these jaws and shows what a contour has hidden.
     void TakeMarkedFaces(bool bUpper, bool bLower);
     void InvertMarkedFaces(bool bUpper, bool bLower);
+    /// Cuts the marked faces away, in one undo step. The contour brush touches objects with a contour only,
+    /// and smooths the cut.
+    void RemoveSelectedFaces();
     /// Marks what lies outside the closed contours.
     void SelectFacesByContour();
 

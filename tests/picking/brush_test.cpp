@@ -102,3 +102,112 @@ TEST_F(Brush, MarksTheFacesWhoseCentroidsAreNear)
     EXPECT_THAT(pUpper->GetMarkedFaces(), IsEmpty());
     EXPECT_FALSE(BrushAt({}));
 }
+
+TEST_F(Brush, CutsTheMarkedFacesAway)
+{
+    pUpper->AssignName(L"Upper");
+    pUpper->parameters.colour = Colour(1, 0, 0, 0.5f);
+    auto pAttachment = MakeObject(Sheet(1));
+    pAttachment->SetAttachmentOwner(static_cast<uint32_t>(-110), pUpper);
+    pUpper->GetAttachments().push_back(pAttachment);
+    document.AddObject(pAttachment);
+    pSelection->SetBrushType(SphereBrush);
+    pSelection->SetBrushRadius(100);
+    BrushAt({-95, 10, 0});
+    const size_t nMarked = pUpper->GetMarkedFaces().size();
+    ASSERT_GT(nMarked, 20u);
+    ASSERT_LT(nMarked, 780u);
+
+    pSelection->RemoveSelectedFaces();
+    GeometryObject* pCut = document.GetGeometryObjectOfType(0);
+    ASSERT_NE(pCut, pUpper);
+    EXPECT_EQ(pCut->GetFaceCount(), 800 - nMarked);
+    EXPECT_GT(pCut->boundBox.ptMin.x, 0) << "nothing is left of the vertices either";
+    EXPECT_EQ(pCut->parameters.name, L"Processed Upper");
+    EXPECT_EQ(pCut->parameters.colour, pUpper->parameters.colour);
+    EXPECT_THAT(pCut->observers, ElementsAre(&document));
+    EXPECT_EQ(pAttachment->GetAttachmentOwner(), pCut);
+    EXPECT_EQ(document.vObjects.size(), 3u);
+
+    HistoryStack::Instance()->Undo();
+    EXPECT_EQ(document.GetGeometryObjectOfType(0), pUpper);
+    EXPECT_EQ(document.GetGeometryObjectOfType(0x10000), pLower);
+    EXPECT_EQ(pAttachment->GetAttachmentOwner(), pUpper);
+    EXPECT_EQ(pUpper->GetMarkedFaces().size(), nMarked);
+    EXPECT_FALSE(HistoryStack::Instance()->CanUndo()) << "strokes are no steps";
+    HistoryStack::Instance()->Redo();
+    EXPECT_EQ(document.GetGeometryObjectOfType(0), pCut);
+    EXPECT_EQ(document.vObjects.size(), 3u);
+}
+
+TEST_F(Brush, AContourMarksWhatLiesOutsideIt)
+{
+    // The corners of a square of ten by ten cells, from any side.
+    const std::vector<Point> corners{{5, 5, 0}, {15, 5, 0}, {15, 15, 0}, {5, 15, 0}};
+    const auto close = [&] {
+        pSelection->SetCloseRequest(true);
+        BrushAt({0, 0, 0});
+        pSelection->SetCloseRequest(false);
+    };
+    for (bool bReverse : {false, true}) {
+        close();
+        EXPECT_FALSE(HistoryStack::Instance()->CanUndo()) << "nothing to close yet";
+        for (int i = 0; i < 4; ++i)
+            EXPECT_TRUE(BrushAt(corners[bReverse ? 3 - i : i]));
+        EXPECT_EQ(pUpper->parameters.contourPath.size(), 31u);
+        EXPECT_FALSE(pLower->IsVisible()) << "out of the way of the next point";
+        EXPECT_THAT(pUpper->GetMarkedFaces(), IsEmpty());
+        close();
+        BrushAt({1, 1, 0});
+        EXPECT_EQ(pUpper->parameters.contourPoints.size(), 4u);
+        EXPECT_EQ(pUpper->parameters.contourPath.size(), 40u);
+        EXPECT_EQ(pUpper->GetMarkedFaces().size(), 600u);
+
+        HistoryStack::Instance()->Undo();
+        EXPECT_FALSE(pUpper->parameters.contourClosed);
+        EXPECT_THAT(pUpper->GetMarkedFaces(), IsEmpty());
+        HistoryStack::Instance()->Redo();
+        EXPECT_TRUE(pUpper->parameters.contourClosed);
+        EXPECT_EQ(pUpper->GetMarkedFaces().size(), 600u);
+
+        pSelection->InvertMarkedFaces(true, false);
+        EXPECT_EQ(pUpper->GetMarkedFaces().size(), 200u);
+        pSelection->InvertMarkedFaces(true, false);
+        pSelection->RemoveSelectedFaces();
+        const GeometryObject* pCut = document.GetGeometryObjectOfType(0);
+        EXPECT_NEAR(pCut->GetFaceCount(), 200, 5);
+        EXPECT_THAT(pCut->parameters.contourPoints, IsEmpty());
+        EXPECT_EQ(document.GetGeometryObjectOfType(0x10000), pLower) << "it has no contour";
+        EXPECT_TRUE(pLower->IsVisible());
+
+        while (HistoryStack::Instance()->CanUndo())
+            HistoryStack::Instance()->Undo();
+        EXPECT_EQ(document.GetGeometryObjectOfType(0), pUpper);
+        EXPECT_THAT(pUpper->parameters.contourPoints, IsEmpty());
+    }
+}
+
+TEST(Contour, DividesTheSurfaceOrMarksNothing)
+{
+    const auto pBall = MakeObject(Fixtures::Join(Sheet(6), Fixtures::Box({9, 9, 9}, {10, 10, 10})));
+    const auto outside = [&](std::vector<uint32_t> path) {
+        return FindFacesOutsideContour(pBall->vecFaces, pBall->GetVertexCount(), path).size();
+    };
+    const auto at = [&](float x, float y) {
+        for (uint32_t v = 0; v < pBall->GetVertexCount(); ++v) {
+            if (pBall->vecVertices[v].ptPosition == Point(x, y, 0))
+                return v;
+        }
+        return 0xFFFFFFFFu;
+    };
+    EXPECT_EQ(outside({at(2, 2), at(3, 2), at(3, 3), at(2, 3)}), 70u + 12u) << "the loose box too";
+    EXPECT_EQ(outside({at(2, 2), at(3, 2)}), 0u);
+    EXPECT_EQ(outside({}), 0u);
+
+    // On a closed surface the direction of the path decides.
+    const auto pBox = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
+    const auto& [a, b, c] = pBox->vecFaces[0].nVertices;
+    for (const auto& [path, nFaces] :
+         {std::pair(std::vector<uint32_t>{a, b, c}, 1u), std::pair(std::vector<uint32_t>{c, b, a}, 11u)})
+        EXPECT_EQ(FindFacesOutsideContour(pBox->vecFaces, pBox->GetVertexCount(), path).size(), nFaces);
+}
