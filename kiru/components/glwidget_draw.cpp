@@ -1,6 +1,7 @@
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/components/viewoverlays.h"
+#include "kiru/geometry/crosssectionoutline.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/tilerenderer.h"
@@ -202,7 +203,8 @@ void GLWidget::DrawAnaglyph()
 
 void GLWidget::DrawScene(float fAboutVertical)
 {
-    if (const BaseViewWidget* pLayout = GetLayout())
+    const BaseViewWidget* pLayout = GetLayout();
+    if (pLayout)
         pLayout->ApplyColorFactors();
     const qreal ratio = devicePixelRatioF();
     glViewport(0, 0, qRound(width() * ratio), qRound(height() * ratio));
@@ -219,8 +221,17 @@ void GLWidget::DrawScene(float fAboutVertical)
     bool bMaxilla = true;
     bool bMandible = true;
     GetShownJaws(bMaxilla, bMandible);
-    if (Geometry::Geometry* pDocument = GetGeometry())
-        pDocument->OGLDraw(bMaxilla, bMandible);
+    Geometry::Geometry* pDocument = GetGeometry();
+    if (!pDocument)
+        return;
+    pDocument->OGLDraw(bMaxilla, bMandible);
+    if (pLayout && pLayout->state.bFlags[3] && pDocument->IsXRayVisible()) {
+        glDisable(GL_DEPTH_TEST);
+        glDisable(GL_LIGHTING);
+        Geometry::CrossSectionOutline(*pDocument).Draw();
+        glEnable(GL_LIGHTING);
+        glEnable(GL_DEPTH_TEST);
+    }
 }
 
 Math::Point GLWidget::FindPivot(const QPoint& position)

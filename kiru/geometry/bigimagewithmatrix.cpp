@@ -1,12 +1,11 @@
 #include "kiru/geometry/bigimagewithmatrix.h"
 
 #include "kiru/geometry/geometryobject.h"
+#include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/opengl/glcontext.h"
 
 #include <GL/gl.h>
-
-#include <utility>
 
 namespace Kiru::OpenGL
 {
@@ -14,28 +13,7 @@ namespace Kiru::OpenGL
 namespace
 {
 
-/// The place of a picture before it was moved.
-class HistoryCommandBigImageWithMatrix : public History::HistoryCommand
-{
-public:
-    HistoryCommandBigImageWithMatrix(BigImageWithMatrix* pPicture,
-                                     Geometry::GeometryObjectObserver* pObserver)
-        : HistoryCommand(nullptr), pPicture_(pPicture), matrix_(pPicture->matrix), pObserver_(pObserver)
-    {
-    }
-
-    void Apply() override { std::swap(pPicture_->matrix, matrix_); }
-    void EndUpdate() override
-    {
-        if (pObserver_)
-            pObserver_->ObjectTransformChanged();
-    }
-
-private:
-    BigImageWithMatrix* pPicture_;
-    Math::Matrix matrix_;
-    Geometry::GeometryObjectObserver* pObserver_;
-};
+using HistoryCommandBigImageWithMatrix = History::StateCommand<&BigImageWithMatrix::matrix>;
 
 } // namespace
 
@@ -56,7 +34,10 @@ void BigImageWithMatrix::Translate(float x, float y, float z, bool bRecord,
 {
     if (bRecord) {
         History::CommandsSet scope(true);
-        scope.Add(std::make_unique<HistoryCommandBigImageWithMatrix>(this, pObserver));
+        scope.Add(std::make_unique<HistoryCommandBigImageWithMatrix>(&scope, nullptr, this, [pObserver] {
+            if (pObserver)
+                pObserver->ObjectTransformChanged();
+        }));
     }
     Math::Matrix moved;
     moved.Translate(x, y, z);

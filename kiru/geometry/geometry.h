@@ -154,6 +154,8 @@ public:
     void TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower);
     /// Moves the meshes of these jaws for good, and once with them what is known of the teeth.
     void TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet);
+    /// The same as an undo step. Nothing happens with a matrix that can't be taken back.
+    void ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m);
 
     // geometry_state.cpp: what the current tool and the flags allow
     bool IsInteractionAllowed() const;
@@ -176,6 +178,7 @@ public:
     void SetVisibleGrid(bool bVisible);
     void SetWireframe(bool bOn);
     bool IsWireframe() const { return bWireframe; }
+    bool IsXRayVisible() const { return bXRayShown; }
     void SetDisplayMode(uint32_t nMode) { nDisplayMode = nMode; }
     /// 5 when the teeth are cut out. Without a set nothing is recorded.
     void SetSegmentationStage(uint32_t nStage, History::HistorySet* pSet);

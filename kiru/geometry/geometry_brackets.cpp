@@ -1,5 +1,8 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+#include "kiru/utils/log.h"
 
 namespace Kiru::Geometry
 {
@@ -36,6 +39,25 @@ void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, 
         bLowerMoved |= pObject->IsLowerJawObject();
     }
     TransformBracketPoints(m, bUpperMoved, bLowerMoved);
+}
+
+void Geometry::ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m)
+{
+    Math::Matrix inverse = m;
+    if (!inverse.Invert()) {
+        Utils::Log("Geometry::ApplyTransform The matrix has no inverse");
+        return;
+    }
+    auto pSet = std::make_unique<History::HistorySet>();
+    TransformMeshes(m, bUpper, bLower, pSet.get());
+    if (pSet->IsEmpty())
+        return;
+    using Command = History::Geometry::HistoryCommandTransform;
+    pSet->Add(std::make_unique<Command>(pSet.get(), this, bUpper, bLower, inverse));
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ObjectTransformChanged();
+    ObjectChanged();
+    ObjectAppearanceChanged();
 }
 
 } // namespace Kiru::Geometry

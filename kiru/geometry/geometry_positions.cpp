@@ -16,6 +16,7 @@ void EditPositions(Geometry& document, History::HistorySet* pSet, const Edit& ed
     History::HistorySet* pRecord = pSet ? pSet : pOwnSet.get();
     pRecord->Add(std::make_unique<History::Geometry::HistoryCommandGeometry>(
         pRecord, History::Geometry::HistoryCommandGeometry::Parameters, &document));
+    document.parameters.stripping.Clear();
     edit(pRecord);
     if (!pOwnSet)
         return;

@@ -4,6 +4,7 @@
 #include "kiru/geometry/moveable.h"
 #include "kiru/geometry/namedmatrices.h"
 #include "kiru/geometry/renderable.h"
+#include "kiru/geometry/vertexweights.h"
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/planes.h"
@@ -200,6 +201,20 @@ public:
     Math::Point& GetReferencePoint(Math::Point& out) const override;
     /// Adds the loops of the open border, first vertex again at the end; true when there is none.
     bool FindHoles(std::list<std::list<uint32_t>>& loops) const;
+
+    // geometryobject_teeth.cpp: attachments on their tooth, gingiva that follows its teeth
+    /// Takes the vertices of a new attachment, given along the axes of its tooth, to the tooth's frame and
+    /// the anchor vertex. Without a tooth or this vertex nothing happens.
+    void PlaceAttachmentOnOwner();
+    /// Of the aligner stages, without those that leave the tooth where it was.
+    std::vector<Math::Matrix> GetDistinctStageMatrices() const;
+    /// Each handle is a tooth, under its type code. Does nothing when the vertices are tied to some already;
+    /// a change of the mesh unties them.
+    void BuildVertexInfluences(const std::map<uint32_t, VertexWeights::ControlPoint>& handles);
+    /// Bends what is drawn; the stored positions stay.
+    void SetHandleDisplacements(const std::map<uint32_t, Math::Vector>& displacements,
+                                History::HistorySet* pSet, bool bWithHistory);
+    void ReleaseVertexInfluences() { vertexInfluences.Clear(); }
 
     // geometryobject_draw.cpp
     /// In the colours of the vertices, or all in that of the object or its group.
@@ -409,6 +424,7 @@ private:
     std::vector<int> arrayVertices;
     std::unique_ptr<Math::BoxTree> boundBoxes;
     std::optional<Math::BoundingBox> occlusionBox;
+    VertexWeights vertexInfluences;
     bool vertexBufferValid = false;
     /// What its colours were made with: the factors of the GL context and the object's alpha.
     Colour vertexBufferTint;

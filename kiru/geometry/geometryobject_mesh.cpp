@@ -183,6 +183,7 @@ void GeometryObject::UpdateDerivedData()
     boundBoxes.reset();
     faceHierarchy.reset();
     contourPreview.clear();
+    vertexInfluences.Clear();
     CalculateNormals();
     CalculateBoundBox();
     renderDirty = true;

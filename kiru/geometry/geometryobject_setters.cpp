@@ -136,14 +136,7 @@ void GeometryObject::SetCurrentShownHole(int nIndex)
 
 uint32_t GeometryObject::CountStagePositions() const
 {
-    uint32_t nPositions = 0;
-    const Math::Matrix* pBefore = nullptr;
-    for (const auto& [nStage, matrix] : parameters.stageMatrices) {
-        if (!pBefore || matrix != *pBefore)
-            ++nPositions;
-        pBefore = &matrix;
-    }
-    return nPositions;
+    return static_cast<uint32_t>(GetDistinctStageMatrices().size());
 }
 
 void GeometryObject::WriteChangeReport(const std::wstring& path, const char* lineEnd)

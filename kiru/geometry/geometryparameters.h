@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/geometry/geometryobjecttypes.h"
+#include "kiru/geometry/toothstripping.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 
@@ -104,6 +105,8 @@ struct GeometryParameters {
     uint32_t nCurrentTooth = GeometryObjectTypes::NoTooth;
     uint32_t nContourTooth = GeometryObjectTypes::NoTooth;
     uint32_t nBracketTooth = GeometryObjectTypes::NoTooth;
+
+    ToothStripping stripping;
 
     bool bBaseClipping = false;
     /// Hidden objects still draw their faces.

@@ -20,7 +20,7 @@ Math::Matrix& NamedMatricesOwner::GetStoredMatrix(Math::Matrix& out, uint32_t id
 bool NamedMatricesOwner::StoreMatrix(uint32_t id, const Math::Matrix& m, History::HistorySet* pSet)
 {
     if (pSet)
-        pSet->Add(std::make_unique<HistoryCommandNamedMatrices>(pSet, this));
+        pSet->Add(std::make_unique<HistoryCommandNamedMatrices>(pSet, nullptr, this));
     matrices[id] = m;
     return true;
 }
@@ -36,7 +36,7 @@ bool NamedMatricesOwner::RemoveMatrix(uint32_t id, History::HistorySet* pSet)
     if (found == matrices.end())
         return false;
     if (pSet)
-        pSet->Add(std::make_unique<HistoryCommandNamedMatrices>(pSet, this));
+        pSet->Add(std::make_unique<HistoryCommandNamedMatrices>(pSet, nullptr, this));
     matrices.erase(found);
     return true;
 }

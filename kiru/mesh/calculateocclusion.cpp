@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/heightmaps.h"
 
+#include <GL/gl.h>
 #include <QDebug>
 
 #include <algorithm>
@@ -94,10 +95,10 @@ float CalculateOcclusionOnGroup(const MeshGroup& upper, const MeshGroup& lower)
     input.vecUpper = GetCorners(upper, extent);
     input.vecLower = GetCorners(lower, extent);
     input.vScale = {1 / (extent.x + Margin), 1 / (extent.y + Margin), 1 / (extent.z + Margin)};
+    if (CanDrawHeightMaps())
+        qDebug() << "OpenGL version:" << reinterpret_cast<const char*>(glGetString(GL_VERSION));
     HeightMaps maps;
-    if (!CanDrawHeightMaps())
-        ComputeHeightMaps(input, maps);
-    else if (!DrawHeightMaps(input, maps))
+    if (!FindHeightMaps(input, maps))
         return std::numeric_limits<float>::quiet_NaN();
     const float result = std::min(ColourVertices(upper, maps.vecLower, -1, input.vScale),
                                   ColourVertices(lower, maps.vecUpper, 1, input.vScale));

@@ -17,8 +17,6 @@ namespace Kiru::Mesh
 namespace
 {
 
-constexpr int Size = HeightMaps::Size;
-
 constexpr char VertexShader[] = R"(#version 330
 
 uniform mat4 uni_Matrix;
@@ -89,12 +87,12 @@ GLuint CreateProgram()
     return program;
 }
 
-GLuint CreateTarget(GLint internalFormat, GLenum format, GLenum type)
+GLuint CreateTarget(int size, GLint internalFormat, GLenum format, GLenum type)
 {
     GLuint texture = 0;
     glGenTextures(1, &texture);
     glBindTexture(GL_TEXTURE_2D, texture);
-    glTexImage2D(GL_TEXTURE_2D, 0, internalFormat, Size, Size, 0, format, type, nullptr);
+    glTexImage2D(GL_TEXTURE_2D, 0, internalFormat, size, size, 0, format, type, nullptr);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
@@ -103,7 +101,7 @@ GLuint CreateTarget(GLint internalFormat, GLenum format, GLenum type)
 }
 
 /// Draws into the bound frame buffer and reads back what is nearest by the depth function.
-void DrawHeightMap(const std::vector<Point>& corners, GLenum depthFunction, GLuint heights,
+void DrawHeightMap(const std::vector<Point>& corners, int size, GLenum depthFunction, GLuint heights,
                    std::vector<float>& map)
 {
     OpenGL::GLContext* gl = OpenGL::GLContext::Instance();
@@ -119,18 +117,18 @@ void DrawHeightMap(const std::vector<Point>& corners, GLenum depthFunction, GLui
     glVertexPointer(3, GL_FLOAT, sizeof(Point), nullptr);
     glDrawArrays(GL_TRIANGLES, 0, static_cast<GLsizei>(corners.size()));
     glFinish();
-    map.resize(static_cast<size_t>(Size) * Size);
+    map.resize(static_cast<size_t>(size) * size);
     glBindTexture(GL_TEXTURE_2D, heights);
     glGetTexImage(GL_TEXTURE_2D, 0, GL_RED, GL_FLOAT, map.data());
 }
 
 template <typename IsNearer>
-void ComputeHeightMap(const std::vector<Point>& corners, const Vector& scale, float nothing,
+void ComputeHeightMap(const std::vector<Point>& corners, int size, const Vector& scale, float nothing,
                       std::vector<float>& map, const IsNearer& isNearer)
 {
-    map.assign(static_cast<size_t>(Size) * Size, nothing);
-    const auto toPixels = [&scale](const Point& p) {
-        return Math::PointD((p.x * scale.x + 1) * Size / 2, (p.y * scale.y + 1) * Size / 2, p.z);
+    map.assign(static_cast<size_t>(size) * size, nothing);
+    const auto toPixels = [size, &scale](const Point& p) {
+        return Math::PointD((p.x * scale.x + 1) * size / 2, (p.y * scale.y + 1) * size / 2, p.z);
     };
 #pragma omp parallel for schedule(dynamic, 4096)
     for (size_t i = 0; i < corners.size(); i += 3) {
@@ -142,9 +140,9 @@ void ComputeHeightMap(const std::vector<Point>& corners, const Vector& scale, fl
             continue;
         // A pixel is covered when its middle is.
         const int left = std::max(0, static_cast<int>(std::ceil(std::min({a.x, b.x, c.x}) - 0.5)));
-        const int right = std::min(Size - 1, static_cast<int>(std::floor(std::max({a.x, b.x, c.x}) - 0.5)));
+        const int right = std::min(size - 1, static_cast<int>(std::floor(std::max({a.x, b.x, c.x}) - 0.5)));
         const int bottom = std::max(0, static_cast<int>(std::ceil(std::min({a.y, b.y, c.y}) - 0.5)));
-        const int top = std::min(Size - 1, static_cast<int>(std::floor(std::max({a.y, b.y, c.y}) - 0.5)));
+        const int top = std::min(size - 1, static_cast<int>(std::floor(std::max({a.y, b.y, c.y}) - 0.5)));
         for (int row = bottom; row <= top; ++row) {
             for (int column = left; column <= right; ++column) {
                 const double x = column + 0.5;
@@ -156,7 +154,7 @@ void ComputeHeightMap(const std::vector<Point>& corners, const Vector& scale, fl
                     continue;
                 const auto z =
                     static_cast<float>(a.z - (normal.x * (x - a.x) + normal.y * (y - a.y)) / normal.z);
-                std::atomic_ref height(map[static_cast<size_t>(row) * Size + column]);
+                std::atomic_ref height(map[static_cast<size_t>(row) * size + column]);
                 float old = height.load(std::memory_order_relaxed);
                 while (isNearer(z, old) && !height.compare_exchange_weak(old, z, std::memory_order_relaxed)) {
                 }
@@ -166,6 +164,14 @@ void ComputeHeightMap(const std::vector<Point>& corners, const Vector& scale, fl
 }
 
 } // namespace
+
+bool FindHeightMaps(const HeightMapInput& input, HeightMaps& maps)
+{
+    if (CanDrawHeightMaps())
+        return DrawHeightMaps(input, maps);
+    ComputeHeightMaps(input, maps);
+    return true;
+}
 
 bool CanDrawHeightMaps()
 {
@@ -180,7 +186,6 @@ bool CanDrawHeightMaps()
 bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
 {
     OpenGL::GLContext* gl = OpenGL::GLContext::Instance();
-    qDebug() << "OpenGL version:" << reinterpret_cast<const char*>(glGetString(GL_VERSION));
     const GLuint program = CreateProgram();
     if (!program)
         return false;
@@ -200,14 +205,14 @@ bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
     const float matrix[16] = {
         input.vScale.x, 0, 0, 0, 0, input.vScale.y, 0, 0, 0, 0, input.vScale.z, 0, 0, 0, 0, 1};
     gl->UniformMatrix4fv(matrixLocation, 1, false, matrix);
-    const GLuint heights = CreateTarget(GL_R32F, GL_RED, GL_FLOAT);
-    const GLuint depths = CreateTarget(GL_DEPTH_COMPONENT16, GL_DEPTH_COMPONENT, GL_SHORT);
+    const GLuint heights = CreateTarget(input.nSize, GL_R32F, GL_RED, GL_FLOAT);
+    const GLuint depths = CreateTarget(input.nSize, GL_DEPTH_COMPONENT16, GL_DEPTH_COMPONENT, GL_SHORT);
     GLuint framebuffer = 0;
     gl->GenFramebuffers(1, &framebuffer);
     gl->BindFramebuffer(GL_FRAMEBUFFER, framebuffer);
     gl->FramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, heights, 0);
     gl->FramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, depths, 0);
-    glViewport(0, 0, Size, Size);
+    glViewport(0, 0, input.nSize, input.nSize);
     GLuint buffer = 0;
     gl->GenBuffers(1, &buffer);
     gl->BindBuffer(GL_ARRAY_BUFFER, buffer);
@@ -219,8 +224,8 @@ bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glPolygonMode(GL_FRONT_AND_BACK, GL_FILL);
 
-    DrawHeightMap(input.vecUpper, GL_LESS, heights, maps.vecUpper);
-    DrawHeightMap(input.vecLower, GL_GREATER, heights, maps.vecLower);
+    DrawHeightMap(input.vecUpper, input.nSize, GL_LESS, heights, maps.vecUpper);
+    DrawHeightMap(input.vecLower, input.nSize, GL_GREATER, heights, maps.vecLower);
 
     bool failed = false;
     while (const GLenum error = glGetError()) {
@@ -245,8 +250,9 @@ bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
 
 void ComputeHeightMaps(const HeightMapInput& input, HeightMaps& maps)
 {
-    ComputeHeightMap(input.vecUpper, input.vScale, HeightMaps::Nothing, maps.vecUpper, std::less<float>());
-    ComputeHeightMap(input.vecLower, input.vScale, -HeightMaps::Nothing, maps.vecLower,
+    ComputeHeightMap(input.vecUpper, input.nSize, input.vScale, HeightMaps::Nothing, maps.vecUpper,
+                     std::less<float>());
+    ComputeHeightMap(input.vecLower, input.nSize, input.vScale, -HeightMaps::Nothing, maps.vecLower,
                      std::greater<float>());
 }
 

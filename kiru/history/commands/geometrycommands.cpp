@@ -16,7 +16,7 @@ HistoryCommandGeometryObject::HistoryCommandGeometryObject(HistorySet* pOwner, u
                                                            Document* pDocument, GeometryObject* pTarget)
     : HistoryCommand(pOwner), pDocument_(pDocument), pTarget_(pTarget), nKind_(nKind)
 {
-    if (pTarget_ && nKind_ == StateSwap)
+    if (pTarget_ && (nKind_ == StateSwap || nKind_ == HandlesMoved))
         parameters_ = pTarget_->parameters;
 }
 
@@ -62,6 +62,10 @@ void HistoryCommandGeometryObject::Apply()
     case FaceFlagsChanged:
         SwapFaceFlags();
         break;
+    case HandlesMoved:
+        std::swap(pTarget_->parameters, parameters_);
+        pTarget_->SetHandleDisplacements(pTarget_->parameters.handleDisplacements, nullptr, false);
+        break;
     }
 }
 
@@ -102,6 +106,18 @@ void HistoryCommandGeometryObject::EndUpdate()
         pTarget_->NotifyChanged();
         pTarget_->NotifyAppearanceChanged();
     }
+}
+
+HistoryCommandTransform::HistoryCommandTransform(HistorySet* pOwner, Document* pDocument, bool bUpper,
+                                                 bool bLower, const Math::Matrix& inverse)
+    : HistoryCommand(pOwner), pDocument_(pDocument), bUpper_(bUpper), bLower_(bLower), matrix_(inverse)
+{
+}
+
+void HistoryCommandTransform::Apply()
+{
+    pDocument_->TransformMeshes(matrix_, bUpper_, bLower_, nullptr);
+    matrix_.Invert();
 }
 
 HistoryCommandGeometryGroup::HistoryCommandGeometryGroup(HistorySet* pOwner, uint32_t nKind,

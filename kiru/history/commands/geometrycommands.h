@@ -16,11 +16,12 @@ class Geometry;
 namespace Kiru::History::Geometry
 {
 
-/// Beside the common kinds, a mesh object can change places with the other half of its section cut, and flags
-/// of its faces can change.
+/// Beside the common kinds, a mesh object can change places with the other half of its section cut, flags of
+/// its faces can change, and its shape can follow the teeth near it.
 enum ObjectCommandKind : uint32_t {
     ReplacedByPartner = 4,
     FaceFlagsChanged = 5,
+    HandlesMoved = 11,
 };
 
 class HistoryCommandGeometryObject : public HistoryCommand
@@ -53,6 +54,22 @@ private:
     uint32_t nKind_;
     Kiru::Geometry::GeometryObjectParameters parameters_;
     std::vector<FaceFlags> vFaces_;
+};
+
+/// The meshes of one or both jaws were moved by the matrix for good.
+class HistoryCommandTransform : public HistoryCommand
+{
+public:
+    HistoryCommandTransform(HistorySet* pOwner, Kiru::Geometry::Geometry* pDocument, bool bUpper, bool bLower,
+                            const Math::Matrix& inverse);
+
+    void Apply() override;
+
+private:
+    Kiru::Geometry::Geometry* pDocument_;
+    bool bUpper_;
+    bool bLower_;
+    Math::Matrix matrix_;
 };
 
 /// For a group, an addition or removal remembers the members.

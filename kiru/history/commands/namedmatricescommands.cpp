@@ -7,17 +7,6 @@
 namespace Kiru::History::NamedMatrices
 {
 
-HistoryCommandNamedMatrices::HistoryCommandNamedMatrices(HistorySet* pOwner,
-                                                         Kiru::NamedMatrices::NamedMatricesOwner* pTarget)
-    : HistoryCommand(pOwner), pTarget_(pTarget), matrices_(pTarget->matrices)
-{
-}
-
-void HistoryCommandNamedMatrices::Apply()
-{
-    std::swap(pTarget_->matrices, matrices_);
-}
-
 HistoryCommandNamedMatricesManager::HistoryCommandNamedMatricesManager(
     HistorySet* pOwner, Kiru::NamedMatrices::NamedMatricesManager* pTarget)
     : HistoryCommand(pOwner), pTarget_(pTarget), names_(pTarget->names),

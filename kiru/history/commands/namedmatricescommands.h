@@ -1,23 +1,13 @@
 #pragma once
 
 #include "kiru/geometry/namedmatrices.h"
-#include "kiru/history/historycommand.h"
+#include "kiru/history/commands/itemcommands.h"
 
 namespace Kiru::History::NamedMatrices
 {
 
 /// The matrices that one object keeps for the named positions.
-class HistoryCommandNamedMatrices : public HistoryCommand
-{
-public:
-    HistoryCommandNamedMatrices(HistorySet* pOwner, Kiru::NamedMatrices::NamedMatricesOwner* pTarget);
-
-    void Apply() override;
-
-private:
-    Kiru::NamedMatrices::NamedMatricesOwner* pTarget_;
-    std::map<uint32_t, Math::Matrix> matrices_;
-};
+using HistoryCommandNamedMatrices = StateCommand<&Kiru::NamedMatrices::NamedMatricesOwner::matrices>;
 
 /// The positions of a case, which of them is current and where the plan starts.
 class HistoryCommandNamedMatricesManager : public HistoryCommand
