@@ -1,9 +1,8 @@
+#include "bench/geometry/objects.h"
 #include "kiru/geometry/geometrygroup.h"
-#include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/zbuffer.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/mesh/mesh.h"
-#include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
 
@@ -14,17 +13,6 @@ namespace Kiru::Geometry
 {
 namespace
 {
-
-GeometryObjectRef MakeObject(const Fixtures::Surface& surface)
-{
-    std::vector<Math::Point> corners;
-    for (const auto& face : surface.faces)
-        for (const int v : face)
-            corners.push_back(surface.points[v]);
-    auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
-    pObject->SetTriangles(corners);
-    return pObject;
-}
 
 /// Through the teeth of a closed model, with caps on both parts.
 void ObjectSplitByClipPlane(benchmark::State& state)

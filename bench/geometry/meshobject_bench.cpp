@@ -1,6 +1,5 @@
-#include "kiru/geometry/geometryobject.h"
+#include "bench/geometry/objects.h"
 #include "kiru/utils/log.h"
-#include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
 
@@ -11,29 +10,10 @@ namespace Kiru::Geometry
 namespace
 {
 
-std::vector<Math::Point> GetCorners(int64_t nTriangles)
-{
-    const Fixtures::Surface scan = Fixtures::JawScan(static_cast<int>(nTriangles), true);
-    std::vector<Math::Point> corners;
-    corners.reserve(3 * scan.faces.size());
-    for (const auto& face : scan.faces) {
-        for (int v : face)
-            corners.push_back(scan.points[v]);
-    }
-    return corners;
-}
-
-GeometryObjectRef MakeScan(int64_t nTriangles)
-{
-    auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
-    pObject->SetTriangles(GetCorners(nTriangles));
-    return pObject;
-}
-
 /// All that a scan needs between its file and the drawing: merging, normals, extent.
 void ObjectSetTriangles(benchmark::State& state)
 {
-    const auto corners = GetCorners(state.range(0));
+    const auto corners = GetCorners(Fixtures::JawScan(static_cast<int>(state.range(0)), true));
     for (auto _ : state) {
         const auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
         pObject->SetTriangles(corners);
@@ -42,7 +22,7 @@ void ObjectSetTriangles(benchmark::State& state)
 
 void ObjectMergeDuplicateVertices(benchmark::State& state)
 {
-    const auto corners = GetCorners(state.range(0));
+    const auto corners = GetCorners(Fixtures::JawScan(static_cast<int>(state.range(0)), true));
     const auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
     for (auto _ : state) {
         state.PauseTiming();

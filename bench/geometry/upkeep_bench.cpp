@@ -1,6 +1,5 @@
-#include "kiru/geometry/geometryobject.h"
+#include "bench/geometry/objects.h"
 #include "kiru/mesh/vertexrings.h"
-#include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
 
@@ -11,21 +10,15 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// The scan of a jaw; with holes, every so many faces.
-GeometryObjectRef MakeScan(int64_t nTriangles, size_t nFacesBetweenHoles = 0)
+/// With a hole every thousand faces.
+GeometryObjectRef MakeScanWithHoles(int64_t nTriangles)
 {
-    const Fixtures::Surface scan = Fixtures::JawScan(static_cast<int>(nTriangles), true);
-    std::vector<Math::Point> corners;
-    corners.reserve(3 * scan.faces.size());
-    for (size_t f = 0; f < scan.faces.size(); ++f) {
-        if (nFacesBetweenHoles != 0 && f % nFacesBetweenHoles < 2)
-            continue;
-        for (int v : scan.faces[f])
-            corners.push_back(scan.points[v]);
-    }
-    auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
-    pObject->SetTriangles(corners);
-    return pObject;
+    const auto pScan = MakeScan(nTriangles);
+    std::vector<uint32_t> faces;
+    for (uint32_t f = 0; f < pScan->GetFaceCount(); f += 1000)
+        faces.insert(faces.end(), {f, f + 1});
+    pScan->RemoveFaces(faces);
+    return pScan;
 }
 
 /// Times an operation that changes the object on a fresh copy each time.
@@ -58,25 +51,26 @@ void ObjectCheckMeshEdges(benchmark::State& state)
 
 void ObjectSearchHoles(benchmark::State& state)
 {
-    const auto pObject = MakeScan(state.range(0), 2000);
+    const auto pObject = MakeScanWithHoles(state.range(0));
     for (auto _ : state)
         pObject->SearchHoles(true);
 }
 
 void ObjectFillCurrentShownHole(benchmark::State& state)
 {
-    RunOnCopies(state, MakeScan(state.range(0), 2000),
+    RunOnCopies(state, MakeScanWithHoles(state.range(0)),
                 [](GeometryObject& object) { object.FillCurrentShownHole(); });
 }
 
 void ObjectFillAllHoles(benchmark::State& state)
 {
-    RunOnCopies(state, MakeScan(state.range(0), 2000), [](GeometryObject& object) { object.FillAllHoles(); });
+    RunOnCopies(state, MakeScanWithHoles(state.range(0)),
+                [](GeometryObject& object) { object.FillAllHoles(); });
 }
 
 void ObjectCloseHoles(benchmark::State& state)
 {
-    RunOnCopies(state, MakeScan(state.range(0), 2000),
+    RunOnCopies(state, MakeScanWithHoles(state.range(0)),
                 [](GeometryObject& object) { object.CloseHoles(true); });
 }
 

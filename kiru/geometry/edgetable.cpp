@@ -69,4 +69,21 @@ std::span<const FaceSide> EdgeTable::GetSides(uint32_t a, uint32_t b) const
     return {first, last};
 }
 
+void GetFaceNeighbours(const EdgeTable& edges, std::span<const Face> faces, uint32_t nFace,
+                       uint32_t& nAcross01, uint32_t& nAcross12, uint32_t& nAcross20)
+{
+    uint32_t* const across[] = {&nAcross01, &nAcross12, &nAcross20};
+    for (int i = 0; i < 3; ++i) {
+        if (nFace >= faces.size()) {
+            *across[i] = 0;
+            continue;
+        }
+        const auto& corners = faces[nFace].nVertices;
+        for (FaceSide side : edges.GetSides(corners[i], corners[(i + 1) % 3])) {
+            if (side.GetFace() != nFace)
+                *across[i] = side.GetFace();
+        }
+    }
+}
+
 } // namespace Kiru::Geometry

@@ -55,6 +55,11 @@ private:
     std::vector<uint32_t> begins_;
 };
 
+/// The faces across the sides from corner 0 to 1, 1 to 2 and 2 to 0, the last of several. Where there is
+/// none, the number stays as it was.
+void GetFaceNeighbours(const EdgeTable& edges, std::span<const Face> faces, uint32_t nFace,
+                       uint32_t& nAcross01, uint32_t& nAcross12, uint32_t& nAcross20);
+
 template <typename Visitor>
 void EdgeTable::VisitEdges(Visitor visit) const
 {

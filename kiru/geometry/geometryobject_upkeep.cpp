@@ -72,6 +72,8 @@ try {
     const std::vector<bool> kept = ThinOutTriangles(vertices, faces, fShortest, fFlat, pProgress);
     KeepRecords(faces, kept);
     RemoveUnusedVertices(vertices, faces);
+    if (pProgress)
+        pProgress->Increase();
     Utils::Log("Faces before %d and after %d", static_cast<int>(vecFaces.size()),
                static_cast<int>(faces.size()));
     Utils::Log("Vertices before %d and after %d", static_cast<int>(vecVertices.size()),

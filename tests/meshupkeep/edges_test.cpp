@@ -41,6 +41,12 @@ TEST(Edges, StandWithTheSidesOfTheirFaces)
     EXPECT_EQ(edges.GetSides(3, 1).size(), 3u);
     EXPECT_TRUE(edges.GetSides(0, 1).empty());
     EXPECT_TRUE(edges.GetSides(6, 9).empty());
+
+    std::array<uint32_t, 3> across = {99, 99, 99};
+    GetFaceNeighbours(edges, faces, 0, across[0], across[1], across[2]);
+    EXPECT_THAT(across, ElementsAre(1, 99, 99));
+    GetFaceNeighbours(edges, faces, 4, across[0], across[1], across[2]);
+    EXPECT_THAT(across, ElementsAre(0, 0, 0));
 }
 
 TEST(Edges, PartsHangTogetherByVertices)
