@@ -901,6 +901,10 @@ Do you want to replace it?</source>
         <source>Please make sure that model is correct</source>
         <translation>تأكد من صحة النموذج</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>مُعالَج</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Chcete jej nahradit?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Ujistěte se, že je model správný</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Zpracováno</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Vil du erstatte den?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Sørg for, at modellen er korrekt</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Behandlet</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Möchten Sie sie ersetzen?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Bitte vergewissern Sie sich, dass das Modell richtig ist</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Bearbeitet</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Do you want to replace it?</source>
         <source>Please make sure that model is correct</source>
         <translation>Asegúrese de que el modelo es correcto</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Procesado</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Voulez-vous le remplacer ?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Vérifiez que le modèle est correct</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Traité</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

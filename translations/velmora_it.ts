@@ -901,6 +901,10 @@ Vuole sostituirlo?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Si assicuri che il modello sia corretto</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Elaborato</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

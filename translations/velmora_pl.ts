@@ -901,6 +901,10 @@ Czy chcesz go zastąpić?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Upewnij się, że model jest poprawny</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Przetworzony</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Do you want to replace it?</source>
         <source>Please make sure that model is correct</source>
         <translation>Убедитесь, что модель правильная</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Обработано</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Chcete ho nahradiť?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Uistite sa, že model je správny</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Spracované</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

@@ -901,6 +901,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Lütfen modelin doğru olduğundan emin olun</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>İşlendi</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>

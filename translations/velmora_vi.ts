@@ -901,6 +901,10 @@ Bạn có muốn thay thế không?</translation>
         <source>Please make sure that model is correct</source>
         <translation>Hãy đảm bảo mẫu đúng</translation>
     </message>
+    <message>
+        <source>Processed</source>
+        <translation>Đã xử lý</translation>
+    </message>
 </context>
 <context>
     <name>Study</name>
