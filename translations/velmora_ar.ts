@@ -361,6 +361,10 @@ Do you want to replace it?</source>
         <source>Error during saving model file</source>
         <translation>خطأ أثناء حفظ ملف النموذج</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>البحث عن الثقوب...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Chcete jej nahradit?</translation>
         <source>Error during saving model file</source>
         <translation>Chyba při ukládání souboru modelu</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Hledání otvorů...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Vil du erstatte den?</translation>
         <source>Error during saving model file</source>
         <translation>Fejl under gemning af modelfilen</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Søger efter huller...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Möchten Sie sie ersetzen?</translation>
         <source>Error during saving model file</source>
         <translation>Fehler beim Speichern der Modelldatei</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Löcher werden gesucht...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

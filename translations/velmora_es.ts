@@ -361,6 +361,10 @@ Do you want to replace it?</source>
         <source>Error during saving model file</source>
         <translation>Error al guardar el archivo del modelo</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Buscando agujeros...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Voulez-vous le remplacer ?</translation>
         <source>Error during saving model file</source>
         <translation>Erreur lors de l&apos;enregistrement du fichier modèle</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Recherche des trous...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Vuole sostituirlo?</translation>
         <source>Error during saving model file</source>
         <translation>Errore durante il salvataggio del file del modello</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Ricerca dei fori...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Czy chcesz go zastąpić?</translation>
         <source>Error during saving model file</source>
         <translation>Błąd podczas zapisywania pliku modelu</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Wyszukiwanie otworów...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

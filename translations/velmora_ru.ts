@@ -361,6 +361,10 @@ Do you want to replace it?</source>
         <source>Error during saving model file</source>
         <translation>Ошибка при сохранении файла модели</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Поиск отверстий...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Chcete ho nahradiť?</translation>
         <source>Error during saving model file</source>
         <translation>Chyba pri ukladaní súboru modelu</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Hľadanie otvorov...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

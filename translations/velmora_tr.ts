@@ -361,6 +361,10 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Error during saving model file</source>
         <translation>Model dosyası kaydedilirken hata oluştu</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Delikler aranıyor...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

@@ -361,6 +361,10 @@ Do you want to replace it?</source>
         <source>Error during saving model file</source>
         <translation>Помилка під час збереження файлу моделі</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Пошук отворів...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

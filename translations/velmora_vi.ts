@@ -361,6 +361,10 @@ Bạn có muốn thay thế không?</translation>
         <source>Error during saving model file</source>
         <translation>Lỗi khi lưu tệp mẫu</translation>
     </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Đang tìm các lỗ...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Controller::FileControler</name>

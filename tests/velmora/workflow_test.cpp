@@ -5,6 +5,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/surfaces.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
@@ -158,6 +159,22 @@ TEST_F(WorkflowTest, CheckShowsTheOpenBorderAndHidesIt)
     EXPECT_NE(editor.TakePicture("border"), before);
     editor.Press(Qt::Key_Q);
     EXPECT_EQ(editor.TakePicture("after"), before);
+}
+
+TEST_F(WorkflowTest, RepairClosesHolesAndCanBeUndone)
+{
+    Fixtures::Surface model = Fixtures::JawModel(20000, true);
+    model.faces.resize(model.faces.size() - 5);
+    Fixtures::WriteStl(model, Path(L"upper.stl"));
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    workflow.Next();
+    const Geometry::GeometryObjectRef pJaw = files.GetGeometry()->vObjects[0];
+    editor.Press(Qt::Key_T);
+    EXPECT_TRUE(pJaw->CheckMeshEdges(false));
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_EQ(pJaw->GetFaceCount(), model.faces.size());
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_TRUE(pJaw->CheckMeshEdges(false));
 }
 
 TEST_F(WorkflowTest, AutosaveWaitsForTheJob)

@@ -2,6 +2,7 @@
 
 #include "kiru/components/createicon.h"
 #include "kiru/geometry/geometry.h"
+#include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historyproductionstep.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -38,6 +39,43 @@ void RecordStep(size_t nFrom, size_t nTo)
     History::HistoryStack::Instance()->AddCommand(std::make_unique<History::HistoryProductionStep>(
         nullptr, static_cast<uint32_t>(nFrom), static_cast<uint32_t>(nTo)));
 }
+
+/// False when none were shown.
+bool HideOpenEdges(const Geometry::Geometry& geometry)
+{
+    bool bShown = false;
+    for (const Geometry::GeometryObjectRef& pObject : geometry.vObjects) {
+        bShown |= !pObject->openEdges.empty();
+        pObject->openEdges.clear();
+    }
+    if (bShown)
+        ViewsController::GetInstance()->UpdateViews();
+    return bShown;
+}
+
+/// Closes every mesh that isn't whole.
+class RepairJob : public Utils::ThreadJob
+{
+public:
+    RepairJob(const Geometry::Geometry& geometry, History::HistorySet& set) : geometry_(geometry), set_(set)
+    {
+        wsDescription = StepWidget::tr("Holes Searching...").toStdWString();
+    }
+
+    void DoThreadJob() override
+    {
+        for (const Geometry::GeometryObjectRef& pObject : geometry_.vObjects) {
+            if (pObject->CloseHoles(false))
+                continue;
+            set_.Add(std::make_unique<History::Geometry::HistoryCommandMesh>(&set_, pObject));
+            pObject->CloseHoles(true);
+        }
+    }
+
+private:
+    const Geometry::Geometry& geometry_;
+    History::HistorySet& set_;
+};
 
 } // namespace
 
@@ -83,6 +121,7 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     addShortcut(Qt::Key_QuoteLeft, &StepWidget::NextClicked);
     addShortcut(Qt::Key_W, &StepWidget::Wireframe);
     addShortcut(Qt::Key_Q, &StepWidget::CheckMesh);
+    addShortcut(Qt::Key_T, &StepWidget::CheckMeshAndRepair);
     addShortcut(tr("Ctrl+S", "Save"), &StepWidget::SaveWorkingCopy);
     addShortcut(tr("Ctrl+O", "Save"), &StepWidget::OpenSetupWindow);
 
@@ -191,26 +230,29 @@ void StepWidget::Wireframe()
 
 void StepWidget::CheckMesh()
 {
-    Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    if (!pGeometry)
+    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    if (!pGeometry || HideOpenEdges(*pGeometry))
         return;
-
-    bool bShown = false;
-    for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
-        bShown |= !pObject->openEdges.empty();
-        pObject->openEdges.clear();
-    }
     bool bClosed = true;
-    if (!bShown)
-        for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects)
-            bClosed &= pObject->CloseHoles(false);
+    for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects)
+        bClosed &= pObject->CloseHoles(false);
     ViewsController::GetInstance()->UpdateViews();
-    if (bShown)
-        return;
     if (bClosed)
         QMessageBox::information(this, tr("All good"), tr("Mesh is correct!"));
     else
         QMessageBox::critical(this, tr("Mesh incorrect"), tr("Mesh is not correct. Check bad edges"));
+}
+
+void StepWidget::CheckMeshAndRepair()
+{
+    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    if (!pGeometry || HideOpenEdges(*pGeometry))
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    RepairJob job(*pGeometry, *pSet);
+    ProgressFactory::ProgressFactory::Instance()->GetProgress()->Execute(&job);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ViewsController::GetInstance()->UpdateViews();
 }
 
 void StepWidget::SaveWorkingCopy()

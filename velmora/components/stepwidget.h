@@ -30,6 +30,8 @@ public slots:
     void Wireframe();
     /// Shows the open borders of all meshes, or hides them when they are shown.
     void CheckMesh();
+    /// Closes them instead.
+    void CheckMeshAndRepair();
     void FinishClicked();
     void BeginClicked();
     void AutoClicked();

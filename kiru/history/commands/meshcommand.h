@@ -1,0 +1,29 @@
+#pragma once
+
+#include "kiru/geometry/geometryobject.h"
+#include "kiru/history/historycommand.h"
+
+#include <vector>
+
+namespace Kiru::History::Geometry
+{
+
+/// Gives an object back the mesh that it had when the command was made. For operations that change a mesh
+/// where it is, instead of putting another object in its place.
+class HistoryCommandMesh : public HistoryCommand
+{
+public:
+    HistoryCommandMesh(HistorySet* pOwner, Kiru::Geometry::GeometryObject* pTarget);
+
+    void BeginUpdate() override;
+    void Apply() override;
+    void EndUpdate() override;
+
+private:
+    Kiru::Geometry::GeometryObjectRef pTarget_;
+    std::vector<Kiru::Geometry::Vertex> vertices_;
+    std::vector<Kiru::Geometry::Face> faces_;
+    std::vector<Kiru::Geometry::FaceTexCoords> texCoords_;
+};
+
+} // namespace Kiru::History::Geometry
