@@ -15,6 +15,7 @@
 #include <set>
 #include <span>
 #include <string>
+#include <utility>
 #include <vector>
 
 class QIODevice;
@@ -194,6 +195,9 @@ public:
     void UnselectObject();
     /// Selects something else when the selected item is gone. Records into a set only.
     void CheckCurrentObject(History::HistorySet* pSet);
+    /// Puts each second object in the place of the first, which leaves it its attachments.
+    using Replacement = std::pair<GeometryObjectRef, GeometryObjectRef>;
+    void ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set);
     /// The first object of the code, with its attachments. Without a set it can't be undone.
     void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet);
 

@@ -79,6 +79,24 @@ void Geometry::CheckCurrentObject(History::HistorySet* pSet)
         vObjects.empty() ? GeometryObjectTypes::NoObject : static_cast<uint32_t>(vObjects.front()->typeCode);
 }
 
+void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set)
+{
+    using Command = History::Geometry::HistoryCommandGeometryObject;
+    for (const auto& [pOld, pNew] : replacements) {
+        for (GeometryObject* pAttachment : pOld->GetAttachments()) {
+            pAttachment->RecordState(&set);
+            pAttachment->parameters.attachmentOwner = pNew;
+        }
+        pNew->GetAttachments() = pOld->GetAttachments();
+        set.Add(std::make_unique<Command>(&set, History::Added, this, pNew));
+        set.Add(std::make_unique<Command>(&set, History::Removed, this, pOld));
+        RemoveObject(pOld);
+        AddObject(pNew);
+    }
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
 void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet)
 {
     const GeometryObjectRef pObject = GetGeometryObjectOfType(code);

@@ -122,7 +122,7 @@ void Selection::RemoveSelectedFaces()
     const bool bContour = nType_ == ContourBrush;
     const bool bUpper = ApplicationHooks::Get()->IsMaxillaApplied();
     const bool bLower = ApplicationHooks::Get()->IsMandibleApplied();
-    std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> replacements;
+    std::vector<Geometry::Replacement> replacements;
     for (const GeometryObjectRef& pSource : pOwner_->vObjects) {
         if (pSource->IsAttachment() || !(pSource->IsLowerJawObject() ? bLower : bUpper))
             continue;
@@ -135,19 +135,8 @@ void Selection::RemoveSelectedFaces()
     }
 
     // Nothing can fail any more.
-    using Command = History::Geometry::HistoryCommandGeometryObject;
     auto pSet = std::make_unique<History::HistorySet>();
-    for (const auto& [pSource, pCopy] : replacements) {
-        for (GeometryObject* pAttachment : pSource->GetAttachments()) {
-            pAttachment->RecordState(pSet.get());
-            pAttachment->parameters.attachmentOwner = pCopy;
-        }
-        pCopy->GetAttachments() = pSource->GetAttachments();
-        pSet->Add(std::make_unique<Command>(pSet.get(), History::Added, pOwner_, pCopy));
-        pSet->Add(std::make_unique<Command>(pSet.get(), History::Removed, pOwner_, pSource));
-        pOwner_->RemoveObject(pSource);
-        pOwner_->AddObject(pCopy);
-    }
+    pOwner_->ReplaceObjects(replacements, *pSet);
     TakeMarkedFaces(true, true);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
 }

@@ -1,7 +1,18 @@
 #include "kiru/geometryjob/geometryjob.h"
 
+#include "kiru/geometry/geometry.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/historystack.h"
+#include "kiru/utils/log.h"
+
+#include <new>
+
 namespace Kiru::Geometry
 {
+
+GeometryJob::GeometryJob(Geometry* pDocument) : pGeometry(pDocument) {}
+
+GeometryJob::~GeometryJob() = default;
 
 void GeometryJob::Run(Utils::Progress* pHost, const std::wstring& label)
 {
@@ -11,6 +22,18 @@ void GeometryJob::Run(Utils::Progress* pHost, const std::wstring& label)
         pProgress->Execute(this);
     else
         DoThreadJob();
+
+    if (replacements.empty())
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    pGeometry->ReplaceObjects(replacements, *pSet);
+    replacements.clear();
+    FinishStep(std::move(pSet));
+}
+
+void GeometryJob::FinishStep(std::unique_ptr<History::HistorySet> pSet)
+{
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
 }
 
 void GeometryJob::SetProgressRange(int nMinimum, int nMaximum)
@@ -23,6 +46,38 @@ void GeometryJob::StepProgress()
 {
     if (pProgress)
         pProgress->Increase();
+}
+
+bool GeometryJob::IsApplied(const GeometryObject& object)
+{
+    const ApplicationHooks* pHooks = ApplicationHooks::Get();
+    return object.IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied();
+}
+
+void GeometryJob::TakeOverState(GeometryObject& object, const GeometryObject& source)
+{
+    object.parameters = source.parameters;
+    object.matrices = source.matrices;
+    object.typeCode = source.typeCode;
+    object.sourceTypeCode = source.sourceTypeCode;
+    object.CalculateAxes();
+}
+
+GeometryObjectRef GeometryJob::MakeCopy(const GeometryObject& source) const
+try {
+    auto pCopy = Utils::MakeRef<GeometryObject>(pGeometry);
+    if (!pCopy->CopyGeometry(&source, 0))
+        return {};
+    TakeOverState(*pCopy, source);
+    return pCopy;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryJob::MakeCopy Memory error");
+    return {};
+}
+
+void GeometryJob::ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew)
+{
+    replacements.emplace_back(pOld, std::move(pNew));
 }
 
 } // namespace Kiru::Geometry

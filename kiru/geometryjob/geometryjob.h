@@ -1,8 +1,17 @@
 #pragma once
 
+#include "kiru/geometry/geometryobject.h"
 #include "kiru/utils/progress.h"
 
+#include <memory>
 #include <string>
+#include <utility>
+#include <vector>
+
+namespace Kiru::History
+{
+class HistorySet;
+}
 
 namespace Kiru::Geometry
 {
@@ -10,12 +19,14 @@ namespace Kiru::Geometry
 class Geometry;
 
 /// An operation on a case that takes long enough to show its progress. Made, given its parameters and run
-/// once; its results are read from its own fields afterwards. It works on copies: what it replaces stays
-/// whole for the undo history.
+/// once; its results are read from its own fields afterwards.
+///
+/// Its body may run on another thread. There it reads the document and works on copies: what it wants to
+/// change is changed when the body has ended, on the thread that called Run, and only then is anyone told.
 class GeometryJob : public Utils::ThreadJob
 {
 public:
-    explicit GeometryJob(Geometry* pDocument) : pGeometry(pDocument) {}
+    explicit GeometryJob(Geometry* pDocument);
     GeometryJob(const GeometryJob&) = delete;
     GeometryJob& operator=(const GeometryJob&) = delete;
 
@@ -25,10 +36,23 @@ public:
     void SetSucceeded(bool bValue) { bSucceeded = bValue; }
 
 protected:
-    ~GeometryJob() = default;
+    ~GeometryJob();
 
     void SetProgressRange(int nMinimum, int nMaximum);
     void StepProgress();
+
+    /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one.
+    static bool IsApplied(const GeometryObject& object);
+    /// With the object's type, place and appearance, in no document yet; null when memory is short.
+    GeometryObjectRef MakeCopy(const GeometryObject& source) const;
+    /// The same with another mesh.
+    static void TakeOverState(GeometryObject& object, const GeometryObject& source);
+    /// When the body has ended, all of them at once: a body that fails before takes them back.
+    void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
+    void DropReplacements() { replacements.clear(); }
+    /// Gets the undo step of all that was replaced. It goes to the history, unless the job leaves that to its
+    /// caller.
+    virtual void FinishStep(std::unique_ptr<History::HistorySet> pSet);
 
     Geometry* pGeometry;
     /// Null without one.
@@ -36,6 +60,7 @@ protected:
 
 private:
     bool bSucceeded = true;
+    std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> replacements;
 };
 
 } // namespace Kiru::Geometry
