@@ -59,6 +59,12 @@ protected:
     ~GeometryObjectObserver() = default;
 };
 
+/// A point picked on an object, with a name or number of its own.
+struct LabelledPoint {
+    Math::GeometryObjectPoint point;
+    std::wstring label;
+};
+
 /// All about an object that editing changes, apart from its mesh; undo copies it whole.
 struct GeometryObjectParameters : MoveableParameters {
     std::wstring name;
@@ -81,6 +87,7 @@ struct GeometryObjectParameters : MoveableParameters {
     bool contourClosed = false;
     std::vector<Math::GeometryObjectPoint> contourPoints;
     std::vector<uint32_t> contourPath;
+    std::vector<LabelledPoint> labelledPoints;
     std::map<uint32_t, Math::Vector> handleDisplacements;
     /// The tooth that carries an attachment.
     GeometryObject* attachmentOwner = nullptr;
@@ -215,6 +222,15 @@ public:
     void SetHandleDisplacements(const std::map<uint32_t, Math::Vector>& displacements,
                                 History::HistorySet* pSet, bool bWithHistory);
     void ReleaseVertexInfluences() { vertexInfluences.Clear(); }
+
+    // geometryobject_trials.cpp: experiments of the tab that checks jigs; none can be undone
+    /// Colours each region where the neighbours of a vertex are on average more concave than the threshold.
+    void SingleToothSegmentationTest(float fThreshold);
+    /// All faces with a corner within the radius become a new object of the document.
+    void ExtractNeighbourhood(const Math::Point& centre, float fRadius, uint32_t nTypeCode,
+                              const std::wstring& name);
+    /// For the sixteen teeth of an upper jaw.
+    void ExtractBracketNeighbourhoods();
 
     // geometryobject_draw.cpp
     /// In the colours of the vertices, or all in that of the object or its group.

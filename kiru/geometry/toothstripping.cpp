@@ -42,9 +42,9 @@ void ToothStripping::Calculate(const Geometry& document)
 
 void ToothStripping::CalculateArch(const Geometry& document, uint32_t nIndex)
 {
-    GeometryObject* pBefore = nullptr;
+    const GeometryObject* pBefore = nullptr;
     do {
-        GeometryObject* pTooth = document.GetToothObjectByIndex(nIndex);
+        const GeometryObject* pTooth = document.GetToothObjectByIndex(nIndex);
         if (!pTooth || !pTooth->IsTooth())
             continue;
         if (pBefore) {
@@ -61,9 +61,10 @@ void ToothStripping::CalculateArch(const Geometry& document, uint32_t nIndex)
     } while (document.GetPreviousToothIndexAlongArch(nIndex));
 }
 
-ToothStripping::Contact ToothStripping::CalculateContact(const Geometry& document, GeometryObject* pFirst,
+ToothStripping::Contact ToothStripping::CalculateContact(const Geometry& document,
+                                                         const GeometryObject* pFirst,
                                                          const Math::Matrix& firstPlace,
-                                                         GeometryObject* pSecond,
+                                                         const GeometryObject* pSecond,
                                                          const Math::Matrix& secondPlace)
 {
     struct Side {

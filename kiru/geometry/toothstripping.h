@@ -48,8 +48,8 @@ public:
     void Calculate(const Geometry& document);
     /// Each tooth in the place given with it. The gap is the largest float when the ends of a tooth aren't
     /// known.
-    static Contact CalculateContact(const Geometry& document, GeometryObject* pFirst,
-                                    const Math::Matrix& firstPlace, GeometryObject* pSecond,
+    static Contact CalculateContact(const Geometry& document, const GeometryObject* pFirst,
+                                    const Math::Matrix& firstPlace, const GeometryObject* pSecond,
                                     const Math::Matrix& secondPlace);
 
     std::vector<Contact> vContacts;
