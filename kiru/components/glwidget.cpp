@@ -3,6 +3,8 @@
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/geometry.h"
+#include "kiru/geometry/selection.h"
+#include "kiru/geometry/viewmouse.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
@@ -70,6 +72,7 @@ GLWidget::GLWidget(QWidget* pParent)
     setAutoBufferSwap(false);
     setAutoFillBackground(false);
     setFocusPolicy(Qt::StrongFocus);
+    setMouseTracking(true);
     setMinimumSize(80, 80);
     GLContext::Instance()->RegisterWidget(this);
 }
@@ -252,25 +255,76 @@ bool GLWidget::event(QEvent* pEvent)
         };
         const auto before = isPressed();
         keys.Refresh(*static_cast<QInputEvent*>(pEvent));
-        if (isPressed() != before && GetGeometry())
-            GetGeometry()->CtrlShiftChanged();
+        if (Geometry::Geometry* pDocument = GetGeometry()) {
+            pDocument->GetSelection()->UpdateBrushModeFromKeyboard();
+            if (isPressed() != before)
+                pDocument->CtrlShiftChanged();
+        }
     }
     return QGLWidget::event(pEvent);
+}
+
+Geometry::ViewMouse* GLWidget::GetCaseMouse()
+{
+    Geometry::Geometry* pDocument = GetGeometry();
+    if (!pDocument)
+        return nullptr;
+    bool bMaxilla = true;
+    bool bMandible = true;
+    GetShownJaws(bMaxilla, bMandible);
+    pDocument->SetVisibleJaws(bMaxilla, bMandible);
+    return &pDocument->GetMouse();
 }
 
 void GLWidget::mousePressEvent(QMouseEvent* pEvent)
 {
     lastPosition_ = pEvent->pos();
     bMoved_ = false;
+    bClick_ = pEvent->buttons() == Qt::LeftButton;
+    Geometry::ViewMouse* pMouse = GetCaseMouse();
+    if (drag_ == Drag::Case && pMouse)
+        pMouse->Release();
     // Both buttons together move the case, for mice without a middle one.
-    drag_ = pEvent->buttons() == Qt::LeftButton ? Drag::Turn : Drag::Move;
+    drag_ = bClick_ ? Drag::Turn : Drag::Move;
+    if (bClick_ && pMouse && pMouse->Press(GetDevicePosition(pEvent->pos()), GetViewMatrix()))
+        drag_ = Drag::Case;
+}
+
+void GLWidget::mouseDoubleClickEvent(QMouseEvent* pEvent)
+{
+    Geometry::ViewMouse* pMouse = GetCaseMouse();
+    if (pEvent->buttons() == Qt::LeftButton && pMouse)
+        pMouse->DoubleClick(GetDevicePosition(pEvent->pos()), GetViewMatrix());
+    // The first click has done all that one does.
+    mousePressEvent(pEvent);
+    bClick_ = false;
+}
+
+void GLWidget::leaveEvent(QEvent* pEvent)
+{
+    QGLWidget::leaveEvent(pEvent);
+    if (Geometry::ViewMouse* pMouse = GetCaseMouse())
+        pMouse->Leave();
 }
 
 void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
 {
+    Geometry::ViewMouse* pMouse = GetCaseMouse();
+    if (drag_ == Drag::None && pMouse) {
+        const bool bOver = pMouse->Hover(GetDevicePosition(pEvent->pos()), GetViewMatrix());
+        setCursor(bOver ? Qt::PointingHandCursor : Qt::ArrowCursor);
+    }
     const QPoint way = pEvent->pos() - lastPosition_;
     if (drag_ == Drag::None || way.isNull() || (!bMoved_ && way.manhattanLength() < ClickSlack))
         return;
+    bClick_ = false;
+    if (drag_ == Drag::Case) {
+        bMoved_ = true;
+        lastPosition_ = pEvent->pos();
+        if (pMouse)
+            pMouse->Move(GetDevicePosition(pEvent->pos()), GetViewMatrix());
+        return;
+    }
     if (!BeginCameraMove())
         return;
     if (!bMoved_ && drag_ == Drag::Turn)
@@ -290,13 +344,21 @@ void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
 
 void GLWidget::mouseReleaseEvent(QMouseEvent* pEvent)
 {
-    if (pEvent->buttons() == Qt::NoButton)
-        drag_ = Drag::None;
+    if (pEvent->buttons() != Qt::NoButton)
+        return;
+    Geometry::ViewMouse* pMouse = GetCaseMouse();
+    if (drag_ == Drag::Case && pMouse)
+        pMouse->Release();
+    else if (bClick_ && pMouse)
+        pMouse->Click(GetDevicePosition(pEvent->pos()), GetViewMatrix());
+    drag_ = Drag::None;
 }
 
 void GLWidget::wheelEvent(QWheelEvent* pEvent)
 {
     const int units = pEvent->angleDelta().y();
+    if (drag_ == Drag::Case && GetGeometry() && GetGeometry()->GetMouse().Wheel(units))
+        return;
     if (units == 0 || !BeginCameraMove())
         return;
     const Math::Point place = GetDevicePosition(pEvent->position());
@@ -308,7 +370,10 @@ void GLWidget::wheelEvent(QWheelEvent* pEvent)
 
 void GLWidget::keyPressEvent(QKeyEvent* pEvent)
 {
-    if (!Nudge(*pEvent))
+    Geometry::Geometry* pDocument = GetGeometry();
+    if (pEvent->key() == Qt::Key_Delete && pDocument && pDocument->GetSelection()->IsBrushActive())
+        pDocument->GetSelection()->RemoveSelectedFaces();
+    else if (!Nudge(*pEvent))
         QGLWidget::keyPressEvent(pEvent);
 }
 

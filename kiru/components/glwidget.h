@@ -13,7 +13,8 @@
 namespace Kiru::Geometry
 {
 class Geometry;
-}
+class ViewMouse;
+} // namespace Kiru::Geometry
 
 namespace Kiru::History
 {
@@ -30,9 +31,10 @@ namespace Kiru::Components
 
 class BaseViewWidget;
 
-/// One 3D view of the case. The left mouse button turns it, the middle or the right one moves it, the wheel
-/// zooms towards the cursor; a right click that doesn't move belongs to the tools. While the GL context's
-/// updates are off, the view neither paints nor reacts, and leaves its context to whoever has it.
+/// One 3D view of the case. The left mouse button takes what is there to be moved or marked, else it turns
+/// the view; the middle or the right one moves it, the wheel zooms towards the cursor. A click picks. While
+/// the GL context's updates are off, the view neither paints nor reacts, and leaves its context to whoever
+/// has it.
 class GLWidget : public QGLWidget, public History::HistoryUpdateCounter
 {
     Q_OBJECT
@@ -97,6 +99,8 @@ protected:
     void mousePressEvent(QMouseEvent* pEvent) override;
     void mouseMoveEvent(QMouseEvent* pEvent) override;
     void mouseReleaseEvent(QMouseEvent* pEvent) override;
+    void mouseDoubleClickEvent(QMouseEvent* pEvent) override;
+    void leaveEvent(QEvent* pEvent) override;
     void wheelEvent(QWheelEvent* pEvent) override;
     void keyPressEvent(QKeyEvent* pEvent) override;
     void focusInEvent(QFocusEvent* pEvent) override;
@@ -109,7 +113,7 @@ private:
         QColor background;
         int nSize;
     };
-    enum class Drag { None, Turn, Move };
+    enum class Drag { None, Turn, Move, Case };
 
     /// How far the view reaches from its middle in eye space.
     QSizeF GetReach() const;
@@ -124,6 +128,8 @@ private:
     /// Before the user moves the camera; false when there is nothing to look at.
     bool BeginCameraMove();
     Math::Point FindPivot(const QPoint& position);
+    /// For a mouse over the jaws that this view shows; null without a case.
+    Geometry::ViewMouse* GetCaseMouse();
     bool Nudge(const QKeyEvent& event);
 
     void DrawAnaglyph();
@@ -144,6 +150,7 @@ private:
     Drag drag_ = Drag::None;
     QPoint lastPosition_;
     bool bMoved_ = false;
+    bool bClick_ = false;
     Math::Point pivot_;
     /// By these the history tells whether a series of moves still is its last step.
     uint32_t nCameraCommand_ = 0;

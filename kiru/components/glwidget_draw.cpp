@@ -314,11 +314,21 @@ void GLWidget::PaintOverlays()
         QFont textFont = font();
         if (text.nSize > 0)
             textFont.setPixelSize(text.nSize);
+        else
+            textFont.setBold(true);
         painter.setFont(textFont);
         QRectF place = painter.boundingRect(QRectF(), Qt::AlignLeft, text.text);
         place.moveCenter(text.middle);
-        if (text.background.isValid())
+        if (text.background.isValid()) {
             painter.fillRect(place.adjusted(-3, -1, 3, 1), text.background);
+        } else {
+            // Texts stand on the bright model and on the dark ground beside it.
+            QColor plate = qGray(text.colour.rgb()) < 128 ? Qt::white : Qt::black;
+            plate.setAlphaF(0.75);
+            painter.setPen(Qt::NoPen);
+            painter.setBrush(plate);
+            painter.drawRoundedRect(place.adjusted(-5, -2, 5, 2), 4, 4);
+        }
         painter.setPen(text.colour);
         painter.drawText(place, Qt::AlignCenter, text.text);
     }

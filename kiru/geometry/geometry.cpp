@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/grid.h"
 #include "kiru/geometry/selection.h"
+#include "kiru/geometry/viewmouse.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <algorithm>
@@ -29,6 +30,7 @@ void Detach(GeometryObject& object)
 
 Geometry::Geometry(Studies::Study* pOwner)
     : pStudy(pOwner), pGrid(std::make_unique<Grid>(this)), pSelection(std::make_unique<Selection>(this)),
+      pMouse(std::make_unique<ViewMouse>(*this)),
       bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup)
 {
 }

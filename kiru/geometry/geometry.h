@@ -35,9 +35,11 @@ namespace Kiru::Geometry
 {
 
 class Grid;
+class JawMotionTransform;
 class ModelFile;
 class Selection;
 struct ModelFileChunk;
+class ViewMouse;
 enum class MeshSectionLayout;
 
 /// The case document: all that belongs to one case model, and the one place through which views, tabs and
@@ -188,6 +190,8 @@ public:
     void ResetObjectAppearance();
 
     // geometry_selection.cpp: without a set, a change of the selection is an undo step of its own
+    /// Before every change of the parameters.
+    void RecordParameters(History::HistorySet* pSet);
     /// Selects the object with this code or the group with this id, or nothing when it was selected already.
     void SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet);
     /// The object or the outermost group that it is in; a code that no object has is the id of a group.
@@ -208,6 +212,19 @@ public:
     void HideObjectsExcept(const GeometryObject* pKept);
     /// And all groups, but not the clipped teeth.
     void ShowAllObjects();
+
+    // geometry_picking.cpp: what the mouse finds in a view, whose matrix leads from the case to device
+    // coordinates. The jaws are those that the view has made visible.
+    static bool IsPickable(const GeometryObject& object);
+    /// For the picks of an item: from the frame in which its transform places it.
+    Math::Matrix GetPickMatrix(const Math::Matrix& view, const Moveable& item) const;
+    /// The nearest surface at (x, y); false when there is none.
+    bool PickSurface(float x, float y, const Math::Matrix& view, Math::GeometryObjectPoint& out) const;
+    /// What the current tool does with a picked point; false when it does nothing.
+    bool AddGeometryPoint(const Math::GeometryObjectPoint& point);
+    /// The selected item while its manipulator can be used; else null.
+    Moveable* GetManipulatedItem() const;
+    ViewMouse& GetMouse() { return *pMouse; }
 
     // geometry_draw.cpp: needs the GL context
     /// The case in the current view: the view's own matrix is on the modelview stack.
@@ -260,6 +277,7 @@ public:
     Math::Matrix positioningMatrix;
     std::unique_ptr<Grid> pGrid;
     std::unique_ptr<Selection> pSelection;
+    std::unique_ptr<ViewMouse> pMouse;
     uint32_t nDisplayMode = 0;
     uint32_t nIpaValue = 0;
     std::wstring sBarCode;
@@ -280,7 +298,10 @@ public:
     bool bSetupModel = false;
     /// Set by the work tabs, read by the views while they draw.
     bool m_bTabDrawing = false;
+    /// Of the manipulator.
     uint32_t nHoveredHandle = 0;
+    /// Kinds of movement that the tabs allow to teeth. Without any, teeth have no manipulator.
+    std::array<bool, 3> bTeethMoveable{};
     uint32_t nModificationCounter = 0;
     std::array<uint8_t, 16> originalModelDigest{};
     Utils::Progress* pProgress = nullptr;
@@ -313,7 +334,7 @@ private:
     bool ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings, Utils::Progress* pHost,
                    int code, const std::wstring& name, bool (*isReplaced)(int));
     bool IsObjectMoveable(const GeometryObject& object) const;
-    void RecordParameters(History::HistorySet* pSet);
+    void DrawOverlays(const JawMotionTransform& transform);
 };
 
 } // namespace Kiru::Geometry

@@ -73,7 +73,43 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
         glPopAttrib();
         draw(drawn);
     }
+    DrawOverlays(transform);
     glPopAttrib();
+}
+
+void Geometry::DrawOverlays(const JawMotionTransform& transform)
+{
+    Moveable* pSelected = GetSelectedMoveable();
+    const bool bBoxes = pSelected && !GetManipulatedItem();
+    for (const GeometryObjectRef& pObject : vObjects) {
+        if (!pObject->IsVisible())
+            continue;
+        Math::Matrix matrix;
+        glPushMatrix();
+        glMultMatrixd(transform.GetObjectMatrix(matrix, pObject).m.data());
+        glMultMatrixd(parameters.documentMatrix.m.data());
+        if (pObject->ownSector)
+            pObject->OGLDrawRotationSector();
+        glMultMatrixd(pObject->GetTransform(matrix).m.data());
+        // Without handles, this shows what is selected.
+        if (bBoxes && (pObject.get() == pSelected || GetRootGroup(pObject) == pSelected))
+            pObject->OGLDrawBoundingBox();
+        pObject->OGLDrawContour();
+        pObject->OGLDrawCurrentHole();
+        pObject->OGLDrawSecondPoints();
+        glPopMatrix();
+    }
+
+    if (!pSelected)
+        return;
+    const GeometryObject* pObject = GetSelectedObject();
+    Math::Matrix motion;
+    pObject ? transform.GetObjectMatrix(motion, pObject) : transform.GetItemMatrix(motion, pSelected);
+    if (!parameters.bPlainManipulator)
+        pSelected->DrawTransformReadout(parameters.documentMatrix, motion, parameters.nReadoutMode);
+    else if (GetManipulatedItem())
+        pSelected->DrawManipulator(parameters.documentMatrix, motion, true, true,
+                                   !pObject || !pObject->ownSector);
 }
 
 } // namespace Kiru::Geometry

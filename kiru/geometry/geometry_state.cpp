@@ -61,7 +61,8 @@ bool Geometry::IsInteractionAllowed() const
     case ViewPointTool:
         return !parameters.vViewPoints.empty() || bPicksInBracketView;
     case ThreePointPlaneTool:
-        return (bPlanePointsShown && parameters.vPlanePoints.size() < PointsOfPlane) || bPicksInBracketView;
+        return (bPlanePointsShown && parameters.planePoints.vPoints.size() < PointsOfPlane) ||
+               bPicksInBracketView;
     default:
         return bPicksInBracketView;
     }
@@ -71,7 +72,7 @@ bool Geometry::IsPickingEnabled() const
 {
     const uint32_t nTool = parameters.nTool;
     return (bPlanePointsShown && nTool == ThreePointPlaneTool &&
-            parameters.vPlanePoints.size() >= PointsOfPlane) ||
+            parameters.planePoints.vPoints.size() >= PointsOfPlane) ||
            (FirstPictureTool <= nTool && nTool <= LastPictureTool) || bXRayShown ||
            parameters.bBracketEditing;
 }

@@ -120,6 +120,7 @@ public:
     const MoveableParameters* GetParameters() const override { return &parameters; }
     bool IsVisible() const override;
     Math::Matrix& GetParentMatrix(Math::Matrix& out) const override;
+    bool GetCarrierMatrix(Math::Matrix& out) const override;
     Math::Point& GetCenter(Math::Point& out) const override;
     Math::Matrix& GetWorldMatrix(Math::Matrix& out) const override;
     void AddToChecksum(Math::MD5& digest) const;
@@ -241,6 +242,14 @@ public:
                    bool bUpperOnly, bool bLowerOnly, bool bNoTransform);
     void OGLDrawBoundingBox() const;
     float GetMaxViewDepth(const double* pDocumentMatrix, const double* pMotionMatrix) const;
+
+    // geometryobject_overlays.cpp: under the object's own matrix
+    void OGLDrawContour() const;
+    /// The border of the hole that is shown.
+    void OGLDrawCurrentHole() const;
+    void OGLDrawSecondPoints() const;
+    /// How far the object is turned, about the frame of its first jaw model points.
+    void OGLDrawRotationSector() const;
 
     // geometryobject_holes.cpp: edges where the surface isn't whole
     /// Whether two faces meet at every edge. Notes the others, both ways, among the bad edges.
@@ -402,6 +411,8 @@ public:
     /// After ShowConcavity: for each vertex, 0 in the deepest grooves, 6 on the sharpest ridges.
     std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;
+    /// It draws the sector of its turns itself, and no axis C.
+    bool ownSector = false;
     std::string changeReport;
     int currentShownHole = -1;
     std::vector<std::list<uint32_t>> holes;
@@ -419,6 +430,8 @@ private:
     /// Held back while the update counter is raised.
     void Notify(void (GeometryObjectObserver::*pNotification)());
     void NotifyColourChanged();
+    /// The pivots come along, but for those that nobody has set.
+    void MoveTo(const Math::Matrix& matrix);
     void UpdateDerivedData();
     void DrawFaces(bool bOwnColours, float alpha);
     /// Corner by corner, when there is no memory for the buffer.

@@ -96,7 +96,7 @@ void GeometryObject::SetMatrix(const Math::Matrix& matrix, bool bWithHistory)
 {
     if (bWithHistory)
         RecordState(nullptr);
-    parameters.matrix = matrix;
+    MoveTo(matrix);
     NotifyRedraw();
     NotifyTransformChanged();
     NotifyChanged();
@@ -106,8 +106,23 @@ void GeometryObject::SetMatrix(Math::Matrix& old, const Math::Matrix& value)
 {
     // Both may be the same variable.
     const Math::Matrix next = value;
-    old = std::exchange(parameters.matrix, next);
+    old = parameters.matrix;
+    MoveTo(next);
     CalculateAxes();
+}
+
+void GeometryObject::MoveTo(const Math::Matrix& matrix)
+{
+    Math::Matrix way = parameters.matrix;
+    way.Invert();
+    Math::Matrix change = matrix;
+    change.Multiply(way);
+    for (int i = 0; i < 2; ++i) {
+        Math::Point& pivot = parameters.pivotPoints[i];
+        if (pivot != Math::Point())
+            pivot = pivot * change;
+    }
+    parameters.matrix = matrix;
 }
 
 void GeometryObject::SetName(const std::wstring& name, bool bWithHistory)

@@ -87,10 +87,7 @@ Math::Matrix& GeometryObject::GetTransform(Math::Matrix& out) const
         return out;
     }
     if (!IsTooth()) {
-        // The other parts of the lower jaw are carried by its model or gingiva.
-        out = Math::Matrix();
-        if (owner && IsLower(typeCode) && !IsLowerJawModel(typeCode) && !IsLowerGingiva(typeCode))
-            owner->GetLowerJawMatrix(out);
+        GetCarrierMatrix(out);
         out.Multiply(parameters.matrix);
         return out;
     }
@@ -103,6 +100,18 @@ Math::Matrix& GeometryObject::GetTransform(Math::Matrix& out) const
     out = GetBlendedPlace(*this, *pBracket, nBlend, nBlend);
     out.Multiply(parameters.secondMatrix);
     return out;
+}
+
+bool GeometryObject::GetCarrierMatrix(Math::Matrix& out) const
+{
+    out = Math::Matrix();
+    // The parts of the lower jaw go with its model or gingiva; not so a tooth that nobody knows the axis of,
+    // nor one in an aligner stage.
+    if (!owner || !IsLower(typeCode) || IsAttachment() || IsLowerJawModel(typeCode) ||
+        IsLowerGingiva(typeCode) || (IsTooth() && (!GetAxisPoints(*this) || GetStageMatrix(*this))))
+        return false;
+    owner->GetLowerJawMatrix(out);
+    return true;
 }
 
 Math::Matrix& GeometryObject::GetToothFrameMatrix(Math::Matrix& out, uint32_t translationBlend,
@@ -146,8 +155,9 @@ void GeometryObject::CalculateAxes()
     if (vecVertices.empty())
         return;
     Math::Matrix transform;
+    Math::Point& pivot = parameters.pivotPoints[parameters.pivotIndex];
     if (IsAttachment()) {
-        parameters.pivotPoints[parameters.pivotIndex] = boundBox.GetCenter() * GetTransform(transform);
+        pivot = boundBox.GetCenter() * GetTransform(transform);
         if (const GeometryObject* pTooth = parameters.attachmentOwner) {
             axisA = pTooth->axisA;
             axisB = pTooth->axisB;
@@ -167,7 +177,13 @@ void GeometryObject::CalculateAxes()
         axisC = axisA.Cross(axisB);
         axisB = axisC.Cross(axisA);
         // About the middle of the root.
-        parameters.pivotPoints[0] = top - axisA * 0.35f;
+        Math::Matrix toCarrier;
+        GetCarrierMatrix(toCarrier);
+        toCarrier.Invert();
+        parameters.pivotPoints[0] = (top - axisA * 0.35f) * toCarrier;
+    } else if (pivot == Math::Point()) {
+        // A scan can lie anywhere, and its handles belong to it.
+        pivot = boundBox.GetCenter() * parameters.matrix;
     }
     for (Math::Vector* pAxis : {&axisA, &axisB, &axisC}) {
         pAxis->Normalize();

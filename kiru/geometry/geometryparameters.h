@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/geometry/geometryobjecttypes.h"
+#include "kiru/geometry/planepointset.h"
 #include "kiru/geometry/toothstripping.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
@@ -51,6 +52,9 @@ enum MovementMode : int {
     RecordedMovement = 4,
 };
 
+/// What the item that is dragged with a modifier key says of its way.
+enum Readout : uint32_t { NoReadout = 0, MoveReadout = 1, TurnReadout = 2 };
+
 /// The editing state of a case; undo copies it whole.
 struct GeometryParameters {
     float fUpperClipDistance = 0;
@@ -61,8 +65,8 @@ struct GeometryParameters {
     uint32_t nTool = NoTool;
     std::vector<Math::Point> vViewPoints;
     std::vector<Math::Point> vWaferPoints;
-    std::vector<Math::Point> vPlanePoints;
-    std::vector<Math::Point> vOrientationPoints;
+    PlanePointSet planePoints;
+    std::vector<Math::GeometryObjectPoint> vOrientationPoints;
 
     /// What is selected: an object by its code or a group by its id.
     bool bObjectSelected = true;
@@ -97,8 +101,7 @@ struct GeometryParameters {
     /// No modifier key held; Control and Shift held together.
     bool bPlainManipulator = true;
     bool bAltManipulator = false;
-    /// 0 none, 1 a move, 2 a turn.
-    uint32_t nReadoutMode = 0;
+    uint32_t nReadoutMode = NoReadout;
 
     /// 0 at first, 5 when the teeth are cut out.
     uint32_t nSegmentationStage = 0;

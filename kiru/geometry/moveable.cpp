@@ -3,6 +3,8 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/history/historystack.h"
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
 
@@ -33,12 +35,6 @@ Math::Matrix Product(Math::Matrix a, const Math::Matrix& b)
     return a;
 }
 
-void MovePivots(MoveableParameters& parameters, const Math::Matrix& m)
-{
-    for (int i = 0; i < 2; ++i)
-        parameters.pivotPoints[i] = parameters.pivotPoints[i] * m;
-}
-
 /// Every item of a case scene is a Moveable.
 Moveable* AsMoveable(Item3D* pItem)
 {
@@ -49,18 +45,75 @@ Moveable* AsMoveable(Item3D* pItem)
 
 Moveable::Moveable(Geometry* pDocument) : owner(pDocument) {}
 
-Math::Matrix& Moveable::GetEditableMatrix(const Moveable& decidingItem)
+Math::Matrix& Moveable::GetEditableMatrix()
 {
     MoveableParameters& own = *GetParameters();
     if (!owner || !owner->bStageMode || own.stageMatrices.empty())
         return own.matrix;
     int nStage = owner->nCurrentStage;
     if (nStage < 0)
-        nStage = decidingItem.IsLowerJawObject() ? owner->nLowerStage : owner->nUpperStage;
+        nStage = IsLowerJawObject() ? owner->nLowerStage : owner->nUpperStage;
     const auto found = own.stageMatrices.find(nStage);
     if (found != own.stageMatrices.end())
         return found->second;
     return nStage == -1 ? own.matrix : own.stageMatrices.rbegin()->second;
+}
+
+void Moveable::RecordAll(History::HistorySet* pSet, bool bAttachment)
+{
+    if (bAttachment)
+        RecordState(pSet);
+    else
+        ForEach([pSet](Item3D* pItem) { pItem->RecordState(pSet); });
+}
+
+void Moveable::Move(const Math::Matrix& move, Target target)
+{
+    struct Visited {
+        Moveable* pItem;
+        Math::Matrix carrier;
+        bool bCarried;
+    };
+    std::vector<Visited> items;
+    ForEach([&](Item3D* pItem) {
+        Visited& visited = items.emplace_back(AsMoveable(pItem));
+        visited.bCarried = visited.pItem->GetCarrierMatrix(visited.carrier);
+    });
+    // A lower jaw that is moved takes along what it carries, so it goes first.
+    std::ranges::stable_partition(items, std::logical_not(), &Visited::bCarried);
+    for (const auto& [pItem, carrier, bCarried] : items) {
+        Math::Matrix change;
+        pItem->GetCarrierMatrix(change);
+        change.Invert();
+        change.Multiply(move);
+        change.Multiply(carrier);
+        pItem->MovePivots(change);
+        Math::Matrix& matrix =
+            target == Target::ShownMatrix ? pItem->GetEditableMatrix() : pItem->GetParameters()->matrix;
+        matrix = Product(change, matrix);
+    }
+}
+
+void Moveable::MovePivots(const Math::Matrix& move)
+{
+    for (int i = 0; i < 2; ++i) {
+        Math::Point& pivot = GetParameters()->pivotPoints[i];
+        pivot = pivot * move;
+    }
+}
+
+void Moveable::MoveOnTooth(const Math::Matrix& move)
+{
+    MovePivots(move);
+    MoveableParameters& own = *GetParameters();
+    Math::Matrix place;
+    GetParentMatrix(place);
+    place.Multiply(own.secondMatrix);
+    Math::Matrix change = place;
+    change.Invert();
+    change.Multiply(move);
+    change.Multiply(place);
+    own.localMatrix = Product(change, own.localMatrix);
 }
 
 void Moveable::Translate(const Math::Vector& offset, bool bRecord, History::HistorySet* pSet,
@@ -68,30 +121,12 @@ void Moveable::Translate(const Math::Vector& offset, bool bRecord, History::Hist
 {
     if (IsLocked())
         return;
-    const Math::Matrix move = Translation(offset);
-    if (bAttachment) {
-        if (bRecord)
-            RecordState(pSet);
-        MoveableParameters& own = *GetParameters();
-        MovePivots(own, move);
-        // The offset is given in the document's frame, the attachment's place in that of its tooth.
-        Math::Matrix parent;
-        GetParentMatrix(parent);
-        Math::Matrix change = parent;
-        change.Invert();
-        change.Multiply(move);
-        change.Multiply(parent);
-        own.localMatrix = Product(change, own.localMatrix);
-    } else {
-        ForEach([&](Item3D* pItem) {
-            Moveable* pVisited = AsMoveable(pItem);
-            if (bRecord)
-                pVisited->RecordState(pSet);
-            MovePivots(*pVisited->GetParameters(), move);
-            Math::Matrix& matrix = pVisited->GetEditableMatrix(*pVisited);
-            matrix = Product(move, matrix);
-        });
-    }
+    if (bRecord)
+        RecordAll(pSet, bAttachment);
+    if (bAttachment)
+        MoveOnTooth(Translation(offset));
+    else
+        Move(Translation(offset), Target::ShownMatrix);
     if (!pSet) {
         NotifyChanged();
         NotifyAppearanceChanged();
@@ -103,24 +138,16 @@ void Moveable::Rotate(const float angles[3], bool bRecord, History::HistorySet* 
 {
     if (IsLocked())
         return;
-    MoveableParameters& own = *GetParameters();
+    if (bRecord)
+        RecordAll(pSet, bAttachment);
     if (bAttachment) {
-        if (bRecord)
-            RecordState(pSet);
+        MoveableParameters& own = *GetParameters();
         Math::Point centre;
         GetCenter(centre);
         centre = centre * Product(own.localMatrix, own.secondMatrix);
         own.localMatrix = Product(TurnAbout(centre, angles), own.localMatrix);
     } else {
-        const Math::Matrix turn = TurnAbout(own.pivotPoints[own.pivotIndex], angles);
-        ForEach([&](Item3D* pItem) {
-            Moveable* pVisited = AsMoveable(pItem);
-            if (bRecord)
-                pVisited->RecordState(pSet);
-            MoveableParameters& visited = *pVisited->GetParameters();
-            MovePivots(visited, turn);
-            visited.matrix = Product(turn, visited.matrix);
-        });
+        Move(TurnAbout(GetPivot(), angles), Target::OwnMatrix);
     }
     if (!pSet) {
         NotifyAppearanceChanged();
@@ -167,6 +194,20 @@ Math::Matrix& Moveable::GetParentMatrix(Math::Matrix& out) const
     return out = Math::Matrix();
 }
 
+bool Moveable::GetCarrierMatrix(Math::Matrix& out) const
+{
+    out = Math::Matrix();
+    return false;
+}
+
+Math::Point Moveable::GetPivot() const
+{
+    const MoveableParameters& own = *GetParameters();
+    Math::Matrix carrier;
+    GetCarrierMatrix(carrier);
+    return own.pivotPoints[own.pivotIndex] * carrier;
+}
+
 Math::Point& Moveable::GetCenter(Math::Point& out) const
 {
     return out = Math::Point();
@@ -180,27 +221,6 @@ Math::Point& Moveable::GetReferencePoint(Math::Point& out) const
 Item3D* Moveable::Duplicate(DuplicateContext&)
 {
     return nullptr;
-}
-
-Math::Vector Moveable::GetHandleAxis(uint32_t nHandle) const
-{
-    switch (nHandle) {
-    case ShaftA:
-        return axisA;
-    case ShaftB:
-        return axisB;
-    case ShaftC:
-        return axisC;
-    default:
-        return {};
-    }
-}
-
-void Moveable::StopManipulation()
-{
-    moving = false;
-    rotating = false;
-    activeHandle = NoHandle;
 }
 
 } // namespace Kiru::Geometry

@@ -17,6 +17,7 @@ namespace Kiru::Geometry
 class Geometry;
 class GeometryGroup;
 class GeometryObject;
+struct Ring;
 
 /// The state of a placed item that editing changes; undo copies it whole. An item's transform is
 /// matrix × secondMatrix.
@@ -92,6 +93,44 @@ public:
     /// About the pivot, by angles about the document's x, y and z.
     virtual void Rotate(const float angles[3], bool bRecord, History::HistorySet* pSet, bool bAttachment);
 
+    // moveable_manipulator.cpp: the handles around the pivot. The matrix leads from the document's frame to
+    // the mouse's device coordinates.
+    /// The handle under the mouse.
+    virtual uint32_t PickManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
+                                           bool bAllowRotation);
+    /// Of those that move an attachment over its tooth.
+    virtual uint32_t PickPlanarManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
+                                                 bool bAllowRotation);
+    uint32_t StartManipulation(const Math::Matrix& toDevice, const float mouse[2], bool bAllowRotation);
+    void StopManipulation();
+    bool IsManipulating() const { return moving || rotating; }
+    Math::Vector GetHandleAxis(uint32_t nHandle) const;
+    /// Under the view's matrices. Without bFull, what belongs to axis C is left out.
+    void DrawManipulator(const Math::Matrix& documentMatrix, const Math::Matrix& motionMatrix,
+                         bool bShowRings, bool bRequireShown, bool bFull);
+    /// How far a drag with a modifier key has gone, in words: 1 a move, 2 a turn.
+    void DrawTransformReadout(const Math::Matrix& documentMatrix, const Math::Matrix& motionMatrix,
+                              uint32_t nMode) const;
+
+    // moveable_drag.cpp: one event of a drag. The first one picks the handle and records into the set.
+    /// Along the grabbed shaft, by the part of the delta that runs along it.
+    void DragTranslate(const Math::Matrix& toDevice, const float mouse[2], const Math::Vector& delta,
+                       bool bFirst, History::HistorySet* pSet, bool bAttachment);
+    /// With the grabbed ring, or about a grabbed shaft by its angle. Returns the angle turned with a ring.
+    float DragRotate(const Math::Matrix& toDevice, const float mouse[2], bool bAllowRotation,
+                     const float shaftAngles[3], bool bFirst, History::HistorySet* pSet, bool bAttachment);
+    void RotateActiveRing(float angle, History::HistorySet* pSet, bool bAttachment);
+    /// Counter-clockwise.
+    void RotateInViewPlane(const Math::Matrix& toDevice, float angle, bool bRecord,
+                           History::HistorySet* pSet);
+    void DragRotateInViewPlane(const Math::Matrix& toDevice, const float mouse[2], bool bFirst,
+                               History::HistorySet* pSet);
+    /// The pivot alone, along the grabbed shaft.
+    void DragPivotPoints(const Math::Matrix& toDevice, const float mouse[2], const Math::Vector& delta,
+                         bool bFirst);
+    /// Along the grabbed shaft: 20 mm double the size.
+    void DragScale(const Math::Vector& delta, bool bRecord, History::HistorySet* pSet, bool bAttachment);
+
     virtual void CalculateAxes() = 0;
     virtual MoveableParameters* GetParameters() = 0;
     virtual const MoveableParameters* GetParameters() const = 0;
@@ -101,6 +140,9 @@ public:
     virtual void SetVisible(bool bVisible, History::HistorySet* pSet, bool bCommit);
     virtual Math::Matrix& GetTransform(Math::Matrix& out) const;
     virtual Math::Matrix& GetParentMatrix(Math::Matrix& out) const;
+    /// False, and identity, unless the lower jaw carries the item: its own matrix and its pivots then stand
+    /// in the frame of the jaw.
+    virtual bool GetCarrierMatrix(Math::Matrix& out) const;
     virtual Math::Point& GetCenter(Math::Point& out) const;
     /// Adds the copy to the context; null on failure.
     virtual Item3D* Duplicate(DuplicateContext& context);
@@ -118,13 +160,8 @@ public:
     void SetMatrixDirect(const Math::Matrix& matrix) { GetParameters()->matrix = matrix; }
     void SetSecondMatrix(const Math::Matrix& matrix) { GetParameters()->secondMatrix = matrix; }
 
-    Math::Vector GetHandleAxis(uint32_t nHandle) const;
-    bool IsManipulating() const { return moving || rotating; }
-    void StopManipulation();
-
-    /// The matrix that a move of the item changes: its own or, while aligner stages are shown, that of the
-    /// stage.
-    Math::Matrix& GetEditableMatrix(const Moveable& decidingItem);
+    /// The centre of the manipulator, in the document's frame.
+    Math::Point GetPivot() const;
 
     bool moving = false;
     bool rotating = false;
@@ -144,6 +181,32 @@ public:
     Math::Point anchorPoint;
     std::array<Math::Point, 3> framePoints;
     uint32_t anchorVertex = 0;
+
+protected:
+    /// Along the axis of a shaft.
+    static float GetAxisDistance(const Math::Vector& axis, const Math::Vector& delta);
+
+private:
+    enum class Target { ShownMatrix, OwnMatrix };
+
+    void RecordAll(History::HistorySet* pSet, bool bAttachment);
+    /// Moves the item and all below it, with their pivots, by a matrix in the document's frame.
+    void Move(const Math::Matrix& move, Target target);
+    void MoveOnTooth(const Math::Matrix& move);
+    void MovePivots(const Math::Matrix& move);
+    /// The matrix that a move of the item changes: its own or, while aligner stages are shown, that of the
+    /// stage.
+    Math::Matrix& GetEditableMatrix();
+
+    /// With the axes as they were when it was grabbed, and as they are.
+    Ring GetGrabbedRing() const;
+    Ring GetRing(uint32_t nHandle) const;
+    void SetHandleColour(uint32_t nHandle, float alpha) const;
+    void DrawRings(float alpha, bool bFull) const;
+    void DrawShafts(float alpha, bool bFull) const;
+    void DrawManipulatorTexts(bool bShowRings, bool bFull) const;
+    /// The angle turned since the event before.
+    float TrackAngle(float angle, bool bFirst);
 };
 
 } // namespace Kiru::Geometry

@@ -1,0 +1,102 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+#include "kiru/math/points.h"
+
+#include <cstdint>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+class Geometry;
+class GeometryObject;
+class Moveable;
+
+/// What the mouse does to the case in its views. They give its place in device coordinates and the matrix
+/// that leads there from the case, with the jaws visible that they show.
+class ViewMouse
+{
+public:
+    explicit ViewMouse(Geometry& document) : document_(document) {}
+
+    /// Of the left button. False when there is nothing to take hold of: the drag is the view's then.
+    bool Press(const Math::Point& place, const Math::Matrix& view);
+    void Move(const Math::Point& place, const Math::Matrix& view);
+    void Release();
+    /// Moves or turns what is held, in units of 120 for a notch. False when nothing is held.
+    bool Wheel(int nUnits);
+    /// A press and release at one place, where nothing was taken: picks, as the current tool says.
+    void Click(const Math::Point& place, const Math::Matrix& view);
+    /// False when it means no more than two clicks.
+    bool DoubleClick(const Math::Point& place, const Math::Matrix& view);
+    /// Without a button. True over something that a press would take.
+    bool Hover(const Math::Point& place, const Math::Matrix& view);
+    void Leave() { LightHandle(0); }
+
+    bool IsDragging() const { return target_.kind != Kind::Nothing; }
+
+private:
+    enum class Kind {
+        Nothing,
+        // The selected item, by its manipulator or by itself with a modifier key.
+        Shaft,
+        Ring,
+        ItemWithControl,
+        ItemWithShift,
+        BrushStroke,
+        // Points picked on an object, kept with it.
+        ContourPoint,
+        HolePoint,
+        ObjectPoint,
+        // Points picked on objects, kept with the case.
+        ModelPoint,
+        OrientationPoint,
+        PlanePoint,
+        // Points in space.
+        TargetPoint,
+        WaferPoint,
+        CondylePoint,
+    };
+    struct Target {
+        Kind kind = Kind::Nothing;
+        /// The handle of a manipulator, or which point it is.
+        uint32_t nIndex = 0;
+        /// The object that has the point.
+        uint32_t nObject = 0;
+        /// Along which a point in space moves.
+        Math::Vector axis{};
+    };
+    struct Place {
+        /// Device coordinates, with z = 0.
+        const Math::Point& position;
+        const Math::Matrix& view;
+    };
+
+    // viewmouse_targets.cpp
+    Target Find(const Place& mouse) const;
+    Target FindEditedPoint(const Place& mouse) const;
+    Target FindPoint(const Place& mouse, const std::vector<Math::GeometryObjectPoint>& points,
+                     Kind kind) const;
+    Target FindTargetPoint(const Place& mouse) const;
+    Target FindPointHandle(const Place& mouse) const;
+    Target FindItem(const Place& mouse) const;
+
+    void LightHandle(uint32_t nHandle);
+    void Brush(const Place& mouse);
+    void DragItem(const Place& mouse);
+    void StartReadout(Moveable& item);
+    void DragSurfacePoint(const Place& mouse);
+    void DragSpacePoint(const Place& mouse);
+    /// True for the first move of a drag, which has to be recorded for undo.
+    bool IsNewStep() const;
+
+    Geometry& document_;
+    Target target_;
+    /// Where the mouse was at the event before.
+    Math::Point last_;
+    /// The first one that the drag has recorded for undo.
+    uint32_t nCommand_ = 0;
+};
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,103 @@
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/geometry.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QtTest>
+
+using namespace Kiru;
+using Fixtures::Editor;
+
+namespace
+{
+
+class MovingTest : public Fixtures::EditorTest
+{
+protected:
+    /// The lower jaw, seen by its patient's right front corner.
+    void StartWork(Editor& editor)
+    {
+        editor.Click("Start the chosen work");
+        editor.ChooseFile("Maxilla", "upper.stl");
+        editor.ChooseFile("Mandible", "lower.STL");
+        editor.Click("Go to next step");
+        pDocument = Controller::FileControler::GetInstance()->GetGeometry();
+        pJaw = pDocument->GetGeometryObjectOfType(0x10000);
+        pView = editor.GetView();
+        editor.Drag(pView, {60, 160}, {200, 100});
+    }
+
+    QPoint See(const Math::Point& p) const
+    {
+        const Math::Point place = p * pView->GetViewMatrix();
+        return QPointF((place.x + 1) / 2 * pView->width(), (1 - place.y) / 2 * pView->height()).toPoint();
+    }
+    Math::Point GetPlace() const
+    {
+        Math::Matrix m;
+        return Math::Point() * pJaw->GetWorldMatrix(m);
+    }
+    void Send(QEvent::Type type, const QPoint& place, Qt::MouseButtons buttons)
+    {
+        const Qt::MouseButton button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+        QMouseEvent event(type, place, pView->mapToGlobal(place), button, buttons, Qt::NoModifier);
+        QCoreApplication::sendEvent(pView, &event);
+    }
+
+    Geometry::Geometry* pDocument = nullptr;
+    Geometry::GeometryObject* pJaw = nullptr;
+    Components::GLWidget* pView = nullptr;
+};
+
+TEST_F(MovingTest, AJawIsSelectedMovedAndTurnedByMouseAndKeys)
+{
+    Editor editor;
+    StartWork(editor);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See({0, -24, -6}));
+    ASSERT_EQ(pDocument->GetSelectedObject(), pJaw);
+    editor.TakePicture("moving_1_selected");
+
+    const Math::Point tip = pJaw->GetPivot() + pJaw->axisA;
+    Send(QEvent::MouseMove, See(tip), Qt::NoButton);
+    EXPECT_EQ(pView->cursor().shape(), Qt::PointingHandCursor);
+    editor.TakePicture("moving_2_hovered");
+    Send(QEvent::MouseButtonPress, See(tip), Qt::LeftButton);
+    for (int i = 1; i <= 10; ++i)
+        Send(QEvent::MouseMove, See(tip - Math::Point(0, 0, 0.5f * i)), Qt::LeftButton);
+    editor.TakePicture("moving_3_moved");
+    Send(QEvent::MouseButtonRelease, See(tip), Qt::NoButton);
+    EXPECT_TRUE(GetPlace().IsNear({0, 0, -5}, 0.1));
+
+    const Math::Point onRing = pJaw->GetPivot() + Math::Point(14.14f, 0, -14.14f);
+    Send(QEvent::MouseButtonPress, See(onRing), Qt::LeftButton);
+    for (int i = 1; i <= 10; ++i)
+        Send(QEvent::MouseMove, See(onRing + Math::Point(0.5f, 0, 0.5f) * i), Qt::LeftButton);
+    editor.TakePicture("moving_4_turned");
+    Send(QEvent::MouseButtonRelease, See(onRing), Qt::NoButton);
+    float angles[3];
+    pJaw->parameters.matrix.GetEulerAngles(angles);
+    EXPECT_NEAR(std::abs(angles[1]), 19.5, 0.3);
+
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_TRUE(GetPlace().IsNear({0, 0, -5}, 0.1));
+    editor.Click("Undo");
+    EXPECT_TRUE(GetPlace().IsNear({}, 1e-4));
+    editor.Click("Redo");
+    EXPECT_TRUE(GetPlace().IsNear({0, 0, -5}, 0.1));
+
+    pView->setFocus();
+    const Math::Point before = GetPlace();
+    for (int i = 0; i < 10; ++i)
+        editor.Press(Qt::Key_Up, Qt::ShiftModifier | Qt::ControlModifier);
+    EXPECT_NEAR(GetPlace().Distance(before), 1, 0.01);
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_TRUE(GetPlace().IsNear(before, 1e-4));
+
+    QTest::mouseClick(pView, Qt::LeftButton, {}, {20, 20});
+    EXPECT_EQ(pDocument->GetSelectedMoveable(), nullptr);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See({0, -24, 6}));
+    editor.TakePicture("moving_5_upper");
+    EXPECT_EQ(pDocument->GetSelectedObject(), pDocument->GetGeometryObjectOfType(0));
+}
+
+} // namespace
