@@ -205,6 +205,15 @@ public:
     /// The first object of the code, with its attachments. Without a set it can't be undone.
     void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet);
 
+    // geometry_upkeep.cpp
+    /// Loose parts with fewer faces go from the objects of the chosen jaws; an undo step for each object. One
+    /// without a larger part stays as it is. The user reads how many triangles have gone.
+    bool RemoveSmallObjects(uint32_t nMinimumFaces);
+    /// As GeometryObject::SearchHoles does. False when no object is selected.
+    bool SearchHolesOfSelectedObject(bool bSkipLongest);
+    /// Those that were found. It can't be undone.
+    void FillAllHoles();
+
     // geometry_brush.cpp: what the brush with which faces are marked needs of the case
     Selection* GetSelection() const { return pSelection.get(); }
     bool AreMarkedFacesShown() const { return bMarkedFacesShown || parameters.nTool == FaceBrushTool; }

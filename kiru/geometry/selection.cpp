@@ -1,7 +1,7 @@
 #include "kiru/geometry/selection.h"
 
-#include "kiru/geometry/contourselection.h"
 #include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
@@ -143,14 +143,12 @@ void Selection::RemoveSelectedFaces()
 
 void Selection::SelectFacesByContour()
 {
-    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+    const auto isClosed = [](const GeometryObjectRef& pObject) {
         const GeometryObjectParameters& state = pObject->parameters;
-        if (!state.contourClosed || state.contourPath.size() < 3)
-            continue;
-        pObject->ClearMarkedFaces();
-        pObject->SetFacesMarked(
-            FindFacesOutsideContour(pObject->vecFaces, pObject->GetVertexCount(), state.contourPath), true);
-    }
+        return state.contourClosed && state.contourPath.size() >= 3;
+    };
+    if (std::any_of(pOwner_->vObjects.begin(), pOwner_->vObjects.end(), isClosed))
+        GJ_ContourSelect(pOwner_, true, true).Run(nullptr, L"Select by contour...");
     pOwner_->ObjectRedraw();
 }
 

@@ -22,7 +22,11 @@ void GeometryJob::Run(Utils::Progress* pHost, const std::wstring& label)
         pProgress->Execute(this);
     else
         DoThreadJob();
+    Finish();
+}
 
+void GeometryJob::Finish()
+{
     if (replacements.empty())
         return;
     auto pSet = std::make_unique<History::HistorySet>();

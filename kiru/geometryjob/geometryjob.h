@@ -50,6 +50,8 @@ protected:
     /// When the body has ended, all of them at once: a body that fails before takes them back.
     void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
     void DropReplacements() { replacements.clear(); }
+    /// Called when the body has ended, on the thread that called Run: what the job changes is changed here.
+    virtual void Finish();
     /// Gets the undo step of all that was replaced. It goes to the history, unless the job leaves that to its
     /// caller.
     virtual void FinishStep(std::unique_ptr<History::HistorySet> pSet);

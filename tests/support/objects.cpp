@@ -1,5 +1,8 @@
 #include "tests/support/objects.h"
 
+#include <algorithm>
+#include <cmath>
+
 using namespace Kiru;
 
 Geometry::GeometryObjectRef MakeObject(const Fixtures::Surface& surface, Geometry::Geometry* pDocument)
@@ -25,4 +28,32 @@ Fixtures::Surface GetSurface(const Geometry::GeometryObject& object)
         surface.faces.push_back({static_cast<int>(a), static_cast<int>(b), static_cast<int>(c)});
     }
     return surface;
+}
+
+void PickFormPoints(Geometry::GeometryObject& scan)
+{
+    const bool bUpper = scan.IsUpperJawObject();
+    std::list<std::list<uint32_t>> loops;
+    scan.FindHoles(loops);
+    Math::Point left(1000, 0, 0), right(-1000, 0, 0);
+    for (const std::list<uint32_t>& loop : loops) {
+        for (const uint32_t v : loop) {
+            const Math::Point& p = scan.vecVertices[v].ptPosition;
+            if (p.x < left.x)
+                left = p;
+            if (p.x > right.x)
+                right = p;
+        }
+    }
+    Math::Point teeth(0, 0, bUpper ? 1000.0f : -1000.0f);
+    for (const Geometry::Vertex& vertex : scan.vecVertices) {
+        const Math::Point& p = vertex.ptPosition;
+        if (std::abs(p.x - (left.x + right.x) / 2) < 1 && (bUpper ? p.z < teeth.z : p.z > teeth.z))
+            teeth = p;
+    }
+    if (!bUpper)
+        std::swap(left, right);
+    scan.parameters.objectPoints.clear();
+    for (const Math::Point& p : {left, right, teeth})
+        scan.parameters.objectPoints.push_back({p, static_cast<uint32_t>(scan.typeCode), 0});
 }

@@ -1,0 +1,28 @@
+#include "bench/geometry/objects.h"
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/occlusionjob.h"
+
+#include <benchmark/benchmark.h>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+/// Two jaws in their bite.
+void OcclusionOfJaws(benchmark::State& state)
+{
+    Geometry document(nullptr);
+    for (const bool bUpper : {true, false}) {
+        const auto pScan = MakeObject(Fixtures::JawScan(static_cast<int>(state.range(0)), bUpper));
+        pScan->SetType(bUpper ? 0 : 0x10000);
+        document.AddObject(pScan);
+    }
+    for (auto _ : state)
+        OcclusionJob(&document).DoThreadJob();
+}
+
+BENCHMARK(OcclusionOfJaws)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+} // namespace
+} // namespace Kiru::Geometry

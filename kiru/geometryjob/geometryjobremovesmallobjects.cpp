@@ -1,0 +1,46 @@
+#include "kiru/geometryjob/geometryjobremovesmallobjects.h"
+
+#include "kiru/geometry/meshparts.h"
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+void GeometryJobRemoveSmallObjects::SetTarget(GeometryObject* pObject, uint32_t nFaces)
+{
+    pTarget = pObject;
+    nMinimumFaces = nFaces;
+}
+
+void GeometryJobRemoveSmallObjects::DoThreadJob()
+{
+    pResult = {};
+    if (!pGeometry || !pTarget)
+        return;
+    constexpr int Steps = 3;
+    const Utils::ProgressGuard guard(pProgress, Steps);
+    SetProgressRange(0, Steps);
+
+    const std::vector<uint32_t> parts = NumberParts(pTarget->vecFaces, pTarget->GetVertexCount());
+    StepProgress();
+    std::vector<uint32_t> sizes;
+    for (const uint32_t part : parts) {
+        if (part == sizes.size())
+            sizes.push_back(0);
+        ++sizes[part];
+    }
+    std::vector<bool> kept(parts.size());
+    for (size_t f = 0; f < parts.size(); ++f)
+        kept[f] = sizes[parts[f]] >= nMinimumFaces;
+    StepProgress();
+
+    const auto isKept = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
+    if (std::none_of(sizes.begin(), sizes.end(), isKept) || std::all_of(sizes.begin(), sizes.end(), isKept))
+        return;
+    pResult = pTarget->CreateObjectFromFaceMask(kept, true);
+    if (pResult)
+        TakeOverState(*pResult, *pTarget);
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,62 @@
+#include "kiru/geometryjob/occlusionjob.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/jawmotiontransform.h"
+#include "kiru/geometry/occlusiondistances.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/tickcount.h"
+
+#include <QDebug>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr size_t BlockSize = 8192;
+
+OcclusionModel GetWorldModel(const GeometryObject& object, const Math::Matrix& world)
+{
+    Math::Matrix rotation = world;
+    rotation.m[12] = rotation.m[13] = rotation.m[14] = 0;
+    OcclusionModel model;
+    model.points.resize(object.GetVertexCount());
+    model.normals.resize(object.GetVertexCount());
+    Utils::ForBlocks(model.points.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            model.points[i] = object.vecVertices[i].ptPosition * world;
+            model.normals[i] = object.vecVertices[i].vNormal * rotation;
+            model.normals[i].Normalize();
+        }
+    });
+    return model;
+}
+
+} // namespace
+
+void OcclusionJob::DoThreadJob()
+{
+    if (!pGeometry)
+        return;
+    const uint32_t nStart = Utils::GetTickCount();
+    const JawMotionTransform motion(pGeometry, JawMotionTransform::All);
+    std::vector<OcclusionModel> models;
+    for (GeometryObject* pObject : pGeometry->vObjects) {
+        pObject->CreateOcclusionBox();
+        Math::Matrix world, transform;
+        motion.GetObjectMatrix(world, pObject);
+        world.Multiply(pGeometry->parameters.documentMatrix);
+        world.Multiply(pObject->GetTransform(transform));
+        models.push_back(GetWorldModel(*pObject, world));
+    }
+
+    const std::vector<std::vector<float>> distances = FindOcclusionDistances(models);
+    for (size_t i = 0; i < distances.size(); ++i) {
+        for (size_t v = 0; v < distances[i].size(); ++v)
+            pGeometry->vObjects[i]->vecVertices[v].colour.a = distances[i][v];
+    }
+    qDebug() << "Przeliczono okluzje w czasie =" << Utils::GetTickCount() - nStart;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,214 @@
+#include "kiru/geometry/selection.h"
+#include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/gj_contourselect.h"
+#include "kiru/geometryjob/gj_fillsmallholles.h"
+#include "kiru/geometryjob/gj_smoothedges.h"
+#include "tests/geometryjobs/jobfixture.h"
+
+#include <QApplication>
+#include <QMessageBox>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+/// The scans of both jaws.
+struct UpkeepJobsTest : JobTest {
+    GeometryObject* pUpper = AddObject(Fixtures::JawScan(20000, true), Upper);
+    GeometryObject* pLower = AddObject(Fixtures::JawScan(20000, false), Lower);
+
+    /// All that is around one vertex goes, in the middle of the surface.
+    static void Pierce(GeometryObject& object)
+    {
+        const uint32_t v = object.vecFaces[object.GetFaceCount() / 2].nVertices[0];
+        std::vector<uint32_t> faces;
+        for (uint32_t f = 0; f < object.GetFaceCount(); ++f) {
+            const auto& corners = object.vecFaces[f].nVertices;
+            if (std::find(corners.begin(), corners.end(), v) != corners.end())
+                faces.push_back(f);
+        }
+        object.RemoveFaces(faces);
+    }
+    GeometryObject* Get(int nType) const
+    {
+        return document.GetGeometryObjectOfType(static_cast<uint32_t>(nType));
+    }
+};
+
+TEST_F(UpkeepJobsTest, FillSmallHolesLeavesTheOuterBorderOpen)
+{
+    const int nBorder = ExamineObject(Upper).nBorderEdges;
+    Pierce(*pUpper);
+    Pierce(*pLower);
+    EXPECT_GT(ExamineObject(Upper).nBorderEdges, nBorder);
+    const Snapshot before(document);
+    pUpper->SetFacesMarked(std::vector<uint32_t>{1, 2}, true);
+
+    bMandible = false;
+    GJ_FillSmallHolles job(&document);
+    job.Run(&progress, L"");
+    EXPECT_EQ(ExamineObject(Upper).nBorderEdges, nBorder);
+    EXPECT_TRUE(ExamineObject(Upper).IsManifold());
+    EXPECT_TRUE(Get(Upper)->GetMarkedFaces().empty());
+    EXPECT_EQ(Get(Lower), pLower);
+    ASSERT_TRUE(job.pHistorySet);
+    EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
+    History::HistoryStack::Instance()->AddSet(std::move(job.pHistorySet));
+    CheckOneStepBackTo(before);
+}
+
+TEST_F(UpkeepJobsTest, FillSmallHolesWithoutHolesOnlyDropsTheMarks)
+{
+    pLower->SetFacesMarked(std::vector<uint32_t>{1, 2}, true);
+    GJ_FillSmallHolles job(&document);
+    job.Run(&progress, L"");
+    EXPECT_FALSE(job.pHistorySet);
+    EXPECT_EQ(Get(Lower), pLower);
+    EXPECT_TRUE(pLower->GetMarkedFaces().empty());
+}
+
+TEST_F(UpkeepJobsTest, SmoothEdgesShortensTheBorder)
+{
+    const auto getBorder = [](const GeometryObject& object) {
+        std::list<std::list<uint32_t>> loops;
+        object.FindHoles(loops);
+        double length = 0;
+        for (const auto& loop : loops) {
+            for (auto next = std::next(loop.begin()); next != loop.end(); ++next)
+                length += object.vecVertices[*std::prev(next)].ptPosition.Distance(
+                    object.vecVertices[*next].ptPosition);
+        }
+        return length;
+    };
+    for (GeometryObject* pScan : {pUpper, pLower}) {
+        std::vector<EdgeWithAdditionalFlags> border;
+        ASSERT_TRUE(pScan->GetOuterBorder(border));
+        for (size_t i = 0; i < border.size(); i += 2)
+            pScan->vecVertices[border[i].a].ptPosition.z += 0.8f;
+        pScan->GeometryChanged();
+    }
+    const Snapshot before(document);
+    GJ_SmoothEdges job(&document);
+    job.Run(&progress, L"");
+    for (const auto& [nType, pBefore] : {std::pair(Upper, pUpper), std::pair(Lower, pLower)}) {
+        EXPECT_LT(getBorder(*Get(nType)), 0.9 * getBorder(*pBefore));
+        EXPECT_TRUE(ExamineObject(nType).IsManifold()) << ExamineObject(nType);
+    }
+    History::HistoryStack::Instance()->AddSet(std::move(job.pHistorySet));
+    CheckOneStepBackTo(before);
+}
+
+TEST_F(UpkeepJobsTest, FormMakesASolidOfEachScanWithPoints)
+{
+    PickFormPoints(*pUpper);
+    PickFormPoints(*pLower);
+    const Snapshot before(document);
+    GeometryJobForm job(&document);
+    job.Run(&progress, L"");
+    EXPECT_TRUE(job.IsSucceeded());
+    for (const int nType : {Upper, Lower}) {
+        EXPECT_TRUE(ExamineObject(nType).IsSolid()) << ExamineObject(nType);
+        EXPECT_TRUE(Get(nType)->parameters.objectPoints.empty());
+    }
+    EXPECT_EQ(document.GetSelectedObject(), Get(Lower));
+    EXPECT_EQ(CountUndoSteps(), 2);
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_EQ(Get(Lower), pLower);
+    EXPECT_EQ(pLower->parameters.objectPoints.size(), 3u);
+    EXPECT_NE(Get(Upper), pUpper);
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_TRUE(Snapshot(document) == before);
+}
+
+TEST_F(UpkeepJobsTest, FormLeavesWhatItCannotExtrude)
+{
+    GeometryObject* pBall = AddObject(Fixtures::Sphere({0, 0, 0}, 5, 1000), Upper + 1);
+    pBall->parameters.objectPoints.resize(3);
+    PickFormPoints(*pLower);
+    bMandible = false;
+    const Snapshot before(document);
+    GeometryJobForm job(&document);
+    job.Run(&progress, L"");
+    EXPECT_FALSE(job.IsSucceeded());
+    EXPECT_TRUE(Snapshot(document) == before);
+    EXPECT_EQ(pBall->parameters.objectPoints.size(), 3u);
+    EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
+}
+
+/// The text of the message that waits for nobody, which goes.
+QString TakeNote()
+{
+    for (QWidget* pWidget : QApplication::topLevelWidgets()) {
+        const auto* pBox = qobject_cast<QMessageBox*>(pWidget);
+        if (!pBox || !pBox->isVisible())
+            continue;
+        const QString text = pBox->text();
+        pWidget->close();
+        return text;
+    }
+    return {};
+}
+
+TEST_F(UpkeepJobsTest, RemoveSmallObjectsKeepsWhatIsSmallAsAWhole)
+{
+    GeometryObject* pTooth = AddObject(Fixtures::Sphere({0, 0, 50}, 5, 500), 0x0B00);
+    GeometryObject* pDusty = AddObject(
+        Fixtures::Join(Fixtures::Sphere({0, 0, 0}, 5, 12000), Fixtures::Box({9, 9, 9}, {10, 10, 10})),
+        Upper + 1);
+    pDusty->parameters.name = L"Dusty";
+    const Snapshot before(document);
+    const uint32_t nFaces = pDusty->GetFaceCount();
+
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(TakeNote(), "Removed 12 triangles");
+    EXPECT_EQ(Get(Upper + 1)->GetFaceCount(), nFaces - 12);
+    EXPECT_EQ(Get(Upper + 1)->parameters.name, L"Dusty");
+    EXPECT_EQ(Get(0x0B00), pTooth);
+    EXPECT_EQ(Get(Upper), pUpper);
+    CheckOneStepBackTo(before);
+
+    EXPECT_TRUE(document.RemoveSmallObjects(10000));
+    EXPECT_EQ(CountUndoSteps(), 1);
+    EXPECT_EQ(TakeNote(), "Removed 0 triangles");
+}
+
+TEST_F(UpkeepJobsTest, HolesOfTheSelectedObject)
+{
+    document.UnselectObject();
+    EXPECT_FALSE(document.SearchHolesOfSelectedObject(true));
+    const int nBorder = ExamineObject(Lower).nBorderEdges;
+    Pierce(*pLower);
+    document.SelectGeometryObject(Lower);
+    EXPECT_TRUE(document.SearchHolesOfSelectedObject(true));
+    EXPECT_EQ(pLower->holes.size(), 1u);
+    document.FillAllHoles();
+    EXPECT_EQ(ExamineObject(Lower).nBorderEdges, nBorder);
+}
+
+TEST_F(UpkeepJobsTest, ContourSelectTakesTheJawsItIsGiven)
+{
+    for (GeometryObject* pScan : {pUpper, pLower}) {
+        PickFormPoints(*pScan);
+        const Math::Point teeth = pScan->parameters.objectPoints[2].ptPosition;
+        for (const Math::Vector& way : {Math::Vector(-2, 0, 0), {0, -2, 0}, {2, 0, 0}, {0, 2, 0}})
+            pScan->parameters.contourPoints.push_back({teeth + way, 0, 0});
+        pScan->parameters.contourClosed = true;
+        pScan->SetFacesMarked(std::vector<uint32_t>{1}, true);
+    }
+    GJ_ContourSelect(&document, false, true).Run(&progress, L"");
+    EXPECT_EQ(pUpper->GetMarkedFaces().size(), 1u);
+    const size_t nMarked = pLower->GetMarkedFaces().size();
+    EXPECT_GT(nMarked, pLower->GetFaceCount() / 2);
+    EXPECT_LT(nMarked, pLower->GetFaceCount());
+
+    pLower->parameters.contourClosed = false;
+    GJ_ContourSelect(&document, true, true).Run(&progress, L"");
+    EXPECT_TRUE(pLower->GetMarkedFaces().empty());
+    EXPECT_GT(pUpper->GetMarkedFaces().size(), pUpper->GetFaceCount() / 2);
+}
+
+} // namespace
+} // namespace Kiru::Geometry
