@@ -16,13 +16,14 @@ void OcclusionOfJaws(benchmark::State& state)
     for (const bool bUpper : {true, false}) {
         const auto pScan = MakeObject(Fixtures::JawScan(static_cast<int>(state.range(0)), bUpper));
         pScan->SetType(bUpper ? 0 : 0x10000);
+        pScan->parameters.matrix.Translate(0, 0, bUpper ? -1 : 1);
         document.AddObject(pScan);
     }
     for (auto _ : state)
         OcclusionJob(&document).DoThreadJob();
 }
 
-BENCHMARK(OcclusionOfJaws)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(OcclusionOfJaws)->Arg(235'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 } // namespace
 } // namespace Kiru::Geometry
