@@ -1,6 +1,8 @@
 #include "kiru/geometry/facesearch.h"
 
 #include "kiru/math/matrix.h"
+#include "kiru/mesh/largetable.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <array>
@@ -65,7 +67,7 @@ bool GetDepthAtOrigin(const std::array<PointD, 3>& corners, double& depth)
 
 /// Faces near a point of which isWanted(face) says yes.
 template <typename Wanted>
-std::vector<uint32_t> FindNear(const Math::BoxHierarchy& hierarchy, std::span<const Face> faces,
+std::vector<uint32_t> FindNear(const Mesh::BoxHierarchy& hierarchy, std::span<const Face> faces,
                                const Math::Point& centre, float fRadius, const Wanted& isWanted)
 {
     BoundingBox region(centre, centre, 0);
@@ -82,19 +84,24 @@ std::vector<uint32_t> FindNear(const Math::BoxHierarchy& hierarchy, std::span<co
 
 } // namespace
 
-Math::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces)
+Mesh::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    std::vector<BoundingBox> boxes(faces.size());
-    for (size_t f = 0; f < faces.size(); ++f) {
-        const auto& [a, b, c] = faces[f].nVertices;
-        boxes[f].Set(vertices[a].ptPosition);
-        boxes[f].Extend(vertices[b].ptPosition);
-        boxes[f].Extend(vertices[c].ptPosition);
-    }
-    return Math::BoxHierarchy(boxes);
+    std::vector<BoundingBox> boxes;
+    Mesh::ReserveLarge(boxes, faces.size());
+    boxes.resize(faces.size());
+    constexpr size_t BlockSize = 16384;
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const auto& [a, b, c] = faces[f].nVertices;
+            boxes[f].Set(vertices[a].ptPosition);
+            boxes[f].Extend(vertices[b].ptPosition);
+            boxes[f].Extend(vertices[c].ptPosition);
+        }
+    });
+    return Mesh::BoxHierarchy(boxes);
 }
 
-bool PickFace(const Math::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
+bool PickFace(const Mesh::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
               std::span<const Face> faces, float x, float y, const Math::Matrix& matrix, float& depth,
               PickHit& hit, const PickFilter& accept)
 {
@@ -137,7 +144,7 @@ Math::Point GetCentroid(std::span<const Vertex> vertices, const Face& face)
     return (vertices[a].ptPosition + vertices[b].ptPosition + vertices[c].ptPosition) * (1 / 3.0f);
 }
 
-std::vector<uint32_t> FindFacesAround(const Math::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
+std::vector<uint32_t> FindFacesAround(const Mesh::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
                                       std::span<const Face> faces, const Math::Point& centre, float fRadius)
 {
     return FindNear(hierarchy, faces, centre, fRadius, [&](const Face& face) {
@@ -145,7 +152,7 @@ std::vector<uint32_t> FindFacesAround(const Math::BoxHierarchy& hierarchy, std::
     });
 }
 
-std::vector<uint32_t> FindFacesWithCornerAround(const Math::BoxHierarchy& hierarchy,
+std::vector<uint32_t> FindFacesWithCornerAround(const Mesh::BoxHierarchy& hierarchy,
                                                 std::span<const Vertex> vertices, std::span<const Face> faces,
                                                 const Math::Point& centre, float fRadius)
 {

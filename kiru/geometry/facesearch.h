@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/geometry/meshrecords.h"
-#include "kiru/math/boxhierarchy.h"
+#include "kiru/mesh/boxhierarchy.h"
 
 #include <functional>
 #include <span>
@@ -16,7 +16,7 @@ struct Matrix;
 namespace Kiru::Geometry
 {
 
-Math::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces);
+Mesh::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 /// Where a line of sight meets a mesh, in the coordinates of its vertices.
 struct PickHit {
@@ -29,15 +29,15 @@ using PickFilter = std::function<bool(const Math::Point&)>;
 
 /// The nearest face at (x, y) in the space that the matrix leads to, where less z is nearer. It has to be
 /// nearer than the depth, which it sets, and accepted there. Of faces equally near, the first.
-bool PickFace(const Math::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
+bool PickFace(const Mesh::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
               std::span<const Face> faces, float x, float y, const Math::Matrix& matrix, float& depth,
               PickHit& hit, const PickFilter& accept);
 
 /// Those whose centroid lies within the radius, in ascending order.
-std::vector<uint32_t> FindFacesAround(const Math::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
+std::vector<uint32_t> FindFacesAround(const Mesh::BoxHierarchy& hierarchy, std::span<const Vertex> vertices,
                                       std::span<const Face> faces, const Math::Point& centre, float fRadius);
 /// Those with a corner within the radius, in ascending order.
-std::vector<uint32_t> FindFacesWithCornerAround(const Math::BoxHierarchy& hierarchy,
+std::vector<uint32_t> FindFacesWithCornerAround(const Mesh::BoxHierarchy& hierarchy,
                                                 std::span<const Vertex> vertices, std::span<const Face> faces,
                                                 const Math::Point& centre, float fRadius);
 

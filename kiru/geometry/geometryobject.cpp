@@ -4,8 +4,8 @@
 #include "kiru/geometry/jawmotiontransform.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
-#include "kiru/math/boxhierarchy.h"
 #include "kiru/math/md5.h"
+#include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/opengl/vertexbuffer.h"
 

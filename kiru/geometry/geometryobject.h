@@ -24,15 +24,15 @@
 
 namespace Kiru::Math
 {
-class BoxHierarchy;
 class ClipPlane;
 class MD5;
 } // namespace Kiru::Math
 
 namespace Kiru::Mesh
 {
+class BoxHierarchy;
 class Mesh;
-}
+} // namespace Kiru::Mesh
 
 namespace Kiru::OpenGL
 {
@@ -354,7 +354,9 @@ public:
     bool Pick(float x, float y, float* pDepth, const Math::Matrix& viewMatrix,
               Math::GeometryObjectPoint* pOut,
               const std::function<bool(const Math::Point&)>& accept = nullptr);
-    /// Of the vertices within the list, the first near (x, y) on the screen; -1 for none.
+    /// For a background thread, so that the first pick doesn't wait.
+    void PreparePicking();
+    /// The first point of the list near (x, y) on the screen; -1 for none.
     int FindContourPointAt(float x, float y, const Math::Matrix& view) const;
     int FindSecondPointAt(float x, float y, const Math::Matrix& view) const;
     int FindObjectPointAt(float x, float y, const Math::Matrix& view) const;
@@ -439,7 +441,7 @@ private:
     bool IsSelectedTooth() const;
     void AppendMarkedCorners(uint32_t nFace);
     void DrawMarkedFaces(float alpha);
-    const Math::BoxHierarchy& GetFaceHierarchy();
+    const Mesh::BoxHierarchy& GetFaceHierarchy();
     int FindPointAt(std::span<const Math::GeometryObjectPoint> points, float x, float y,
                     const Math::Matrix& view, float fTolerance) const;
 
@@ -462,7 +464,7 @@ private:
     std::vector<uint32_t> markedCorners;
     bool markedCornersValid = false;
     /// Made by the first pick.
-    std::unique_ptr<Math::BoxHierarchy> faceHierarchy;
+    std::unique_ptr<Mesh::BoxHierarchy> faceHierarchy;
     std::mutex faceHierarchyLock;
 };
 

@@ -1,7 +1,7 @@
 #include "kiru/geometry/distinctpoints.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/geometry/meshnormals.h"
-#include "kiru/math/boxhierarchy.h"
+#include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/utils/log.h"

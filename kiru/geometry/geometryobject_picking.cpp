@@ -1,16 +1,29 @@
 #include "kiru/geometry/facesearch.h"
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/math/matrix.h"
+#include "kiru/utils/log.h"
+
+#include <new>
 
 namespace Kiru::Geometry
 {
 
-const Math::BoxHierarchy& GeometryObject::GetFaceHierarchy()
-{
+const Mesh::BoxHierarchy& GeometryObject::GetFaceHierarchy()
+try {
     const std::lock_guard lock(faceHierarchyLock);
     if (!faceHierarchy)
-        faceHierarchy = std::make_unique<Math::BoxHierarchy>(MakeFaceHierarchy(vecVertices, vecFaces));
+        faceHierarchy = std::make_unique<Mesh::BoxHierarchy>(MakeFaceHierarchy(vecVertices, vecFaces));
     return *faceHierarchy;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::GetFaceHierarchy Memory error");
+    static const Mesh::BoxHierarchy Nothing;
+    return Nothing;
+}
+
+void GeometryObject::PreparePicking()
+{
+    const std::lock_guard lock(meshLock);
+    GetFaceHierarchy();
 }
 
 bool GeometryObject::Pick(float x, float y, float* pDepth, const Math::Matrix& viewMatrix,

@@ -1,8 +1,8 @@
 #include "kiru/geometry/meshcollision.h"
 
 #include "kiru/geometry/renderable.h"
-#include "kiru/math/boxhierarchy.h"
 #include "kiru/math/matrix.h"
+#include "kiru/mesh/boxhierarchy.h"
 
 #include <algorithm>
 #include <array>
@@ -105,7 +105,7 @@ bool DoSurfacesMeet(const Renderable& a, const Math::Matrix& placeOfA, const Ren
     boxes.reserve(first.size());
     for (const Triangle& triangle : first)
         boxes.push_back(Enclose(triangle.box));
-    const Math::BoxHierarchy hierarchy(boxes);
+    const Mesh::BoxHierarchy hierarchy(boxes);
     return std::any_of(second.begin(), second.end(), [&](const Triangle& triangle) {
         const Math::BoundingBox region = Enclose(triangle.box);
         bool bMeets = false;

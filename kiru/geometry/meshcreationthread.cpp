@@ -14,6 +14,7 @@ MeshCreationThread::~MeshCreationThread() = default;
 
 void MeshCreationThread::run()
 {
+    pObject_->PreparePicking();
     pObject_->BuildMesh();
 }
 

@@ -211,3 +211,55 @@ TEST(Contour, DividesTheSurfaceOrMarksNothing)
          {std::pair(std::vector<uint32_t>{a, b, c}, 1u), std::pair(std::vector<uint32_t>{c, b, a}, 11u)})
         EXPECT_EQ(FindFacesOutsideContour(pBox->vecFaces, pBox->GetVertexCount(), path).size(), nFaces);
 }
+
+TEST_F(Brush, MarksAreSeenWhereTheyAre)
+{
+    GLCanvas canvas{200, 200};
+    glMatrixMode(GL_PROJECTION);
+    glLoadIdentity();
+    glOrtho(0, 20, 0, 20, -50, 50);
+    glMatrixMode(GL_MODELVIEW);
+    glLoadIdentity();
+    document.RemoveObject(pLower);
+    pSelection->SetBrushType(SphereBrush);
+    pSelection->SetBrushRadius(3);
+    const auto look = [&](float x, float y) {
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        document.OGLDraw(true, true);
+        EXPECT_EQ(glGetError(), GLenum(GL_NO_ERROR));
+        return canvas.GetPixel(static_cast<int>(10 * x), static_cast<int>(200 - 10 * y));
+    };
+    const QColor jaw(Qt::red), mark(Qt::green);
+    for (bool bTextured : {false, true}) {
+        pUpper->parameters.colour = Colour(1, 0, 0, 1);
+        if (bTextured)
+            pUpper->CreateTextureCooridnates(pUpper->GetFaceCount());
+        pUpper->renderDirty = true;
+        EXPECT_EQ(look(5.5f, 5.2f), jaw);
+        BrushAt({5, 5, 0});
+        EXPECT_EQ(look(5.5f, 5.2f), mark);
+        EXPECT_EQ(look(15.5f, 5.2f), jaw);
+        BrushAt({15, 5, 0});
+        EXPECT_EQ(look(15.5f, 5.2f), mark);
+        Press({Qt::Key_Alt});
+        pSelection->UpdateBrushModeFromKeyboard();
+        BrushAt({5, 5, 0});
+        Press({});
+        pSelection->UpdateBrushModeFromKeyboard();
+        EXPECT_EQ(look(5.5f, 5.2f), jaw);
+        EXPECT_EQ(look(15.5f, 5.2f), mark);
+
+        document.parameters.nTool = NoTool;
+        EXPECT_EQ(look(15.5f, 5.2f), jaw) << "marks of other tools are no news for the user";
+        document.bMarkedFacesShown = true;
+        EXPECT_EQ(look(15.5f, 5.2f), mark);
+        document.bMarkedFacesShown = false;
+        document.parameters.nTool = FaceBrushTool;
+        // As transparent as the jaw.
+        pUpper->parameters.colour.a = 0.5f;
+        EXPECT_NEAR(look(5.5f, 5.2f).red(), 128, 2);
+        EXPECT_NEAR(look(15.5f, 5.2f).green(), 128, 2);
+        pSelection->TakeMarkedFaces(true, true);
+        EXPECT_EQ(look(15.5f, 5.2f).green(), 0);
+    }
+}

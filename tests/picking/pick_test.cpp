@@ -59,7 +59,7 @@ TEST(Pick, FindsWhatALookAtEveryFaceFinds)
 {
     const auto pObject = MakeObject(Fixtures::JawScan(4000, true));
     const std::span<const Face> faces = pObject->vecFaces;
-    std::vector<Math::BoxHierarchy> hierarchies;
+    std::vector<Mesh::BoxHierarchy> hierarchies;
     for (size_t f = 0; f < faces.size(); ++f)
         hierarchies.push_back(MakeFaceHierarchy(pObject->vecVertices, faces.subspan(f, 1)));
     Matrix side;

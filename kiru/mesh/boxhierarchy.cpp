@@ -1,21 +1,30 @@
-#include "kiru/math/boxhierarchy.h"
+#include "kiru/mesh/boxhierarchy.h"
+
+#include "kiru/mesh/largetable.h"
+#include "kiru/utils/parallel.h"
 
 #include <array>
 #include <cmath>
 #include <utility>
 
-namespace Kiru::Math
+namespace Kiru::Mesh
 {
 
 namespace
 {
+
+using Math::BoundingBox;
+
+constexpr size_t BlockSize = 16384;
+constexpr int DigitBits = 10;
+constexpr uint32_t Digits = 1 << DigitBits;
 
 struct Place {
     uint32_t nKey;
     uint32_t nBox;
 };
 
-bool IsFinite(const Point& p)
+bool IsFinite(const Math::Point& p)
 {
     return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
 }
@@ -32,8 +41,8 @@ uint32_t Spread(uint32_t n)
 /// By the place on a curve through space that leaves no neighbourhood before it has filled it.
 std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
 {
-    std::vector<Place> places;
-    places.reserve(boxes.size());
+    std::vector<Place> places, sorted;
+    ReserveLarge(places, boxes.size());
     BoundingBox region;
     for (uint32_t i = 0; i < boxes.size(); ++i) {
         if (!IsFinite(boxes[i].ptMin) || !IsFinite(boxes[i].ptMax))
@@ -44,26 +53,32 @@ std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
         places.push_back({0, i});
     }
 
-    constexpr int DigitBits = 10;
-    constexpr uint32_t Digits = 1 << DigitBits;
-    const PointD size = PointD(region.ptMax) - PointD(region.ptMin);
+    const Math::PointD origin(region.ptMin), size = Math::PointD(region.ptMax) - origin;
     const double dScale = (Digits - 1) / std::max({size.x, size.y, size.z, 1e-30});
-    std::array<std::array<uint32_t, Digits>, 3> starts{};
-    for (Place& place : places) {
-        const BoundingBox& box = boxes[place.nBox];
-        const PointD middle = ((PointD(box.ptMin) + PointD(box.ptMax)) * 0.5 - PointD(region.ptMin)) * dScale;
-        place.nKey = Spread(static_cast<uint32_t>(middle.x)) | Spread(static_cast<uint32_t>(middle.y)) << 1 |
-                     Spread(static_cast<uint32_t>(middle.z)) << 2;
-        for (int digit = 0; digit < 3; ++digit)
-            ++starts[digit][place.nKey >> DigitBits * digit & (Digits - 1)];
-    }
-    std::vector<Place> sorted(places.size());
+    Utils::ForBlocks(places.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            const BoundingBox& box = boxes[places[i].nBox];
+            const Math::PointD cell =
+                ((Math::PointD(box.ptMin) + Math::PointD(box.ptMax)) * 0.5 - origin) * dScale;
+            places[i].nKey = Spread(static_cast<uint32_t>(cell.x)) |
+                             Spread(static_cast<uint32_t>(cell.y)) << 1 |
+                             Spread(static_cast<uint32_t>(cell.z)) << 2;
+        }
+    });
+    ReserveLarge(sorted, places.size());
+    sorted.resize(places.size());
     for (int digit = 0; digit < 3; ++digit) {
+        const auto getDigit = [digit](const Place& place) {
+            return place.nKey >> DigitBits * digit & (Digits - 1);
+        };
+        std::array<uint32_t, Digits> starts{};
+        for (const Place& place : places)
+            ++starts[getDigit(place)];
         uint32_t nNext = 0;
-        for (uint32_t& start : starts[digit])
+        for (uint32_t& start : starts)
             start = std::exchange(nNext, nNext + start);
         for (const Place& place : places)
-            sorted[starts[digit][place.nKey >> DigitBits * digit & (Digits - 1)]++] = place;
+            sorted[starts[getDigit(place)]++] = place;
         places.swap(sorted);
     }
 
@@ -79,12 +94,13 @@ BoxHierarchy::BoxHierarchy(std::span<const BoundingBox> boxes) : numbers_(SortAl
 {
     const auto group = [this](size_t nCount, const auto& getBox) {
         std::vector<BoundingBox> groups((nCount + GroupSize - 1) / GroupSize);
-        for (size_t i = 0; i < nCount; ++i) {
-            if (i % GroupSize == 0)
-                groups[i / GroupSize] = getBox(i);
-            else
-                groups[i / GroupSize].Extend(getBox(i));
-        }
+        Utils::ForBlocks(groups.size(), BlockSize / GroupSize, [&](size_t begin, size_t end) {
+            for (size_t g = begin; g < end; ++g) {
+                groups[g] = getBox(g * GroupSize);
+                for (size_t i = g * GroupSize + 1; i < std::min(nCount, (g + 1) * GroupSize); ++i)
+                    groups[g].Extend(getBox(i));
+            }
+        });
         levels_.push_back(std::move(groups));
     };
     if (numbers_.empty())
@@ -96,4 +112,4 @@ BoxHierarchy::BoxHierarchy(std::span<const BoundingBox> boxes) : numbers_(SortAl
     }
 }
 
-} // namespace Kiru::Math
+} // namespace Kiru::Mesh

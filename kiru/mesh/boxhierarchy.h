@@ -8,7 +8,7 @@
 #include <span>
 #include <vector>
 
-namespace Kiru::Math
+namespace Kiru::Mesh
 {
 
 /// Finds those of many boxes that lie in some region. Neighbours share a larger box, eight by eight, and so
@@ -18,7 +18,7 @@ class BoxHierarchy
 public:
     BoxHierarchy() = default;
     /// A box that isn't finite is never found.
-    explicit BoxHierarchy(std::span<const BoundingBox> boxes);
+    explicit BoxHierarchy(std::span<const Math::BoundingBox> boxes);
 
     /// Calls visit(number) for each box whose larger boxes are all wanted, in no particular order. Whether
     /// the box itself is wanted is for the visitor to ask.
@@ -50,7 +50,7 @@ private:
     /// Of the boxes, neighbours next to each other.
     std::vector<uint32_t> numbers_;
     /// The boxes around groups of these, then around groups of groups; the last level is a single one.
-    std::vector<std::vector<BoundingBox>> levels_;
+    std::vector<std::vector<Math::BoundingBox>> levels_;
 };
 
-} // namespace Kiru::Math
+} // namespace Kiru::Mesh
