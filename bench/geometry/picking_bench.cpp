@@ -1,7 +1,7 @@
+#include "bench/geometry/objects.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/selection.h"
 #include "kiru/history/historystack.h"
-#include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
 
@@ -12,17 +12,9 @@ namespace
 
 /// A case with one scan, which is seen from above.
 struct Case {
-    explicit Case(int64_t nTriangles)
+    explicit Case(int64_t nTriangles) : pScan(MakeScan(nTriangles))
     {
-        const Fixtures::Surface scan = Fixtures::JawScan(static_cast<int>(nTriangles), true);
-        std::vector<Math::Point> corners;
-        corners.reserve(3 * scan.faces.size());
-        for (const auto& face : scan.faces) {
-            for (int v : face)
-                corners.push_back(scan.points[v]);
-        }
         pScan->typeCode = 0;
-        pScan->SetTriangles(corners);
         pScan->BuildMesh();
         document.AddObject(pScan);
         document.GetSelection()->EnableBrush();
@@ -44,7 +36,7 @@ struct Case {
     }
 
     Geometry document{nullptr};
-    GeometryObjectRef pScan = Utils::MakeRef<GeometryObject>(nullptr);
+    GeometryObjectRef pScan;
     Math::Matrix view;
     uint32_t nNext = 0;
 };

@@ -38,6 +38,7 @@ GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmo
         return {};
     if (bSmooth)
         pCopy->SmoothBorder();
+    pCopy->matrices = source.matrices;
     pCopy->typeCode = source.typeCode;
     pCopy->sourceTypeCode = source.sourceTypeCode;
     pCopy->parameters.name =
