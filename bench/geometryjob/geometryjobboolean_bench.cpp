@@ -1,9 +1,12 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/utils/log.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
+
+#include <filesystem>
 
 namespace Kiru::Geometry
 {
@@ -31,6 +34,7 @@ void SubtractObject(benchmark::State& state)
     const GeometryObjectRef pSecond = MakeModel(state.range(0), document);
     pSecond->parameters.matrix.Translate(7, 3, 2);
     pSecond->parameters.matrix.RotateZ(17);
+    Utils::LogFilePrefix = (std::filesystem::temp_directory_path() / "velmora_bench").wstring();
     for (auto _ : state) {
         GeometryJobBoolean job(&document, 1.1920928955078125e-7);
         job.SetOperands(pFirst.get(), pSecond.get(), Mesh::Subtract);
