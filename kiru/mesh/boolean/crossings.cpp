@@ -96,7 +96,11 @@ std::vector<RawCrossing> CollectCrossings(const WorkingMesh& mesh, const FaceLis
     if (near[0].empty() || near[1].empty())
         return {};
     std::array<std::optional<FaceTree>, 2> trees;
-    Utils::ForBlocks(2, 1, [&](size_t operand, size_t) { trees[operand].emplace(mesh, near[operand]); });
+    const bool bSmall = near[0].size() + near[1].size() < 1000;
+    Utils::ForBlocks(2, bSmall ? 2 : 1, [&](size_t operand, size_t end) {
+        for (; operand < end; ++operand)
+            trees[operand].emplace(mesh, near[operand]);
+    });
     // The longer list is shared out, in groups that look for the faces around them together.
     const int searching = near[0].size() < near[1].size() ? 1 : 0, found = 1 - searching;
     const FaceTree &tree = *trees[searching], &otherTree = *trees[found];
@@ -149,7 +153,7 @@ void NumberPiercings(const std::vector<RawCrossing>& raw, Crossings& crossings)
         const Piercing& p = getPiercing(i);
         ends[i] = {uint64_t{p.nLower} << 32 | p.nUpper, p.dPosition, p.nFace, i};
     }
-    std::sort(ends.begin(), ends.end(), [](const End& a, const End& b) {
+    Sort(ends, [](const End& a, const End& b) {
         if (a.nEdge != b.nEdge)
             return a.nEdge < b.nEdge;
         return a.dPosition != b.dPosition ? a.dPosition < b.dPosition : a.nFace < b.nFace;

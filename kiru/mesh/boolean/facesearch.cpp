@@ -174,6 +174,16 @@ FaceLists FindNearFaces(const WorkingMesh& mesh)
     if (region.IsEmpty())
         return near;
 
+    const uint32_t faceCount = static_cast<uint32_t>(mesh.faces.size());
+    constexpr uint32_t NotWorthTheSearch = 1000;
+    if (faceCount < NotWorthTheSearch) {
+        for (uint32_t f = 0; f < faceCount; ++f) {
+            if (!IsDegenerate(mesh.faces[f]))
+                near[mesh.GetFaceOperand(f)].push_back(f);
+        }
+        return near;
+    }
+
     // The operand with fewer faces goes first: what it leaves unmarked, most of the other one, drops out.
     const auto countFaces = [&](int operand) {
         return mesh.operands[operand].nFaceEnd - mesh.operands[operand].nFirstFace;

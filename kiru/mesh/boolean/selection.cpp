@@ -61,10 +61,13 @@ void BuildResult(const WorkingMesh& mesh, const Crossings& crossings,
     std::vector<size_t> firstFaces(faces.size() + 1);
     for (size_t part = 0; part < faces.size(); ++part)
         firstFaces[part + 1] = firstFaces[part] + faces[part].size();
-    ForBlocks(faces.size(), 1, [&](size_t part, size_t) {
-        for (const ResultFace& face : faces[part]) {
-            for (const uint32_t v : face.corners)
-                std::atomic_ref(used[v]).store(1, std::memory_order_relaxed);
+    const size_t partsPerBlock = firstFaces.back() < BlockSize ? faces.size() : 1;
+    ForBlocks(faces.size(), partsPerBlock, [&](size_t begin, size_t end) {
+        for (size_t part = begin; part < end; ++part) {
+            for (const ResultFace& face : faces[part]) {
+                for (const uint32_t v : face.corners)
+                    std::atomic_ref(used[v]).store(1, std::memory_order_relaxed);
+            }
         }
     });
 
@@ -91,12 +94,14 @@ void BuildResult(const WorkingMesh& mesh, const Crossings& crossings,
 
     result.faces.resize(firstFaces.back());
     result.parentFaces.resize(firstFaces.back());
-    ForBlocks(faces.size(), 1, [&](size_t part, size_t) {
-        size_t next = firstFaces[part];
-        for (const ResultFace& face : faces[part]) {
-            const Corners& c = face.corners;
-            result.faces[next] = {numbers[c[0]], numbers[c[1]], numbers[c[2]]};
-            result.parentFaces[next++] = mesh.GetGivenFace(face.nParent);
+    ForBlocks(faces.size(), partsPerBlock, [&](size_t begin, size_t end) {
+        size_t next = firstFaces[begin];
+        for (size_t part = begin; part < end; ++part) {
+            for (const ResultFace& face : faces[part]) {
+                const Corners& c = face.corners;
+                result.faces[next] = {numbers[c[0]], numbers[c[1]], numbers[c[2]]};
+                result.parentFaces[next++] = mesh.GetGivenFace(face.nParent);
+            }
         }
     });
 }

@@ -25,23 +25,29 @@ struct CrossedFaces {
 
 CrossedFaces CollectCrossedFaces(const Crossings& crossings)
 {
-    std::vector<std::pair<uint32_t, uint32_t>> pairs;
-    pairs.reserve(2 * crossings.faceCrossings.size());
+    struct Place {
+        uint32_t nFace;
+        uint32_t nCrossing;
+    };
+    std::vector<Place> places;
+    places.reserve(2 * crossings.faceCrossings.size());
     for (uint32_t i = 0; i < crossings.faceCrossings.size(); ++i) {
         for (const uint32_t f : crossings.faceCrossings[i].nFaces)
-            pairs.emplace_back(f, i);
+            places.push_back({f, i});
     }
-    std::sort(pairs.begin(), pairs.end());
+    Sort(places, [](const Place& a, const Place& b) {
+        return a.nFace != b.nFace ? a.nFace < b.nFace : a.nCrossing < b.nCrossing;
+    });
 
     CrossedFaces crossed;
-    for (uint32_t i = 0; i < pairs.size(); ++i) {
-        if (i == 0 || pairs[i].first != pairs[i - 1].first) {
-            crossed.faces.push_back(pairs[i].first);
+    for (uint32_t i = 0; i < places.size(); ++i) {
+        if (i == 0 || places[i].nFace != places[i - 1].nFace) {
+            crossed.faces.push_back(places[i].nFace);
             crossed.starts.push_back(i);
         }
-        crossed.crossings.push_back(pairs[i].second);
+        crossed.crossings.push_back(places[i].nCrossing);
     }
-    crossed.starts.push_back(static_cast<uint32_t>(pairs.size()));
+    crossed.starts.push_back(static_cast<uint32_t>(places.size()));
     return crossed;
 }
 
