@@ -218,6 +218,25 @@ TEST(MeshBoolean, JawsInTurnedPositions)
     }
 }
 
+/// The flat base of a model on a slab that ends with it on two sides, with no more than the smallest possible
+/// gap between them.
+TEST(MeshBoolean, ModelOnSlab)
+{
+    const Surface model = Fixtures::JawModel(20000, false);
+    const auto [low, high] = GetMeshBounds(Fixtures::ToMesh(model));
+    const float top = std::nextafter(low.z, low.z - 1);
+    const Surface slab = Box({low.x, low.y, top - 5}, {high.x + 5, high.y + 5, top});
+    for (const Point& turn : {Point(0, 0, 0), Point(17, 33, 51), Point(-70, 4, 128)}) {
+        const Surface a = Place(model, turn, {}), b = Place(slab, turn, {});
+        const Surface both = Combine(a, Union, b), difference = Combine(a, Subtract, b);
+        EXPECT_TRUE(IsClosed(both)) << Examine(both);
+        EXPECT_EQ(Examine(both).nParts, 1);
+        EXPECT_NEAR(GetVolume(both), GetVolume(a) + GetVolume(b), 0.01);
+        EXPECT_TRUE(IsClosed(difference)) << Examine(difference);
+        EXPECT_NEAR(GetVolume(difference), GetVolume(a), 0.01);
+    }
+}
+
 TEST(MeshBoolean, ResultDoesNotDependOnThreads)
 {
     const Surface jaw = Fixtures::JawModel(20000, true), other = Place(jaw, {0, 0, 17}, {7, 3, 2});
