@@ -12,13 +12,17 @@ namespace
 
 TEST(CompressionTest, DataComesBack)
 {
-    std::vector<unsigned char> noise(1'000'000);
+    std::vector<unsigned char> noise(5'000'000);
     std::mt19937 random(1);
     for (unsigned char& byte : noise)
         byte = static_cast<unsigned char>(random());
     const std::vector<unsigned char> zeros(1'000'000, 0);
+    std::vector<unsigned char> rows(noise);
+    for (size_t i = 1000; i < rows.size(); ++i)
+        rows[i] = rows[i - 1000];
+    const std::vector<unsigned char> twoBlocks(noise.begin(), noise.begin() + (2 << 20));
 
-    for (const auto& source : {noise, zeros, std::vector<unsigned char>{}}) {
+    for (const auto& source : {noise, rows, twoBlocks, zeros, std::vector<unsigned char>{}}) {
         const auto nSize = static_cast<uint32_t>(source.size());
         std::vector<unsigned char> packed(nSize + GetCompressOverhead(nSize));
         auto nPacked = static_cast<uint32_t>(packed.size());
