@@ -17,6 +17,17 @@
 namespace Kiru::Studies
 {
 
+namespace
+{
+
+std::wstring& AutoSaveName()
+{
+    static std::wstring name = L"autosave";
+    return name;
+}
+
+} // namespace
+
 Study::Study(bool bCreateModel)
 {
     if (bCreateModel)
@@ -127,7 +138,12 @@ void Study::SetModelFilePath(const std::wstring& path, Utils::Progress* pProgres
 
 std::wstring Study::GetAutoSavePath()
 {
-    return ApplicationSettings::GetAutosavePath() + L"autosave.qz7";
+    return ApplicationSettings::GetAutosavePath() + AutoSaveName() + L".qz7";
+}
+
+void Study::SetAutoSaveName(const std::wstring& name)
+{
+    AutoSaveName() = name;
 }
 
 std::wstring Study::GetSaveObstacle() const

@@ -68,6 +68,8 @@ public:
     /// Replaces the case, and clears the undo history, once the whole file is read.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
     static std::wstring GetAutoSavePath();
+    /// The name of its file, without extension: "autosave" until another one is set.
+    static void SetAutoSaveName(const std::wstring& name);
 
     // Kept in the model file; copied from the workflow before every save.
     uint32_t m_nWorkflowType = 0;

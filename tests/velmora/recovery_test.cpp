@@ -58,13 +58,51 @@ TEST_F(RecoveryTest, FileThatCannotBeReadIsKept)
     EXPECT_TRUE(editor.FindButton("Start the chosen work")) << "the start screen stays";
 }
 
-TEST_F(RecoveryTest, OtherRunningEditorKeepsItsAutosave)
+TEST_F(RecoveryTest, EachEditorHasAnAutosaveOfItsOwn)
 {
-    QLockFile otherEditor(autosaves.filePath("autosave.lock"));
-    ASSERT_TRUE(otherEditor.tryLock(0));
-    Editor editor;
-    QTest::qWait(100);
-    EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
+    const auto work = [this](Editor& editor) {
+        editor.Click("Start the chosen work");
+        editor.ChooseFile("Maxilla", "upper.stl");
+        editor.Click("Go to next step");
+        const int nFiles = GetFiles().size();
+        ASSERT_TRUE(Fixtures::WaitFor([&] { return GetFiles().size() > nFiles; }));
+    };
+    const auto readFirst = [this] {
+        QFile file(autosaves.filePath("autosave.qz7"));
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    };
+    {
+        QLockFile otherEditor(autosaves.filePath("autosave.lock"));
+        ASSERT_TRUE(otherEditor.tryLock(0));
+        Editor editor;
+        work(editor);
+        EXPECT_EQ(readFirst(), "a patient's case");
+        editor.WillAnswer("Do You really want close this case?", "Yes");
+        editor.Click("Go to home");
+        EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
+    }
+    // Nor is a case lost about which the user hasn't decided yet.
+    Editor editor(Answers{{question, "Esc"}});
+    ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+    QTest::qWait(50);
+    work(editor);
+    EXPECT_EQ(readFirst(), "a patient's case");
+}
+
+TEST_F(RecoveryTest, KeyPressedTooLongTakesNoJawOut)
+{
+    QFile::remove(autosaves.filePath("autosave.qz7"));
+    {
+        Editor editor;
+        editor.Click("Start the chosen work");
+        editor.ChooseFile("Maxilla", "upper.stl");
+        editor.panel.close();
+    }
+    Editor editor(Answers{{question, "Yes"}});
+    ASSERT_TRUE(Fixtures::WaitFor([] { return Controller::FileControler::GetInstance()->HasObjects(); }));
+    QTest::qWait(200);
+    editor.Press(Qt::Key_Space);
+    EXPECT_TRUE(Controller::FileControler::GetInstance()->HasObjects());
 }
 
 } // namespace

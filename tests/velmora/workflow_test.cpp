@@ -183,7 +183,7 @@ TEST_F(WorkflowTest, AutosaveWaitsForTheJob)
     const std::wstring autosave = Studies::Study::GetAutoSavePath();
     workflow.Next();
     OpenGL::GLContext::Instance()->SetUpdatesEnabled(false);
-    QTest::qWait(150);
+    QTest::qWait(400);
     EXPECT_FALSE(Utils::FileExists(autosave));
     OpenGL::GLContext::Instance()->SetUpdatesEnabled(true);
     EXPECT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));

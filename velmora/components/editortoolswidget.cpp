@@ -1,7 +1,6 @@
 #include "velmora/components/editortoolswidget.h"
 
 #include "kiru/components/createicon.h"
-#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
@@ -30,12 +29,8 @@ using namespace Controller;
 using namespace std::chrono_literals;
 
 EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
-    : BackgroundWidget(imagePath, pParent),
-      autosaveLock_(QString::fromStdWString(ApplicationSettings::GetAutosavePath()) + "autosave.lock")
+    : BackgroundWidget(imagePath, pParent)
 {
-    // Only the end of the other editor frees the folder, however long it runs.
-    autosaveLock_.setStaleLockTime(0);
-
     PushButton* pPrintModels = AddChoice(WorkflowPrintModels, "printings");
     PushButton* pDiagnostics = AddChoice(WorkflowDiagnostics, "zev");
     PushButton* pIpa = AddChoice(WorkflowIpa, "ipa");
@@ -144,10 +139,11 @@ void EditorToolsWidget::CloseClicked()
 
 void EditorToolsWidget::CheckIfAutoSave()
 {
-    const std::wstring autosave = Studies::Study::GetAutoSavePath();
-    // Another running editor saves there: it didn't crash.
-    if ((!autosaveLock_.isLocked() && !autosaveLock_.tryLock(0)) || !Utils::FileExists(autosave))
+    if (!autosaveFile_.TakeLeftBehind()) {
+        autosaveFile_.TakeFree();
         return;
+    }
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
 
     QMessageBox question(QMessageBox::Question, tr("Autosave exist"),
                          tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
@@ -164,6 +160,9 @@ void EditorToolsWidget::CheckIfAutoSave()
         Utils::RemoveFile(autosave);
     else if (question.clickedButton() == question.button(QMessageBox::Yes))
         Recover(autosave);
+    else
+        // The next case must not take its place.
+        autosaveFile_.TakeFree();
 }
 
 void EditorToolsWidget::Recover(const std::wstring& autosave)

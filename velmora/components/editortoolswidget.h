@@ -1,8 +1,7 @@
 #pragma once
 
 #include "velmora/components/backgroundwidget.h"
-
-#include <QLockFile>
+#include "velmora/controller/autosave.h"
 
 #include <cstdint>
 #include <vector>
@@ -41,8 +40,7 @@ private:
 
     std::vector<Choice> choices_;
     QPushButton* pProceed_;
-    /// The first editor has the autosave folder until it ends.
-    QLockFile autosaveLock_;
+    Controller::AutoSaveFile autosaveFile_;
 };
 
 } // namespace Kiru::Components

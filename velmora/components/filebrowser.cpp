@@ -5,8 +5,10 @@
 
 #include <QDialogButtonBox>
 #include <QDir>
+#include <QHeaderView>
 #include <QPushButton>
 #include <QSplitter>
+#include <QTreeView>
 #include <QUrl>
 
 namespace Kiru::Components
@@ -27,6 +29,12 @@ FileBrowser::FileBrowser(QWidget* pParent) : QFileDialog(pParent)
     const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
     setSidebarUrls({QUrl("file:"), QUrl::fromLocalFile(QDir::homePath()), QUrl::fromLocalFile(models)});
     findChild<QSplitter*>()->setSizes({140, 600});
+
+    // The name has what the other columns leave.
+    QHeaderView* pHeader = findChild<QTreeView*>()->header();
+    pHeader->setStretchLastSection(false);
+    pHeader->setSectionResizeMode(QHeaderView::ResizeToContents);
+    pHeader->setSectionResizeMode(0, QHeaderView::Stretch);
 
     GoToLastFolder();
 

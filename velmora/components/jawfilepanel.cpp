@@ -1,6 +1,7 @@
 #include "velmora/components/jawfilepanel.h"
 
 #include "kiru/components/createicon.h"
+#include "kiru/components/glwidget.h"
 #include "kiru/components/oneviewwidget.h"
 #include "velmora/components/filebrowser.h"
 #include "velmora/controller/hintscontroller.h"
@@ -29,6 +30,8 @@ JawFilePanel::JawFilePanel(const QString& title, bool bMaxilla, bool bMandible, 
     pPages_->addWidget(pBrowser_);
     pPages_->addWidget(pView_);
     Controller::ViewsController::GetInstance()->RegisterView(pView_);
+    // A new page gives the keyboard to its first control: that may not be the one that takes the jaw out.
+    setTabOrder(pView_->m_pFocusedGLWidget, pRemove_);
 
     auto* pHeader = new QHBoxLayout;
     pHeader->addWidget(pTitle);

@@ -1,12 +1,22 @@
 #include "velmora/controller/autosave.h"
 
 #include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
 
+#include <QApplication>
+#include <QDir>
+#include <QLockFile>
+#include <QMessageBox>
 #include <QTimer>
 
 #include <chrono>
+#include <utility>
 
 namespace Kiru::Controller
 {
@@ -16,24 +26,83 @@ using namespace std::chrono_literals;
 namespace
 {
 
-void AutoSaveWhenIdle()
+/// So long the user has to stay at a step: it is drawn first, and a walk through several steps is saved once.
+constexpr auto Delay = 150ms;
+constexpr int MostEditors = 100;
+constexpr const wchar_t* FirstName = L"autosave";
+
+void Save()
 {
-    // The views' updates are off while a job has the case.
-    if (!OpenGL::GLContext::Instance()->IsUpdatesEnabled()) {
-        QTimer::singleShot(50ms, AutoSaveWhenIdle);
-        return;
-    }
+    static bool bReported = false;
     // Of an empty case there is nothing to bring back.
     const FileControler* pFiles = FileControler::GetInstance();
-    if (pFiles->HasObjects())
-        pFiles->GetStudy()->AutoSave();
+    if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
+        return;
+    const bool bFailed = !pFiles->GetStudy()->AutoSave();
+    // Once is enough for a full disk.
+    if (bFailed && !std::exchange(bReported, true))
+        QMessageBox::warning(
+            QApplication::activeWindow(), Components::StepWidget::tr("Saving error"),
+            Components::StepWidget::tr("Error during saving model file") + "\n" +
+                QDir::toNativeSeparators(QString::fromStdWString(Studies::Study::GetAutoSavePath())));
+    bReported = bFailed;
 }
 
 } // namespace
 
 void PostAutoSave()
 {
-    QTimer::singleShot(1ms, Qt::PreciseTimer, AutoSaveWhenIdle);
+    static auto* const pTimer = [] {
+        auto* pNew = new QTimer(qApp);
+        pNew->setSingleShot(true);
+        pNew->setInterval(Delay);
+        QObject::connect(pNew, &QTimer::timeout, [pNew] {
+            // The views' updates are off while a job has the case.
+            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+                Save();
+            else
+                pNew->start();
+        });
+        return pNew;
+    }();
+    pTimer->start();
+}
+
+AutoSaveFile::AutoSaveFile() = default;
+
+AutoSaveFile::~AutoSaveFile()
+{
+    Studies::Study::SetAutoSaveName(FirstName);
+}
+
+bool AutoSaveFile::TakeLeftBehind()
+{
+    return Take(true);
+}
+
+void AutoSaveFile::TakeFree()
+{
+    if (!Take(false))
+        Utils::Log("AutoSaveFile::TakeFree no file can be locked");
+}
+
+bool AutoSaveFile::Take(bool bWithCase)
+{
+    for (int n = 1; n <= MostEditors; ++n) {
+        const std::wstring name = n == 1 ? FirstName : FirstName + (L"_" + std::to_wstring(n));
+        const std::wstring path = ApplicationSettings::GetAutosavePath() + name;
+        if (Utils::FileExists(path + L".qz7") != bWithCase)
+            continue;
+        auto pLock = std::make_unique<QLockFile>(QString::fromStdWString(path + L".lock"));
+        // Only the end of the other editor frees the file, however long it runs.
+        pLock->setStaleLockTime(0);
+        if (!pLock->tryLock(0))
+            continue;
+        pLock_ = std::move(pLock);
+        Studies::Study::SetAutoSaveName(name);
+        return true;
+    }
+    return false;
 }
 
 } // namespace Kiru::Controller

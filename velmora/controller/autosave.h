@@ -1,9 +1,32 @@
 #pragma once
 
+#include <memory>
+
+class QLockFile;
+
 namespace Kiru::Controller
 {
 
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.
 void PostAutoSave();
+
+/// The file to which this editor saves by itself. Several editors may run: a lock beside the file keeps the
+/// others from it.
+class AutoSaveFile
+{
+public:
+    AutoSaveFile();
+    ~AutoSaveFile();
+
+    /// One with a case that a crash left behind. False when there is none.
+    bool TakeLeftBehind();
+    /// One without a case.
+    void TakeFree();
+
+private:
+    bool Take(bool bWithCase);
+
+    std::unique_ptr<QLockFile> pLock_;
+};
 
 } // namespace Kiru::Controller
