@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>جارٍ إزالة الأجزاء الصغيرة...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>الأجزاء الصغيرة</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>عدد المثلثات المُزالة: %1</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>البحث عن الثقوب...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Fjerner små objekter...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Små objekter</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 trekanter fjernet</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Søger efter huller...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Kleine Objekte werden entfernt...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Kleine Objekte</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 Dreiecke entfernt</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Löcher werden gesucht...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Eliminando objetos pequeños...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Objetos pequeños</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 triángulos eliminados</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Buscando agujeros...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

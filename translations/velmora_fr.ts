@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Suppression des petits objets...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Petits objets</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 triangles supprimés</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Recherche des trous...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

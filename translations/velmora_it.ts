@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Rimozione dei piccoli oggetti...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Piccoli oggetti</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 triangoli rimossi</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Ricerca dei fori...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Usuwanie małych obiektów...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Małe obiekty</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>Usunięte trójkąty: %1</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Wyszukiwanie otworów...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Удаление мелких объектов...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Мелкие объекты</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>Удалено треугольников: %1</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Поиск отверстий...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

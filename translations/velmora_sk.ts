@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Odstraňovanie malých objektov...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Malé objekty</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>Odstránené trojuholníky: %1</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Hľadanie otvorov...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

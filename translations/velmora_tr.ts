@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Küçük nesneler kaldırılıyor...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Küçük nesneler</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>%1 üçgen kaldırıldı</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Delikler aranıyor...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Видалення малих об’єктів...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Малі об’єкти</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>Видалено трикутників: %1</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Пошук отворів...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>

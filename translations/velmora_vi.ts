@@ -17,6 +17,25 @@
     </message>
 </context>
 <context>
+    <name>Geometry</name>
+    <message>
+        <source>Removing small objects...</source>
+        <translation>Đang xóa các vật thể nhỏ...</translation>
+    </message>
+    <message>
+        <source>Small objects</source>
+        <translation>Vật thể nhỏ</translation>
+    </message>
+    <message>
+        <source>Removed %1 triangles</source>
+        <translation>Đã xóa %1 tam giác</translation>
+    </message>
+    <message>
+        <source>Holes Searching...</source>
+        <translation>Đang tìm các lỗ...</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>
