@@ -5,7 +5,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 
-#include <QCoreApplication>
+#include <QApplication>
 #include <QDebug>
 #include <QMessageBox>
 #include <QTimer>
@@ -25,8 +25,10 @@ QString Translate(const char* text)
 void ShowNote(const QString& title, const QString& text)
 {
     constexpr int ShownFor = 2000; // milliseconds
-    auto* pBox = new QMessageBox(QMessageBox::NoIcon, title, text, QMessageBox::Ok);
+    auto* pBox =
+        new QMessageBox(QMessageBox::NoIcon, title, text, QMessageBox::Ok, QApplication::activeWindow());
     pBox->setAttribute(Qt::WA_DeleteOnClose);
+    pBox->setAttribute(Qt::WA_ShowWithoutActivating);
     pBox->setModal(false);
     pBox->show();
     QTimer::singleShot(ShownFor, pBox, &QMessageBox::close);
