@@ -47,7 +47,7 @@ private:
         float GetPlace(float value) const { return (value - fMin) * fCellsPerUnit; }
         int GetCell(float value) const
         {
-            return std::clamp(static_cast<int>(GetPlace(value)), 0, nCells - 1);
+            return static_cast<int>(std::clamp(GetPlace(value), 0.0f, static_cast<float>(nCells - 1)));
         }
         /// The cells within reach; none when the first is above the last.
         std::array<int, 2> GetNear(float value) const

@@ -19,8 +19,7 @@ constexpr float Height = 15;
 
 bool MakeForm(GeometryObject& object)
 {
-    const std::vector<Math::GeometryObjectPoint> points = std::move(object.parameters.objectPoints);
-    object.parameters.objectPoints.clear();
+    const auto points = std::exchange(object.parameters.objectPoints, {});
     object.BuildMesh();
     Mesh::Mesh* pMesh = object.GetMesh();
     if (!pMesh ||
@@ -28,6 +27,8 @@ bool MakeForm(GeometryObject& object)
                                 points[2].ptPosition, Steps, true, Height, true, true, SmoothingPasses))
         return false;
     object.RebuildFromMesh();
+    // It is a way over the edges of the old mesh.
+    object.ClearContour();
     return true;
 }
 

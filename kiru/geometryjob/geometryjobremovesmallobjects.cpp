@@ -39,8 +39,11 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     if (std::none_of(sizes.begin(), sizes.end(), isKept) || std::all_of(sizes.begin(), sizes.end(), isKept))
         return;
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);
-    if (pResult)
-        TakeOverState(*pResult, *pTarget);
+    if (!pResult)
+        return;
+    TakeOverState(*pResult, *pTarget);
+    // It is a way over the edges of the old mesh.
+    pResult->ClearContour();
 }
 
 } // namespace Kiru::Geometry

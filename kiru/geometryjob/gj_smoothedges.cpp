@@ -18,7 +18,8 @@ void GJ_SmoothEdges::DoThreadJob()
     StepProgress();
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (!IsApplied(*pObject))
+            std::vector<EdgeWithAdditionalFlags> border;
+            if (!IsApplied(*pObject) || !pObject->GetOuterBorder(border))
                 continue;
             const GeometryObjectRef pCopy = MakeCopy(*pObject);
             if (pCopy)
@@ -31,6 +32,8 @@ void GJ_SmoothEdges::DoThreadJob()
             constexpr int Iterations = 5;
             Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations);
             pCopy->RebuildFromMesh();
+            // It is a way over the edges of the old mesh.
+            pCopy->ClearContour();
             ReplaceLater(pObject, pCopy);
         }
     }

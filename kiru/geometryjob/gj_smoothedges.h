@@ -14,7 +14,7 @@ public:
 
     void DoThreadJob() override;
 
-    /// The undo step, for the caller to hand to the history; null without objects.
+    /// The undo step, for the caller to hand to the history; null when nothing is open.
     std::unique_ptr<History::HistorySet> pHistorySet;
 
 private:

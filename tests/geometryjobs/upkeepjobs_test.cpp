@@ -101,6 +101,15 @@ TEST_F(UpkeepJobsTest, SmoothEdgesShortensTheBorder)
     CheckOneStepBackTo(before);
 }
 
+TEST_F(JobTest, SmoothEdgesLeavesClosedModelsAlone)
+{
+    GeometryObject* pModel = AddObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}), Upper);
+    GJ_SmoothEdges job(&document);
+    job.Run(&progress, L"");
+    EXPECT_FALSE(job.pHistorySet);
+    EXPECT_EQ(document.vObjects.front(), pModel);
+}
+
 TEST_F(UpkeepJobsTest, FormMakesASolidOfEachScanWithPoints)
 {
     PickFormPoints(*pUpper);
