@@ -90,7 +90,8 @@ VertexGrid::VertexGrid(const OcclusionModel& model)
 
     const std::array<double, 3> size{double(box.ptMax.x) - box.ptMin.x, double(box.ptMax.y) - box.ptMin.y,
                                      double(box.ptMax.z) - box.ptMin.z};
-    double cell = Reach;
+    // Finer ones would cost more than they save.
+    double cell = Reach / 2;
     const auto countCells = [&](int axis) { return std::floor(size[axis] / cell) + 1; };
     while (countCells(0) * countCells(1) * countCells(2) > MostCells)
         cell *= 2;
