@@ -214,6 +214,13 @@ public:
     /// Those that were found. It can't be undone.
     void FillAllHoles();
 
+    // geometry_holes.cpp
+    /// Drills in an object of their own, not in the document: one for each point, from a millimetre outside
+    /// it to the height inside. The direction, in which the point lies outside, gets the length of a drill.
+    /// Its faces run clockwise for drills that point down or, inverted, up.
+    GeometryObjectRef CreateHoleCylinders(const std::vector<Math::GeometryObjectPoint>& points, float fRadius,
+                                          float fHeight, Math::Vector& direction, bool bInvert);
+
     // geometry_brush.cpp: what the brush with which faces are marked needs of the case
     Selection* GetSelection() const { return pSelection.get(); }
     bool AreMarkedFacesShown() const { return bMarkedFacesShown || parameters.nTool == FaceBrushTool; }

@@ -5,6 +5,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/math/md5.h"
+#include "kiru/measurements/customplane.h"
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/opengl/vertexbuffer.h"

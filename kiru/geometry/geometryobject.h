@@ -34,6 +34,11 @@ class BoxHierarchy;
 class Mesh;
 } // namespace Kiru::Mesh
 
+namespace Kiru::Measurements
+{
+class CustomPlane;
+}
+
 namespace Kiru::OpenGL
 {
 class VertexBuffer;
@@ -421,6 +426,9 @@ public:
     std::array<Math::Plane, 3> jawPlanes;
     /// A closed line, without its first point again.
     std::vector<Math::Point> contourPreview;
+    /// At the back of the model and at its base; null until the tool that cuts there is used.
+    Utils::Ref<Measurements::CustomPlane> redCutPlane;
+    Utils::Ref<Measurements::CustomPlane> sideCutPlane;
 
     /// Taken while the topology mesh is built or the arrays change.
     std::recursive_mutex meshLock;

@@ -1,14 +1,31 @@
 #include "kiru/geometryjob/geometryjob.h"
 
 #include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/utils/log.h"
 
+#include <limits>
 #include <new>
 
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+void TakeOverState(GeometryObject& object, const GeometryObject& source)
+{
+    object.parameters = source.parameters;
+    object.matrices = source.matrices;
+    object.typeCode = source.typeCode;
+    object.sourceTypeCode = source.sourceTypeCode;
+    object.CalculateAxes();
+}
+
+} // namespace
 
 GeometryJob::GeometryJob(Geometry* pDocument) : pGeometry(pDocument) {}
 
@@ -48,23 +65,16 @@ void GeometryJob::SetProgressRange(int nMinimum, int nMaximum)
 
 void GeometryJob::StepProgress()
 {
-    if (pProgress)
-        pProgress->Increase();
+    if (!pProgress)
+        return;
+    const std::lock_guard lock(progressLock);
+    pProgress->Increase();
 }
 
 bool GeometryJob::IsApplied(const GeometryObject& object)
 {
     const ApplicationHooks* pHooks = ApplicationHooks::Get();
     return object.IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied();
-}
-
-void GeometryJob::TakeOverState(GeometryObject& object, const GeometryObject& source)
-{
-    object.parameters = source.parameters;
-    object.matrices = source.matrices;
-    object.typeCode = source.typeCode;
-    object.sourceTypeCode = source.sourceTypeCode;
-    object.CalculateAxes();
 }
 
 GeometryObjectRef GeometryJob::MakeCopy(const GeometryObject& source) const
@@ -77,6 +87,23 @@ try {
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryJob::MakeCopy Memory error");
     return {};
+}
+
+GeometryObjectRef GeometryJob::Subtract(const GeometryObject& source, const GeometryObject& solid) const
+{
+    // No lengths in the case are finer.
+    constexpr double Tolerance = std::numeric_limits<float>::epsilon();
+    GeometryJobBoolean job(pGeometry, Tolerance);
+    job.SetOperands(&source, &solid, Mesh::Subtract);
+    job.IgnorePlaces();
+    job.DoThreadJob();
+    GeometryObjectRef pResult = job.TakeResult();
+    if (pResult) {
+        TakeOverState(*pResult, source);
+        // It is a way over the edges of the old mesh.
+        pResult->ClearContour();
+    }
+    return pResult;
 }
 
 void GeometryJob::ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew)

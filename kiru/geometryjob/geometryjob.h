@@ -4,6 +4,7 @@
 #include "kiru/utils/progress.h"
 
 #include <memory>
+#include <mutex>
 #include <string>
 #include <utility>
 #include <vector>
@@ -39,14 +40,16 @@ protected:
     ~GeometryJob();
 
     void SetProgressRange(int nMinimum, int nMaximum);
+    /// From any thread of the job.
     void StepProgress();
 
     /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one.
     static bool IsApplied(const GeometryObject& object);
     /// With the object's type, place and appearance, in no document yet; null when memory is short.
     GeometryObjectRef MakeCopy(const GeometryObject& source) const;
-    /// The same with another mesh.
-    static void TakeOverState(GeometryObject& object, const GeometryObject& source);
+    /// The same of what is left without the solid, whose mesh lies in the frame of the source; null when that
+    /// fails.
+    GeometryObjectRef Subtract(const GeometryObject& source, const GeometryObject& solid) const;
     /// When the body has ended, all of them at once: a body that fails before takes them back.
     void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
     void DropReplacements() { replacements.clear(); }
@@ -62,6 +65,7 @@ protected:
 
 private:
     bool bSucceeded = true;
+    std::mutex progressLock;
     std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> replacements;
 };
 

@@ -18,20 +18,25 @@ namespace
 
 constexpr size_t BlockSize = 8192;
 
-/// The mesh of an object as it stands in the world.
-class WorldMesh
+/// Where the object stands in the world.
+Math::Matrix GetPlace(const Geometry& document, const GeometryObject& object)
+{
+    Math::Matrix world, placement;
+    JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(world, &object);
+    world.Multiply(document.parameters.documentMatrix);
+    world.Multiply(object.GetTransform(placement));
+    return world;
+}
+
+class PlacedMesh
 {
 public:
-    WorldMesh(const Geometry& document, const GeometryObject& object)
+    PlacedMesh(const GeometryObject& object, const Math::Matrix& place)
         : points_(object.GetVertexCount()), faces_(object.GetFaceCount())
     {
-        Math::Matrix world, placement;
-        JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(world, &object);
-        world.Multiply(document.parameters.documentMatrix);
-        world.Multiply(object.GetTransform(placement));
         Utils::ForBlocks(points_.size(), BlockSize, [&](size_t begin, size_t end) {
             for (size_t i = begin; i < end; ++i)
-                points_[i] = object.vecVertices[i].ptPosition * world;
+                points_[i] = object.vecVertices[i].ptPosition * place;
         });
         Utils::ForBlocks(faces_.size(), BlockSize, [&](size_t begin, size_t end) {
             for (size_t i = begin; i < end; ++i)
@@ -72,7 +77,10 @@ void GeometryJobBoolean::DoThreadJob()
 
     int nPart = 1;
     try {
-        const WorldMesh first(*pGeometry, *pFirst), second(*pGeometry, *pSecond);
+        const auto getPlace = [this](const GeometryObject& object) {
+            return bPlaced ? GetPlace(*pGeometry, object) : Math::Matrix();
+        };
+        const PlacedMesh first(*pFirst, getPlace(*pFirst)), second(*pSecond, getPlace(*pSecond));
         nPart = 2;
         Mesh::BooleanResult result;
         if (!Mesh::ComputeBoolean(first, second, nOperation, dTolerance, result,
@@ -107,9 +115,13 @@ void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
         pObject->vecFaces.back().nVertices = result.faces[i];
     }
 
-    // The vertices stand in the world already: the matrix makes up for that of the document.
-    pObject->parameters.matrix = pGeometry->parameters.documentMatrix;
-    pObject->parameters.matrix.Invert();
+    if (bPlaced) {
+        // The vertices stand in the world already: the matrix makes up for that of the document.
+        pObject->parameters.matrix = pGeometry->parameters.documentMatrix;
+        pObject->parameters.matrix.Invert();
+    } else {
+        pObject->parameters.matrix = pFirst->parameters.matrix;
+    }
     pObject->parameters.colour = {1, 0, 0, pObject->parameters.colour.a};
     pObject->GeometryChanged();
     pObject->CalculateAxes();

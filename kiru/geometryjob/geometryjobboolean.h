@@ -22,6 +22,8 @@ public:
     /// They must live and stay unchanged while the job runs. The operation is a Mesh::BooleanOperation.
     void SetOperands(const GeometryObject* pFirstObject, const GeometryObject* pSecondObject,
                      unsigned int nOperationCode);
+    /// The second mesh lies in the frame of the first, wherever their objects stand, and so does the result.
+    void IgnorePlaces() { bPlaced = false; }
     void DoThreadJob() override;
     /// Once; null when there is none. Its vertices stand in the world, its matrix puts them back there.
     GeometryObjectRef TakeResult() { return std::move(pResult); }
@@ -33,6 +35,7 @@ private:
     const GeometryObject* pFirst = nullptr;
     const GeometryObject* pSecond = nullptr;
     unsigned int nOperation = 0;
+    bool bPlaced = true;
     GeometryObjectRef pResult;
 };
 

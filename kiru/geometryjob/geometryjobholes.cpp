@@ -1,0 +1,85 @@
+#include "kiru/geometryjob/geometryjobholes.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/tickcount.h"
+
+#include <QDebug>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using HolePoints = std::vector<Math::GeometryObjectPoint>;
+
+/// Takes points out of the list whose upright drills pass each other: they can be subtracted at once. Where
+/// drills overlap, one would leave its wall in the hole of the other.
+HolePoints TakeSeparatePoints(HolePoints& points, float fRadius)
+{
+    constexpr float Gap = 0.1f;
+    HolePoints taken, left;
+    for (const Math::GeometryObjectPoint& point : points) {
+        const bool bApart = std::all_of(taken.begin(), taken.end(), [&](const auto& other) {
+            const Math::Vector between = point.ptPosition - other.ptPosition;
+            return std::hypot(between.x, between.y) > 2 * fRadius + Gap;
+        });
+        (bApart ? taken : left).push_back(point);
+    }
+    points = std::move(left);
+    return taken;
+}
+
+} // namespace
+
+void GeometryJobHoles::DoThreadJob()
+{
+    if (!pGeometry)
+        return;
+    const uint32_t start = Utils::GetTickCount();
+    std::vector<GeometryObjectRef> sources;
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        if (!pObject->parameters.secondPoints.empty() && IsApplied(*pObject))
+            sources.push_back(pObject);
+    }
+    SetProgressRange(0, static_cast<int>(sources.size()));
+    std::vector<GeometryObjectRef> drilled(sources.size());
+    Utils::ForBlocks(sources.size(), 1, [&](size_t i, size_t) {
+        drilled[i] = Drill(sources[i]);
+        StepProgress();
+    });
+    for (size_t i = 0; i < sources.size(); ++i) {
+        if (drilled[i]) {
+            drilled[i]->parameters.secondPoints.clear();
+            ReplaceLater(sources[i], drilled[i]);
+        } else {
+            sources[i]->parameters.secondPoints.clear();
+            SetSucceeded(false);
+        }
+    }
+    qDebug() << "Holes in :" << Utils::GetTickCount() - start;
+}
+
+GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) const
+{
+    const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
+    const bool bLower = pSource->IsLowerJawObject();
+    // Away from the teeth.
+    Math::Vector direction(0, 0, bLower ? -1.0f : 1.0f);
+    GeometryObjectRef pObject = pSource;
+    HolePoints points = pSource->parameters.secondPoints;
+    while (!points.empty() && pObject) {
+        const GeometryObjectRef pDrills = pGeometry->CreateHoleCylinders(
+            TakeSeparatePoints(points, parameters.fHoleRadius), parameters.fHoleRadius,
+            parameters.fHoleHeight, direction, !bLower);
+        pObject = Subtract(*pObject, *pDrills);
+    }
+    return pObject;
+}
+
+} // namespace Kiru::Geometry

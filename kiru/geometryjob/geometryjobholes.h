@@ -1,0 +1,21 @@
+#pragma once
+
+#include "kiru/geometryjob/geometryjob.h"
+
+namespace Kiru::Geometry
+{
+
+/// Drills a hole at each hole point of the models of the chosen jaws, so that resin can drain from them, and
+/// forgets the points. One undo step; a model that can't be drilled stays as it is.
+class GeometryJobHoles final : public GeometryJob
+{
+public:
+    using GeometryJob::GeometryJob;
+
+    void DoThreadJob() override;
+
+private:
+    GeometryObjectRef Drill(const GeometryObjectRef& pSource) const;
+};
+
+} // namespace Kiru::Geometry

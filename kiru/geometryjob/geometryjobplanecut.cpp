@@ -1,0 +1,163 @@
+#include "kiru/geometryjob/geometryjobplanecut.h"
+
+#include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/measurements/customplane.h"
+#include "kiru/utils/disjointsets.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/tickcount.h"
+
+#include <QDebug>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// In millimetres: what lies nearer to a plane lies on it.
+constexpr double OnPlane = 1e-4;
+
+/// A box that stands on the plane, on the side to which it looks, and covers all of the object there.
+GeometryObjectRef MakeSolidBeyond(const GeometryObject& object, const Math::Plane& plane)
+{
+    const Math::PointD centre(object.boundBox.GetCenter());
+    const double size = Math::PointD(object.boundBox.ptMin).Distance(Math::PointD(object.boundBox.ptMax));
+    Math::VectorD up(plane.vNormal);
+    up.Normalize();
+    const Math::PointD foot = centre - up * plane.SignedDistance(Math::Point(centre));
+    // Any direction in the plane will do.
+    Math::VectorD u = up.Cross(std::abs(up.x) < 0.7 ? Math::VectorD(1, 0, 0) : Math::VectorD(0, 1, 0));
+    u.Normalize();
+    const Math::VectorD v = up.Cross(u);
+
+    auto pSolid = Utils::MakeRef<GeometryObject>(object.owner);
+    for (const double height : {0.0, 2 * size}) {
+        for (const auto& [a, b] : {std::pair(-1, -1), {1, -1}, {1, 1}, {-1, 1}})
+            pSolid->vecVertices.emplace_back(
+                Math::Point(foot + u * (a * size) + v * (b * size) + up * height));
+    }
+    constexpr std::array<uint32_t, 3> Triangles[] = {{0, 1, 2}, {0, 2, 3}, {4, 6, 5}, {4, 7, 6},
+                                                     {0, 5, 1}, {0, 4, 5}, {1, 6, 2}, {1, 5, 6},
+                                                     {2, 7, 3}, {2, 6, 7}, {3, 4, 0}, {3, 7, 4}};
+    for (const auto& corners : Triangles)
+        pSolid->vecFaces.emplace_back().nVertices = corners;
+    return pSolid;
+}
+
+/// Loose parts that lie wholly beyond the plane were not cut, so they are still there.
+void RemovePartsBeyond(GeometryObject& object, const Math::Plane& plane)
+{
+    const std::vector<Vertex>& vertices = object.vecVertices;
+    if (std::none_of(vertices.begin(), vertices.end(),
+                     [&](const Vertex& v) { return plane.SignedDistance(v.ptPosition) > OnPlane; }))
+        return;
+    Utils::DisjointSets parts(vertices.size());
+    for (const Face& face : object.vecFaces) {
+        parts.Join(face.nVertices[0], face.nVertices[1]);
+        parts.Join(face.nVertices[1], face.nVertices[2]);
+    }
+    std::vector<bool> kept(vertices.size());
+    for (uint32_t v = 0; v < vertices.size(); ++v) {
+        if (plane.SignedDistance(vertices[v].ptPosition) < -OnPlane)
+            kept[parts.Find(v)] = true;
+    }
+    std::vector<uint32_t> removed;
+    for (uint32_t f = 0; f < object.GetFaceCount(); ++f) {
+        if (!kept[parts.Find(object.vecFaces[f].nVertices[0])])
+            removed.push_back(f);
+    }
+    if (!removed.empty() && removed.size() < object.GetFaceCount())
+        object.RemoveFaces(removed);
+}
+
+} // namespace
+
+GeometryJobPlaneCut::GeometryJobPlaneCut(Geometry* pDocument, bool bRed, bool bBlue, bool bGreen)
+    : GeometryJob(pDocument), bRedPlane(bRed), bBluePlane(bBlue), bGreenPlane(bGreen)
+{
+}
+
+void GeometryJobPlaneCut::DoThreadJob()
+{
+    bResult = false;
+    SetSucceeded(false);
+    if (!pGeometry)
+        return;
+    const uint32_t start = Utils::GetTickCount();
+
+    std::vector<GeometryObjectRef> sources;
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        const bool bWanted = bRedPlane || (pObject->IsLowerJawObject() ? bGreenPlane : bBluePlane);
+        if (bWanted && !pObject->IsAttachment() && pObject->GetFaceCount() > 0 && IsApplied(*pObject))
+            sources.push_back(pObject);
+    }
+    SetProgressRange(0, static_cast<int>(sources.size()));
+    std::vector<GeometryObjectRef> results(sources.size());
+    Utils::ForBlocks(sources.size(), 1, [&](size_t i, size_t) {
+        results[i] = CutByAll(sources[i]);
+        StepProgress();
+    });
+    bResult = std::find(results.begin(), results.end(), nullptr) == results.end();
+    SetSucceeded(bResult);
+    for (size_t i = 0; bResult && i < sources.size(); ++i) {
+        if (results[i] != sources[i])
+            ReplaceLater(sources[i], results[i]);
+    }
+    qDebug() << "Cut in" << Utils::GetTickCount() - start;
+}
+
+/// The object itself when there is nothing to cut, null on failure.
+GeometryObjectRef GeometryJobPlaneCut::CutByAll(const GeometryObjectRef& pSource)
+{
+    Math::Matrix toObject;
+    if (!pSource->GetWorldMatrix(toObject).Invert()) {
+        Utils::Log("GeometryJobPlaneCut::CutByAll The object has no place in the world");
+        return {};
+    }
+    const bool bSidePlane = pSource->IsLowerJawObject() ? bGreenPlane : bBluePlane;
+    UpdateCutPlanes(*pSource);
+    GeometryObjectRef pObject = pSource;
+    for (const auto& [bWanted, pPlane] :
+         {std::pair(bRedPlane, pSource->redCutPlane), {bSidePlane, pSource->sideCutPlane}}) {
+        if (!bWanted || !pObject)
+            continue;
+        std::array<Math::Point, 3> places;
+        for (int i = 0; i < 3; ++i) {
+            pPlane->GetPlanePoint(i, places[i]);
+            places[i] = places[i] * toObject;
+        }
+        Math::Plane plane;
+        plane.SetFromPoints(places[0], places[1], places[2]);
+        pObject = Cut(pObject, plane);
+    }
+    if (pObject && pObject != pSource) {
+        pObject->redCutPlane = pSource->redCutPlane;
+        pObject->sideCutPlane = pSource->sideCutPlane;
+    }
+    return pObject;
+}
+
+GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, const Math::Plane& plane) const
+{
+    bool bAbove = false, bBelow = false;
+    for (const Vertex& vertex : pObject->vecVertices) {
+        const double distance = plane.SignedDistance(vertex.ptPosition);
+        bAbove |= distance > OnPlane;
+        bBelow |= distance < -OnPlane;
+    }
+    if (!bAbove || !bBelow)
+        return pObject;
+    GeometryObjectRef pResult = Subtract(*pObject, *MakeSolidBeyond(*pObject, plane));
+    if (!pResult) {
+        Utils::Log("GeometryJobPlaneCut::Cut Nothing is left of %ls", pObject->parameters.name.c_str());
+        return {};
+    }
+    RemovePartsBeyond(*pResult, plane);
+    return pResult;
+}
+
+} // namespace Kiru::Geometry

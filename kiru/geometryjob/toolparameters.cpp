@@ -1,0 +1,18 @@
+#include "kiru/geometryjob/toolparameters.h"
+
+namespace Kiru::Tabs
+{
+
+HollowParameters* GetHollowParameters()
+{
+    static HollowParameters parameters;
+    return &parameters;
+}
+
+CutPlanesParameters* GetCutPlanesParameters()
+{
+    static CutPlanesParameters parameters;
+    return &parameters;
+}
+
+} // namespace Kiru::Tabs
