@@ -13,20 +13,6 @@
 namespace Kiru::Geometry
 {
 
-namespace
-{
-
-void TakeOverState(GeometryObject& object, const GeometryObject& source)
-{
-    object.parameters = source.parameters;
-    object.matrices = source.matrices;
-    object.typeCode = source.typeCode;
-    object.sourceTypeCode = source.sourceTypeCode;
-    object.CalculateAxes();
-}
-
-} // namespace
-
 GeometryJob::GeometryJob(Geometry* pDocument) : pGeometry(pDocument) {}
 
 GeometryJob::~GeometryJob() = default;
@@ -75,6 +61,15 @@ bool GeometryJob::IsApplied(const GeometryObject& object)
 {
     const ApplicationHooks* pHooks = ApplicationHooks::Get();
     return object.IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied();
+}
+
+void GeometryJob::TakeOverState(GeometryObject& object, const GeometryObject& source)
+{
+    object.parameters = source.parameters;
+    object.matrices = source.matrices;
+    object.typeCode = source.typeCode;
+    object.sourceTypeCode = source.sourceTypeCode;
+    object.CalculateAxes();
 }
 
 GeometryObjectRef GeometryJob::MakeCopy(const GeometryObject& source) const

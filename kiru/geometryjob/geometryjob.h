@@ -47,7 +47,9 @@ protected:
     static bool IsApplied(const GeometryObject& object);
     /// With the object's type, place and appearance, in no document yet; null when memory is short.
     GeometryObjectRef MakeCopy(const GeometryObject& source) const;
-    /// The same of what is left without the solid, whose mesh lies in the frame of the source; null when that
+    /// The same for another mesh.
+    static void TakeOverState(GeometryObject& object, const GeometryObject& source);
+    /// A copy of what is left without the solid, whose mesh lies in the frame of the source; null when that
     /// fails.
     GeometryObjectRef Subtract(const GeometryObject& source, const GeometryObject& solid) const;
     /// When the body has ended, all of them at once: a body that fails before takes them back.
