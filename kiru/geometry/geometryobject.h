@@ -91,6 +91,7 @@ struct GeometryObjectParameters : MoveableParameters {
     std::array<std::vector<Math::GeometryObjectPoint>, 3> jawModelPoints;
     bool contourClosed = false;
     std::vector<Math::GeometryObjectPoint> contourPoints;
+    /// From vertex to vertex of the arrays; a closed one ends where it begins.
     std::vector<uint32_t> contourPath;
     std::vector<LabelledPoint> labelledPoints;
     std::map<uint32_t, Math::Vector> handleDisplacements;

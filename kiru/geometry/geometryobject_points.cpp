@@ -85,9 +85,10 @@ void GeometryObject::AddContourPoint(const GeometryObjectPoint& point, bool bClo
         parameters.contourClosed = true;
     else
         parameters.contourPoints.push_back(point);
-    ComputeContourPath(bClose);
     if (bClose && pSelection)
         pSelection->SelectFacesByContour();
+    else
+        ComputeContourPath(bClose);
     if (ApplicationHooks::Get()->IsVisible(ContourPreviewCategory))
         UpdateContourPreview();
     if (owner)
@@ -121,6 +122,8 @@ void GeometryObject::ComputeContourPath(bool bClosed)
     std::erase(vertices, -1);
     for (int v : Mesh::FindPathThroughVertices(*mesh, vertices, bClosed))
         parameters.contourPath.push_back(static_cast<uint32_t>(GetArrayVertex(v)));
+    if (bClosed && !parameters.contourPath.empty())
+        parameters.contourPath.push_back(parameters.contourPath.front());
 }
 
 void GeometryObject::UpdateContourPreview()

@@ -144,12 +144,8 @@ void Selection::RemoveSelectedFaces()
 
 void Selection::SelectFacesByContour()
 {
-    const auto isClosed = [](const GeometryObjectRef& pObject) {
-        const GeometryObjectParameters& state = pObject->parameters;
-        return state.contourClosed && state.contourPath.size() >= 3;
-    };
-    if (std::any_of(pOwner_->vObjects.begin(), pOwner_->vObjects.end(), isClosed))
-        GJ_ContourSelect(pOwner_, true, true).Run(nullptr, L"Select by contour...");
+    GJ_ContourSelect(pOwner_, true, true)
+        .Run(nullptr, QCoreApplication::translate("QLabel", "Select by contour...").toStdWString());
     pOwner_->ObjectRedraw();
 }
 
@@ -160,8 +156,10 @@ void Selection::RecordState(History::HistorySet* pSet)
 
 SelectionState Selection::GetState() const
 {
-    SelectionState state{fRadius_, nType_, {}};
+    SelectionState state{fRadius_, nType_, {}, {}};
     for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        if (!pObject->parameters.visible)
+            state.hidden.push_back(pObject);
         std::vector<uint32_t> marked = pObject->GetMarkedFaces();
         if (!marked.empty())
             state.marks.emplace_back(pObject, std::move(marked));
@@ -173,10 +171,14 @@ void Selection::SetState(const SelectionState& state)
 {
     fRadius_ = state.fRadius;
     nType_ = state.nType;
-    for (const GeometryObjectRef& pObject : pOwner_->vObjects)
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
         pObject->ClearMarkedFaces();
+        pObject->parameters.visible = true;
+    }
     for (const auto& [pObject, marked] : state.marks)
         pObject->SetFacesMarked(marked, true);
+    for (const GeometryObjectRef& pObject : state.hidden)
+        pObject->parameters.visible = false;
     TellOfChange(*pOwner_);
 }
 

@@ -35,6 +35,8 @@ struct SelectionState {
     uint32_t nType = ContourBrush;
     /// The marked faces of each object that has some.
     std::vector<std::pair<Utils::Ref<GeometryObject>, std::vector<uint32_t>>> marks;
+    /// Out of the way of a contour.
+    std::vector<Utils::Ref<GeometryObject>> hidden;
 };
 
 /// The brush with which faces of the jaw models are marked, to be cut away then. Each case document has one.

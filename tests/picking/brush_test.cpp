@@ -160,7 +160,7 @@ TEST_F(Brush, AContourMarksWhatLiesOutsideIt)
         close();
         BrushAt({1, 1, 0});
         EXPECT_EQ(pUpper->parameters.contourPoints.size(), 4u);
-        EXPECT_EQ(pUpper->parameters.contourPath.size(), 40u);
+        EXPECT_EQ(pUpper->parameters.contourPath.size(), 41u);
         EXPECT_EQ(pUpper->GetMarkedFaces().size(), 600u);
 
         HistoryStack::Instance()->Undo();
@@ -184,6 +184,7 @@ TEST_F(Brush, AContourMarksWhatLiesOutsideIt)
             HistoryStack::Instance()->Undo();
         EXPECT_EQ(document.GetGeometryObjectOfType(0), pUpper);
         EXPECT_THAT(pUpper->parameters.contourPoints, IsEmpty());
+        EXPECT_TRUE(pLower->IsVisible());
     }
 }
 
@@ -201,6 +202,9 @@ TEST(Contour, DividesTheSurfaceOrMarksNothing)
         return 0xFFFFFFFFu;
     };
     EXPECT_EQ(outside({at(2, 2), at(3, 2), at(3, 3), at(2, 3)}), 70u + 12u) << "the loose box too";
+    EXPECT_EQ(outside({at(1, 2), at(2, 2), at(3, 2), at(3, 3), at(2, 3), at(2, 2)}), 82u) << "with a spike";
+    EXPECT_EQ(outside({at(2, 2), at(3, 2), at(3, 3), at(2, 3), at(2, 2), at(2, 1), at(1, 1), at(1, 2)}), 80u)
+        << "an eight";
     EXPECT_EQ(outside({at(2, 2), at(3, 2)}), 0u);
     EXPECT_EQ(outside({}), 0u);
 

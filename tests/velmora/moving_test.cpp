@@ -1,7 +1,6 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/geometry.h"
-#include "tests/velmora/editortest.h"
-#include "velmora/controller/filecontroler.h"
+#include "tests/velmora/casetest.h"
 
 #include <QtTest>
 
@@ -11,42 +10,21 @@ using Fixtures::Editor;
 namespace
 {
 
-class MovingTest : public Fixtures::EditorTest
+class MovingTest : public Fixtures::CaseTest
 {
 protected:
-    /// The lower jaw, seen by its patient's right front corner.
     void StartWork(Editor& editor)
     {
-        editor.Click("Start the chosen work");
-        editor.ChooseFile("Maxilla", "upper.stl");
-        editor.ChooseFile("Mandible", "lower.STL");
-        editor.Click("Go to next step");
-        pDocument = Controller::FileControler::GetInstance()->GetGeometry();
+        CaseTest::StartWork(editor);
         pJaw = pDocument->GetGeometryObjectOfType(0x10000);
-        pView = editor.GetView();
-        editor.Drag(pView, {60, 160}, {200, 100});
-    }
-
-    QPoint See(const Math::Point& p) const
-    {
-        const Math::Point place = p * pView->GetViewMatrix();
-        return QPointF((place.x + 1) / 2 * pView->width(), (1 - place.y) / 2 * pView->height()).toPoint();
     }
     Math::Point GetPlace() const
     {
         Math::Matrix m;
         return Math::Point() * pJaw->GetWorldMatrix(m);
     }
-    void Send(QEvent::Type type, const QPoint& place, Qt::MouseButtons buttons)
-    {
-        const Qt::MouseButton button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
-        QMouseEvent event(type, place, pView->mapToGlobal(place), button, buttons, Qt::NoModifier);
-        QCoreApplication::sendEvent(pView, &event);
-    }
 
-    Geometry::Geometry* pDocument = nullptr;
     Geometry::GeometryObject* pJaw = nullptr;
-    Components::GLWidget* pView = nullptr;
 };
 
 TEST_F(MovingTest, AJawIsSelectedMovedAndTurnedByMouseAndKeys)

@@ -1,0 +1,37 @@
+#include "tests/velmora/casetest.h"
+
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/geometry.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QCoreApplication>
+
+namespace Kiru::Fixtures
+{
+
+void CaseTest::StartWork(Editor& editor)
+{
+    editor.Click("Start the chosen work");
+    editor.ChooseFile("Maxilla", "upper.stl");
+    editor.ChooseFile("Mandible", "lower.STL");
+    editor.Click("Go to next step");
+    pDocument = Controller::FileControler::GetInstance()->GetGeometry();
+    pView = editor.GetView();
+    editor.Drag(pView, {60, 160}, {200, 100});
+}
+
+QPoint CaseTest::See(const Math::Point& p) const
+{
+    const Math::Point place = p * pView->GetViewMatrix();
+    return QPointF((place.x + 1) / 2 * pView->width(), (1 - place.y) / 2 * pView->height()).toPoint();
+}
+
+void CaseTest::Send(QEvent::Type type, const QPoint& place, Qt::MouseButtons buttons,
+                    Qt::KeyboardModifiers modifiers)
+{
+    const Qt::MouseButton button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+    QMouseEvent event(type, place, pView->mapToGlobal(place), button, buttons, modifiers);
+    QCoreApplication::sendEvent(pView, &event);
+}
+
+} // namespace Kiru::Fixtures
