@@ -84,7 +84,12 @@ void APIUtils::FinishModelFile(QNetworkReply* pReply, QSaveFile& file)
 {
     if (pReply->error() == QNetworkReply::NoError) {
         file.write(pReply->readAll());
-        if (file.commit())
+        // A connection that breaks off at the wrong moment counts as a good end for Qt.
+        const QVariant length = pReply->header(QNetworkRequest::ContentLengthHeader);
+        const bool bPacked = pReply->hasRawHeader("Content-Encoding");
+        if (length.isValid() && !bPacked && file.pos() != length.toLongLong())
+            Log("APIUtils::FinishModelFile %lld bytes of %lld", file.pos(), length.toLongLong());
+        else if (file.commit())
             emit ModelFileAvaiable(file.fileName());
         else
             Log("APIUtils::FinishModelFile %s", file.errorString().toUtf8().constData());
