@@ -44,7 +44,8 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
     uint32_t nRemoved = 0;
     for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
         // One that is smaller as a whole, as a tooth is, stays as it is.
-        if (!(pObject->IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied()) ||
+        if (pObject->IsAttachment() ||
+            !(pObject->IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied()) ||
             pObject->GetFaceCount() < nMinimumFaces)
             continue;
         GeometryJobRemoveSmallObjects job(this);

@@ -40,7 +40,8 @@ void GeometryJobForm::DoThreadJob()
     StepProgress();
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (pObject->parameters.objectPoints.size() < PointsOfForm || !IsApplied(*pObject))
+            if (pObject->IsAttachment() || pObject->parameters.objectPoints.size() < PointsOfForm ||
+                !IsApplied(*pObject))
                 continue;
             GeometryObjectRef pForm = MakeCopy(*pObject);
             if (pForm && MakeForm(*pForm))

@@ -19,7 +19,7 @@ void GJ_SmoothEdges::DoThreadJob()
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
             std::vector<EdgeWithAdditionalFlags> border;
-            if (!IsApplied(*pObject) || !pObject->GetOuterBorder(border))
+            if (pObject->IsAttachment() || !IsApplied(*pObject) || !pObject->GetOuterBorder(border))
                 continue;
             const GeometryObjectRef pCopy = MakeCopy(*pObject);
             if (pCopy)
