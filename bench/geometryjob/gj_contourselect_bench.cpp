@@ -27,6 +27,8 @@ void SelectByContour(benchmark::State& state)
         pScan->parameters.contourPoints.push_back({front + way, 0, 0});
     }
     pScan->parameters.contourClosed = true;
+    // The first points have it built.
+    pScan->BuildMesh();
     for (auto _ : state)
         GJ_ContourSelect(&document, true, true).DoThreadJob();
     if (pScan->GetMarkedFaces().empty())
