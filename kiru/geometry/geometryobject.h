@@ -238,6 +238,8 @@ public:
                               const std::wstring& name);
     /// For the sixteen teeth of an upper jaw.
     void ExtractBracketNeighbourhoods();
+    /// Paints vertices red that have a strongly curved neighbourhood, so many edges wide.
+    void ColorCurvedVertices(float fThreshold, float fRings);
 
     // geometryobject_draw.cpp
     /// In the colours of the vertices, or all in that of the object or its group.
@@ -396,8 +398,6 @@ public:
     std::vector<uint32_t> FindFacesAround(const Math::Point& centre, float fRadius);
     /// After faces were cut away.
     void SmoothBorder();
-    /// Paints vertices with a strongly curved neighbourhood red, for tests of the jig.
-    void ColorCurvedVertices(float fThreshold, float fRings);
 
     int sourceTypeCode = NoType;
     int typeCode = NoType;

@@ -2,8 +2,6 @@
 #include "kiru/mesh/build/smoothborderedges.h"
 #include "kiru/mesh/mesh.h"
 
-#include <cmath>
-
 namespace Kiru::Geometry
 {
 
@@ -45,7 +43,8 @@ uint32_t GeometryObject::ClearMarkedFaces()
         if (mesh->GetFace(f).bSelected)
             mesh->GetFace(f).bSelected = 0;
     }
-    markedCornersValid = false;
+    markedCorners.clear();
+    markedCornersValid = true;
     return GetFaceCount();
 }
 
@@ -66,27 +65,6 @@ void GeometryObject::SmoothBorder()
         return;
     constexpr int Iterations = 3;
     Mesh::SmoothBorderEdges(*mesh, Iterations);
-    RebuildFromMesh();
-}
-
-void GeometryObject::ColorCurvedVertices(float fThreshold, float fRings)
-{
-    BuildMesh();
-    if (!mesh)
-        return;
-    mesh->CalculateNormals();
-    for (int v : mesh->GetValidVertices()) {
-        const Math::Vector& normal = mesh->GetVertex(v).vNormal;
-        std::unordered_set<int> ring;
-        Mesh::CollectVertexRing(*mesh, v, static_cast<int>(fRings), ring);
-        // A flat neighbourhood has the greatest sum, tan(1) for each vertex.
-        float fSum = 0;
-        for (int u : ring) {
-            const Math::Vector& other = mesh->GetVertex(u).vNormal;
-            fSum += std::tan(normal.Dot(other) / static_cast<float>(normal.Length() * other.Length()));
-        }
-        mesh->GetVertex(v).colour = fThreshold > fSum ? Colour(1, 0, 0, 1) : Colour(1, 1, 1, 1);
-    }
     RebuildFromMesh();
 }
 

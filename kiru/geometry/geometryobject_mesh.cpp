@@ -179,6 +179,7 @@ void GeometryObject::UpdateDerivedData()
     cutEdges.clear();
     badEdges.clear();
     openEdges.clear();
+    parameters.contourPath.clear();
     concavity.clear();
     boundBoxes.reset();
     faceHierarchy.reset();

@@ -120,8 +120,10 @@ void GeometryObject::ComputeContourPath(bool bClosed)
         positions.push_back(point.ptPosition);
     std::vector<int> vertices = Mesh::FindNearestVertices(*mesh, positions);
     std::erase(vertices, -1);
-    for (int v : Mesh::FindPathThroughVertices(*mesh, vertices, bClosed))
-        parameters.contourPath.push_back(static_cast<uint32_t>(GetArrayVertex(v)));
+    for (int v : Mesh::FindPathThroughVertices(*mesh, vertices, bClosed)) {
+        if (const int nVertex = GetArrayVertex(v); nVertex >= 0)
+            parameters.contourPath.push_back(static_cast<uint32_t>(nVertex));
+    }
     if (bClosed && !parameters.contourPath.empty())
         parameters.contourPath.push_back(parameters.contourPath.front());
 }

@@ -138,4 +138,25 @@ void GeometryObject::ExtractBracketNeighbourhoods()
     owner->ObjectAppearanceChanged();
 }
 
+void GeometryObject::ColorCurvedVertices(float fThreshold, float fRings)
+{
+    BuildMesh();
+    if (!mesh)
+        return;
+    mesh->CalculateNormals();
+    for (int v : mesh->GetValidVertices()) {
+        const Math::Vector& normal = mesh->GetVertex(v).vNormal;
+        std::unordered_set<int> ring;
+        Mesh::CollectVertexRing(*mesh, v, static_cast<int>(fRings), ring);
+        // A flat neighbourhood has the greatest sum, tan(1) for each vertex.
+        float fSum = 0;
+        for (int u : ring) {
+            const Math::Vector& other = mesh->GetVertex(u).vNormal;
+            fSum += std::tan(normal.Dot(other) / static_cast<float>(normal.Length() * other.Length()));
+        }
+        mesh->GetVertex(v).colour = fThreshold > fSum ? Colour(1, 0, 0, 1) : Colour(1, 1, 1, 1);
+    }
+    RebuildFromMesh();
+}
+
 } // namespace Kiru::Geometry

@@ -6,8 +6,10 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/utils/tickcount.h"
 
 #include <QCoreApplication>
+#include <QDebug>
 
 #include <algorithm>
 
@@ -30,8 +32,10 @@ void ForObjectsOf(const Geometry& document, bool bUpper, bool bLower, const Oper
 /// What takes the place of an object whose marked faces are cut away; null when memory is short.
 GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmooth)
 {
+    const std::vector<uint32_t> faces = source.GetMarkedFaces();
+    qDebug() << "Ilosc facow zaznaczonych brushem :" << faces.size();
     std::vector<bool> marked(source.GetFaceCount());
-    for (uint32_t f : source.GetMarkedFaces())
+    for (uint32_t f : faces)
         marked[f] = true;
     GeometryObjectRef pCopy = source.CreateObjectFromFaceMask(marked, false);
     if (!pCopy)
@@ -144,8 +148,10 @@ void Selection::RemoveSelectedFaces()
 
 void Selection::SelectFacesByContour()
 {
+    const uint32_t nStart = Utils::GetTickCount();
     GJ_ContourSelect(pOwner_, true, true)
         .Run(nullptr, QCoreApplication::translate("QLabel", "Select by contour...").toStdWString());
+    qDebug() << "Contours in :" << Utils::GetTickCount() - nStart;
     pOwner_->ObjectRedraw();
 }
 
@@ -179,7 +185,6 @@ void Selection::SetState(const SelectionState& state)
         pObject->SetFacesMarked(marked, true);
     for (const GeometryObjectRef& pObject : state.hidden)
         pObject->parameters.visible = false;
-    TellOfChange(*pOwner_);
 }
 
 } // namespace Kiru::Geometry

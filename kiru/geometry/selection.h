@@ -75,6 +75,7 @@ public:
     void RecordState(History::HistorySet* pSet);
     SelectionState GetState() const;
     void SetState(const SelectionState& state);
+    Geometry& GetOwner() const { return *pOwner_; }
 
 private:
     Geometry* pOwner_;

@@ -238,11 +238,24 @@ HistoryCommandSelection::HistoryCommandSelection(HistorySet* pOwner, Kiru::Geome
 {
 }
 
+void HistoryCommandSelection::BeginUpdate()
+{
+    pTarget_->GetOwner().BeginUpdate();
+}
+
 void HistoryCommandSelection::Apply()
 {
     Kiru::Geometry::SelectionState current = pTarget_->GetState();
     pTarget_->SetState(state_);
     state_ = std::move(current);
+}
+
+void HistoryCommandSelection::EndUpdate()
+{
+    Document& document = pTarget_->GetOwner();
+    document.EndUpdate();
+    document.ObjectChanged();
+    document.ObjectAppearanceChanged();
 }
 
 } // namespace Kiru::History::Geometry

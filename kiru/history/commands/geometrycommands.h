@@ -120,7 +120,9 @@ class HistoryCommandSelection : public HistoryCommand
 public:
     HistoryCommandSelection(HistorySet* pOwner, Kiru::Geometry::Selection* pTarget);
 
+    void BeginUpdate() override;
     void Apply() override;
+    void EndUpdate() override;
 
 private:
     Kiru::Geometry::Selection* pTarget_;
