@@ -4,6 +4,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
 #include "tests/velmora/editortest.h"
+#include "velmora/components/jawfilepanel.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
@@ -72,6 +73,15 @@ TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
     EXPECT_EQ(files.GetMaxillaName(), "upper");
     EXPECT_EQ(files.GetMandibleName(), "lower");
     EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+}
+
+TEST_F(FileControlerTest, PathCanBeTypedInTheNamesPlace)
+{
+    auto* pName = editor.panel.findChild<Components::JawFilePanel*>()->findChild<QLineEdit*>("fileNameEdit");
+    pName->setFocus();
+    QTest::keyClicks(pName, QString::fromStdWString(Path(L"upper.stl")));
+    QTest::keyClick(pName, Qt::Key_Return);
+    EXPECT_TRUE(files.HasMaxilla());
 }
 
 TEST_F(FileControlerTest, ScanAloneIsACaseOfItsOwn)

@@ -14,7 +14,7 @@
 namespace Kiru::Components
 {
 
-FileBrowser::FileBrowser(QWidget* pParent) : QFileDialog(pParent)
+FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
 {
     setWindowFlags(Qt::Widget);
     setOption(QFileDialog::DontUseNativeDialog);

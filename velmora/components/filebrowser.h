@@ -1,12 +1,12 @@
 #pragma once
 
-#include <QFileDialog>
+#include "kiru/components/filedialog.h"
 
 namespace Kiru::Components
 {
 
 /// Chooses a model or case file as part of a page, and stays open.
-class FileBrowser : public QFileDialog
+class FileBrowser : public FileDialog
 {
     Q_OBJECT
 

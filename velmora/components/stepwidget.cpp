@@ -1,6 +1,7 @@
 #include "velmora/components/stepwidget.h"
 
 #include "kiru/components/createicon.h"
+#include "kiru/components/filedialog.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historyproductionstep.h"
@@ -17,7 +18,6 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
-#include <QFileDialog>
 #include <QHBoxLayout>
 #include <QLabel>
 #include <QMessageBox>
@@ -258,7 +258,7 @@ void StepWidget::CheckMeshAndRepair()
 void StepWidget::SaveWorkingCopy()
 {
     if (!pWorkingCopyDialog_) {
-        pWorkingCopyDialog_ = new QFileDialog(this);
+        pWorkingCopyDialog_ = new FileDialog(this);
         connect(pWorkingCopyDialog_, &QFileDialog::accepted, this, &StepWidget::SaveWorkingCopyStep2);
     }
     pWorkingCopyDialog_->setWindowTitle(tr("Save model file as"));
