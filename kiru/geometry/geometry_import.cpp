@@ -8,6 +8,8 @@
 #include "kiru/utils/paths.h"
 #include "kiru/utils/stringutils.h"
 
+#include <QCoreApplication>
+
 #include <algorithm>
 #include <cmath>
 
@@ -31,6 +33,7 @@ public:
               Utils::Progress* pHost)
         : path_(path), settings_(settings), object_(object), pHost_(pHost)
     {
+        wsDescription = QCoreApplication::translate("Study", "Loading model...").toStdWString();
     }
 
     bool Run()

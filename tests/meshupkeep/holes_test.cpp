@@ -3,6 +3,8 @@
 
 #include <gmock/gmock.h>
 
+#include <numeric>
+
 using namespace Kiru;
 using namespace Kiru::Geometry;
 using testing::ElementsAre;
@@ -121,6 +123,36 @@ TEST(Holes, AreFilledByTheirSmallestAngles)
         const auto pObject = MakeObject(points, c.around);
         FillHoles(pObject->vecVertices, pObject->vecFaces, std::span(&c.hole, 1));
         EXPECT_EQ(GetCorners(pObject->vecFaces, c.around.size()), c.filling) << c.what;
+    }
+}
+
+TEST(Holes, FillingStaysWithinABentBorder)
+{
+    const struct {
+        const char* what;
+        std::vector<Math::Point> border;
+        float fArea;
+    } cases[] = {
+        {"a notch",
+         {{0, 0, 0}, {6, 0, 0}, {6, 6, 0}, {4, 6, 1}, {4, 2, 0}, {2, 2, 0}, {2, 6, 1}, {0, 6, 0}},
+         28},
+        {"a narrow notch", {{0, 0, 0}, {6, 0, 0}, {6, 6, 0}, {3, 1, 0}, {0, 6, 0}}, 21},
+        {"a corner", {{0, 0, 0}, {9, 0, 0}, {9, 1, 0}, {1, 1, 0}, {1, 9, 0}, {0, 9, 0}}, 17},
+    };
+    for (const auto& c : cases) {
+        std::list<uint32_t> hole(c.border.size());
+        std::iota(hole.begin(), hole.end(), 0);
+        for (size_t nStart = 0; nStart < c.border.size(); ++nStart) {
+            std::vector<Face> faces;
+            FillHoles(std::vector<Vertex>(c.border.begin(), c.border.end()), faces, std::span(&hole, 1));
+            float fFilled = 0;
+            for (const Face& face : faces) {
+                const auto& [a, b, d] = face.nVertices;
+                fFilled += std::abs((c.border[b] - c.border[a]).Cross(c.border[d] - c.border[a]).z) / 2;
+            }
+            EXPECT_NEAR(fFilled, c.fArea, 0.001f) << c.what << " from " << nStart;
+            hole.splice(hole.end(), hole, hole.begin());
+        }
     }
 }
 
