@@ -28,6 +28,9 @@ constexpr float DegreesPerLength = 90;
 /// One notch of the wheel is 120 units and zooms by a fifth.
 constexpr double ZoomPerUnit = 1.0015;
 
+/// Milliseconds after which a turn of the wheel counts as ended.
+constexpr int WheelPause = 250;
+
 constexpr int OverlayHeight = 40;
 
 /// A click may shake by this many pixels.
@@ -74,6 +77,9 @@ GLWidget::GLWidget(QWidget* pParent)
     setFocusPolicy(Qt::StrongFocus);
     setMouseTracking(true);
     setMinimumSize(80, 80);
+    wheelTimer_.setSingleShot(true);
+    wheelTimer_.setInterval(WheelPause);
+    connect(&wheelTimer_, &QTimer::timeout, this, [this] { update(); });
     GLContext::Instance()->RegisterWidget(this);
 }
 
@@ -352,6 +358,14 @@ void GLWidget::mouseReleaseEvent(QMouseEvent* pEvent)
     else if (bClick_ && pMouse)
         pMouse->Click(GetDevicePosition(pEvent->pos()), GetViewMatrix());
     drag_ = Drag::None;
+    if (bSlow_ && bMoved_)
+        update();
+}
+
+bool GLWidget::IsMoving() const
+{
+    return ((drag_ == Drag::Turn || drag_ == Drag::Move) && bMoved_) || wheelTimer_.isActive() ||
+           (GetGeometry() && GetGeometry()->GetMouse().IsMoving());
 }
 
 void GLWidget::wheelEvent(QWheelEvent* pEvent)
@@ -365,6 +379,7 @@ void GLWidget::wheelEvent(QWheelEvent* pEvent)
     const QSizeF reach = GetReach();
     camera_.Zoom(static_cast<float>(std::pow(ZoomPerUnit, units)),
                  place.x * static_cast<float>(reach.width()), place.y * static_cast<float>(reach.height()));
+    wheelTimer_.start();
     CameraMoved();
 }
 

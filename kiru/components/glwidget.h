@@ -6,6 +6,7 @@
 
 #include <QColor>
 #include <QGLWidget>
+#include <QTimer>
 
 #include <string>
 #include <vector>
@@ -131,6 +132,8 @@ private:
     /// For a mouse over the jaws that this view shows; null without a case.
     Geometry::ViewMouse* GetCaseMouse();
     bool Nudge(const QKeyEvent& event);
+    /// The user moves the camera or something of the case.
+    bool IsMoving() const;
 
     void DrawAnaglyph();
     /// Turned about the vertical axis of the screen, for an eye beside the middle.
@@ -156,6 +159,10 @@ private:
     uint32_t nCameraCommand_ = 0;
     uint32_t nNudgeCommand_ = 0;
 
+    /// A whole picture takes too long for one that moves.
+    bool bSlow_ = false;
+    /// Runs while the wheel turns; then the whole picture is due.
+    QTimer wheelTimer_;
     bool bDrawing_ = false;
     std::vector<OverlayText> texts_;
     /// Of the picture that is being made for someone else than the screen; otherwise empty.

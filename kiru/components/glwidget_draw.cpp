@@ -9,6 +9,7 @@
 
 #include <GL/gl.h>
 #include <GL/glext.h>
+#include <QElapsedTimer>
 #include <QPainter>
 
 #include <array>
@@ -25,6 +26,9 @@ namespace
 
 /// How far in front of and behind the middle of the case things are drawn, in millimetres.
 constexpr double Depth = 1000;
+
+/// In milliseconds: with these the hand is ahead of the picture.
+constexpr int SlowPicture = 50;
 
 constexpr int BackgroundColour = 0;
 constexpr int OverlayColour = 27;
@@ -153,8 +157,18 @@ void GLWidget::glDraw()
 {
     if (!GLContext::Instance()->IsUpdatesEnabled())
         return;
+    Geometry::Geometry* pDocument = GetGeometry();
+    const bool bCoarse = pDocument && bSlow_ && IsMoving();
+    if (bCoarse)
+        pDocument->bCoarse = true;
+    QElapsedTimer timer;
+    timer.start();
     QGLWidget::glDraw();
     swapBuffers();
+    if (bCoarse)
+        pDocument->bCoarse = false;
+    else
+        bSlow_ = timer.elapsed() > SlowPicture;
 }
 
 void GLWidget::resizeEvent(QResizeEvent* /*pEvent*/)

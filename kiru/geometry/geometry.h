@@ -312,6 +312,8 @@ public:
     bool bComparisonMode = false;
     bool bManipulatorsEnabled = true;
     bool bSetupModel = false;
+    /// Large meshes are drawn with few triangles. Set by the views, for pictures of something that moves.
+    bool bCoarse = false;
     /// Set by the work tabs, read by the views while they draw.
     bool m_bTabDrawing = false;
     /// Of the manipulator.

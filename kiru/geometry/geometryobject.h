@@ -472,6 +472,8 @@ private:
     /// The corners of the marked faces in the vertex buffer.
     std::vector<uint32_t> markedCorners;
     bool markedCornersValid = false;
+    /// Of the triangles that stand for all of them while something moves. Made for the first such picture.
+    std::vector<uint32_t> coarseCorners;
     /// Made by the first pick.
     std::unique_ptr<Mesh::BoxHierarchy> faceHierarchy;
     std::mutex faceHierarchyLock;

@@ -1,3 +1,4 @@
+#include "kiru/geometry/coarsefaces.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/vertexbuffer.h"
@@ -18,6 +19,9 @@ using OpenGL::GLContext;
 using OpenGL::VertexBuffer;
 
 constexpr Colour BrushColour(0, 1, 0, 1);
+
+/// Up to so many faces are drawn at once everywhere.
+constexpr uint32_t SmallMesh = 100000;
 
 /// The colour of an object as a whole: that of its outermost group, as transparent as its own group.
 Colour GetBaseColour(const GeometryObject& object)
@@ -69,6 +73,7 @@ void GeometryObject::CreateVertexBuffer(bool bVertexColours)
         return bTextured || !(face.nFlags & FaceInVertexNormals);
     };
     markedCornersValid = false;
+    coarseCorners.clear();
     const uint32_t nShared = bTextured ? 0 : GetVertexCount();
     const auto nSeparate = static_cast<uint32_t>(std::count_if(vecFaces.begin(), vecFaces.end(), isSeparate));
     vertexBufferValid =
@@ -186,6 +191,14 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
         GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, alpha * colour.a);
     if (!vertexBufferValid) {
         DrawFacesFromArrays(bOwnColours, alpha);
+        return;
+    }
+    if (owner && owner->bCoarse && GetFaceCount() > SmallMesh && vecTexCoords.empty()) {
+        if (coarseCorners.empty())
+            coarseCorners = GetCoarseCorners(vecVertices, vecFaces);
+        vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals |
+                                    (bOwnColours ? VertexBuffer::Colors : VertexBuffer::Vertices),
+                                coarseCorners);
         return;
     }
     if (!bOwnColours) {

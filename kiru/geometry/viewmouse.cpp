@@ -117,6 +117,7 @@ void ViewMouse::Release()
         pGroup->StopManipulation();
     document_.ObjectTransformChanged();
     document_.ObjectChanged();
+    document_.ObjectRedraw();
 }
 
 bool ViewMouse::Wheel(int nUnits)

@@ -35,6 +35,8 @@ public:
     void Leave() { LightHandle(0); }
 
     bool IsDragging() const { return target_.kind != Kind::Nothing; }
+    /// A drag has moved something.
+    bool IsMoving() const { return nCommand_ != 0; }
 
 private:
     enum class Kind {
