@@ -273,7 +273,8 @@ bool GLWidget::event(QEvent* pEvent)
 Geometry::ViewMouse* GLWidget::GetCaseMouse()
 {
     Geometry::Geometry* pDocument = GetGeometry();
-    if (!pDocument)
+    // Perhaps a job works on it.
+    if (!pDocument || !GLContext::Instance()->IsUpdatesEnabled())
         return nullptr;
     bool bMaxilla = true;
     bool bMandible = true;

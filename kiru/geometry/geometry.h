@@ -238,6 +238,8 @@ public:
     bool PickSurface(float x, float y, const Math::Matrix& view, Math::GeometryObjectPoint& out) const;
     /// What the current tool does with a picked point; false when it does nothing.
     bool AddGeometryPoint(const Math::GeometryObjectPoint& point);
+    /// A click selects; no tool has another use for it.
+    bool IsSelecting() const { return parameters.nTool == NoTool || parameters.nTool == SelectObjectTool; }
     /// The selected item while its manipulator can be used; else null.
     Moveable* GetManipulatedItem() const;
     ViewMouse& GetMouse() { return *pMouse; }

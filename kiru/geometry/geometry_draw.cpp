@@ -80,7 +80,7 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
 void Geometry::DrawOverlays(const JawMotionTransform& transform)
 {
     Moveable* pSelected = GetSelectedMoveable();
-    const bool bBoxes = pSelected && !GetManipulatedItem();
+    const bool bBoxes = pSelected && IsSelecting() && !GetManipulatedItem();
     for (const GeometryObjectRef& pObject : vObjects) {
         if (!pObject->IsVisible())
             continue;

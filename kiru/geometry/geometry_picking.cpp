@@ -76,8 +76,7 @@ Moveable* Geometry::GetManipulatedItem() const
 {
     // That of the diagnostic models, and one that is no more.
     const uint32_t nWorkflow = ApplicationHooks::Get()->GetWorkflowType();
-    const bool bOtherTool = parameters.nTool != NoTool && parameters.nTool != SelectObjectTool;
-    if (nWorkflow == 2 || nWorkflow == 3 || bOtherTool || !AreManipulatorsEnabled() || bArchFormsShown ||
+    if (nWorkflow == 2 || nWorkflow == 3 || !IsSelecting() || !AreManipulatorsEnabled() || bArchFormsShown ||
         parameters.bBracketFrame || !IsSelectionMoveable())
         return nullptr;
     Moveable* pItem = GetSelectedMoveable();

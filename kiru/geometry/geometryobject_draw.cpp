@@ -247,12 +247,16 @@ void GeometryObject::DrawMarkedFaces(float alpha)
         return;
     // Drawn over themselves, they need no place in the large buffer, and a stroke of the brush is done at
     // once.
-    glPushAttrib(GL_DEPTH_BUFFER_BIT | GL_CURRENT_BIT);
+    std::array<float, 4> colour;
+    glGetFloatv(GL_CURRENT_COLOR, colour.data());
+    glPushAttrib(GL_DEPTH_BUFFER_BIT);
     glDepthFunc(GL_LEQUAL);
     GLContext::Instance()->SetColor(BrushColour.r, BrushColour.g, BrushColour.b,
                                     alpha * GetBaseColour(*this).a);
     vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals, markedCorners);
     glPopAttrib();
+    // An attribute that is popped brings back the colour, but not the material that followed it.
+    glColor4fv(colour.data());
 }
 
 void GeometryObject::DrawFacesFromArrays(bool bOwnColours, float alpha) const

@@ -143,8 +143,7 @@ void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
         document_.AddGeometryPoint(hit);
         return;
     }
-    const uint32_t nTool = document_.parameters.nTool;
-    if ((nTool != NoTool && nTool != SelectObjectTool) || !document_.GetSelectedMoveable())
+    if (!document_.IsSelecting() || !document_.GetSelectedMoveable())
         return;
     // Choosing the selected item again lets it go.
     bool bIsObject;
@@ -168,6 +167,8 @@ bool ViewMouse::DoubleClick(const Math::Point& place, const Math::Matrix& view)
 
 bool ViewMouse::Hover(const Math::Point& place, const Math::Matrix& view)
 {
+    // The release may have gone elsewhere.
+    Release();
     const Target target = Find({place, view});
     const bool bHandle = target.kind == Kind::Shaft || target.kind == Kind::Ring;
     LightHandle(bHandle ? target.nIndex : NoHandle);

@@ -88,3 +88,22 @@ TEST_F(DrawTest, TheManipulatorShinesThroughTheJawAndFollowsIt)
     EXPECT_EQ(Look({-18, 0, 20}), QColor(0, 0, 0));
     EXPECT_GT(Look({0, 0, 35}).green(), 100);
 }
+
+TEST_F(DrawTest, OneObjectsMarksLeaveTheNextAlone)
+{
+    GeometryObject* pUpper = Add(0, Fixtures::Box({-10, -10, 5}, {10, 10, 25}));
+    Add(LowerJaw, Fixtures::Box({-10, -10, -25}, {10, 10, -5}));
+    document.parameters.nTool = FaceBrushTool;
+    for (uint32_t f = 0; f < pUpper->GetFaceCount(); ++f)
+        pUpper->SetFacesMarked(std::array{f}, true);
+    canvas.makeCurrent();
+    glEnable(GL_LIGHTING);
+    glEnable(GL_LIGHT0);
+    glEnable(GL_COLOR_MATERIAL);
+    glLightModeli(GL_LIGHT_MODEL_TWO_SIDE, 1);
+    const QColor marked = Look({0, -10, 15});
+    const QColor plain = Look({0, -10, -15});
+    EXPECT_GT(marked.green(), 2 * marked.red());
+    EXPECT_GT(plain.red(), 0);
+    EXPECT_EQ(plain.green(), plain.red());
+}
