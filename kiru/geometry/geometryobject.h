@@ -141,7 +141,7 @@ public:
     bool IsJawObject() const { return IsJawCode(typeCode); }
     bool IsUpperJawObject() const { return IsUpper(typeCode) && !IsAttachment(); }
     bool IsLowerJawObject() const override { return IsLower(typeCode) && !IsAttachment(); }
-    bool IsAttachment() const { return parameters.attachment; }
+    bool IsAttachment() const override { return parameters.attachment; }
     bool IsPhantom() const { return parameters.phantom; }
     bool IsJawShown() const;
 

@@ -87,6 +87,8 @@ public:
     const int& GetGroupIdConstRef() const override { return GetParameters()->groupId; }
 
     virtual bool IsTooth() const = 0;
+    /// Glued to a tooth, over which it is moved.
+    virtual bool IsAttachment() const { return false; }
 
     virtual void Translate(const Math::Vector& offset, bool bRecord, History::HistorySet* pSet,
                            bool bAttachment);
@@ -181,10 +183,6 @@ public:
     Math::Point anchorPoint;
     std::array<Math::Point, 3> framePoints;
     uint32_t anchorVertex = 0;
-
-protected:
-    /// Along the axis of a shaft.
-    static float GetAxisDistance(const Math::Vector& axis, const Math::Vector& delta);
 
 private:
     enum class Target { ShownMatrix, OwnMatrix };

@@ -27,6 +27,12 @@ Math::Vector GetUnit(Math::Vector v)
     return v;
 }
 
+/// The part of a way that runs along the axis of a shaft.
+float GetAxisDistance(const Math::Vector& axis, const Math::Vector& way)
+{
+    return way.Dot(GetUnit(axis));
+}
+
 /// In the plane of the screen, from right to up.
 Ring GetViewRing(const Math::Point& centre, const Math::Matrix& toDevice)
 {
@@ -58,11 +64,6 @@ Math::Matrix GetStretch(const Math::Point& centre, const Math::Vector& axis, flo
 }
 
 } // namespace
-
-float Moveable::GetAxisDistance(const Math::Vector& axis, const Math::Vector& delta)
-{
-    return delta.Dot(GetUnit(axis));
-}
 
 void Moveable::DragTranslate(const Math::Matrix& toDevice, const float mouse[2], const Math::Vector& delta,
                              bool bFirst, History::HistorySet* pSet, bool bAttachment)

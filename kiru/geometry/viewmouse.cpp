@@ -49,12 +49,6 @@ struct MouseWay {
     Math::Vector ray;
 };
 
-bool IsAttachment(const Moveable& item)
-{
-    const auto* pObject = dynamic_cast<const GeometryObject*>(&item);
-    return pObject && pObject->IsAttachment();
-}
-
 } // namespace
 
 bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
@@ -127,11 +121,11 @@ bool ViewMouse::Wheel(int nUnits)
         return false;
     const auto units = static_cast<float>(nUnits);
     if (target_.kind == Kind::Ring) {
-        pItem->RotateActiveRing(units * DegreesPerUnit, nullptr, IsAttachment(*pItem));
+        pItem->RotateActiveRing(units * DegreesPerUnit, nullptr, pItem->IsAttachment());
     } else {
         Math::Vector axis = pItem->GetHandleAxis(target_.nIndex);
         axis.Normalize();
-        pItem->Translate(axis * (units * MillimetresPerUnit), true, nullptr, IsAttachment(*pItem));
+        pItem->Translate(axis * (units * MillimetresPerUnit), true, nullptr, pItem->IsAttachment());
     }
     return true;
 }
@@ -152,17 +146,16 @@ void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
     document_.SelectItem(nId, bIsObject, nullptr);
 }
 
-bool ViewMouse::DoubleClick(const Math::Point& place, const Math::Matrix& view)
+void ViewMouse::DoubleClick(const Math::Point& place, const Math::Matrix& view)
 {
     Selection& brush = *document_.pSelection;
     Math::GeometryObjectPoint hit;
     if (!brush.IsBrushActive() || brush.GetBrushType() != ContourBrush ||
         !document_.PickSurface(place.x, place.y, view, hit))
-        return false;
+        return;
     brush.SetCloseRequest(true);
     brush.BrushAt(hit);
     brush.SetCloseRequest(false);
-    return true;
 }
 
 bool ViewMouse::Hover(const Math::Point& place, const Math::Matrix& view)
@@ -211,7 +204,7 @@ void ViewMouse::DragItem(const Place& mouse)
     const float* pFrom = &last_.x;
     const float* pTo = &mouse.position.x;
     const MouseWay way(toDevice, last_, mouse.position);
-    const bool bAttachment = IsAttachment(*pItem);
+    const bool bAttachment = pItem->IsAttachment();
     const bool bFirst = IsNewStep();
     auto pSet = std::make_unique<History::HistorySet>();
     constexpr float NoAngles[3] = {0, 0, 0};
@@ -273,10 +266,11 @@ void ViewMouse::DragSurfacePoint(const Place& mouse)
     Math::GeometryObjectPoint hit;
     if (!document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit))
         return;
+    // An object keeps its own points to itself.
     const bool bOfCase = target_.kind >= Kind::ModelPoint;
-    GeometryObject* pObject = document_.GetGeometryObjectOfType(bOfCase ? hit.nObjectId : target_.nObject);
-    if (!pObject || hit.nObjectId != static_cast<uint32_t>(pObject->typeCode))
+    if (!bOfCase && hit.nObjectId != target_.nObject)
         return;
+    GeometryObject* pObject = document_.GetGeometryObjectOfType(hit.nObjectId);
     if (IsNewStep()) {
         bOfCase ? document_.RecordParameters(nullptr) : pObject->RecordState(nullptr);
         nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();

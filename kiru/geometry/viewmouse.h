@@ -13,8 +13,8 @@ class Geometry;
 class GeometryObject;
 class Moveable;
 
-/// What the mouse does to the case in its views. They give its place in device coordinates and the matrix
-/// that leads there from the case, with the jaws visible that they show.
+/// What the mouse does to the case in its views. A view makes the jaws visible that it shows, and gives the
+/// place of the mouse in device coordinates and the matrix that leads there from the case.
 class ViewMouse
 {
 public:
@@ -28,8 +28,8 @@ public:
     bool Wheel(int nUnits);
     /// A press and release at one place, where nothing was taken: picks, as the current tool says.
     void Click(const Math::Point& place, const Math::Matrix& view);
-    /// False when it means no more than two clicks.
-    bool DoubleClick(const Math::Point& place, const Math::Matrix& view);
+    /// Closes a contour.
+    void DoubleClick(const Math::Point& place, const Math::Matrix& view);
     /// Without a button. True over something that a press would take.
     bool Hover(const Math::Point& place, const Math::Matrix& view);
     void Leave() { LightHandle(0); }

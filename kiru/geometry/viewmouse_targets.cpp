@@ -145,8 +145,10 @@ ViewMouse::Target ViewMouse::FindItem(const Place& mouse) const
     const auto& [position, view] = mouse;
     if (Moveable* pItem = document_.GetManipulatedItem()) {
         pItem->CalculateAxes();
-        const uint32_t nHandle =
-            pItem->PickManipulatorHandle(document_.GetPickMatrix(view, *pItem), &position.x, true);
+        const Math::Matrix toDevice = document_.GetPickMatrix(view, *pItem);
+        const uint32_t nHandle = pItem->IsAttachment()
+                                     ? pItem->PickPlanarManipulatorHandle(toDevice, &position.x, true)
+                                     : pItem->PickManipulatorHandle(toDevice, &position.x, true);
         if (nHandle != NoHandle)
             return {nHandle & AnyRing ? Kind::Ring : Kind::Shaft, nHandle};
     }

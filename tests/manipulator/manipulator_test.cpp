@@ -74,6 +74,9 @@ TEST_F(ManipulatorTest, EachHandleIsFoundWhereItIsSeen)
         EXPECT_EQ(pJaw->PickManipulatorHandle(view, &expected.place.x, true), expected.nHandle);
         EXPECT_EQ(pJaw->PickManipulatorHandle(view, &expected.place.x, false), expected.nWithoutRings);
     }
+    EXPECT_EQ(pJaw->PickPlanarManipulatorHandle(view, &cases[0].place.x, true), ShaftB);
+    EXPECT_EQ(pJaw->PickPlanarManipulatorHandle(view, &cases[4].place.x, true), RingC);
+    EXPECT_EQ(pJaw->PickPlanarManipulatorHandle(view, &cases[5].place.x, true), NoHandle);
 
     Hold({Qt::Key_Control});
     EXPECT_EQ(pJaw->PickManipulatorHandle(view, &cases[0].place.x, true), NoHandle);

@@ -177,7 +177,7 @@ TEST_F(ViewMouseTest, AContourIsClickedDraggedAndClosed)
     EXPECT_TRUE(See(PlaceOf(*pLower, contour[2].ptPosition)).IsNear({-0.15f, -0.4f, 0}, 1e-3));
     history.Undo();
     EXPECT_TRUE(See(PlaceOf(*pLower, contour[2].ptPosition)).IsNear(corners[2], 1e-3));
-    EXPECT_TRUE(mouse.DoubleClick(corners[0], view));
+    mouse.DoubleClick(corners[0], view);
     EXPECT_TRUE(pLower->parameters.contourClosed);
     EXPECT_EQ(contour.size(), 3u);
 }
