@@ -32,7 +32,7 @@ public:
         slopes_.Abs();
     }
 
-    /// Seen along each axis in turn, the line doesn't pass the box.
+    /// Seen along each of the three axes, it runs through the box.
     bool Meets(const BoundingBox& box) const
     {
         const PointD low(box.ptMin), high(box.ptMax);
