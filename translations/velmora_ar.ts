@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>البحث عن الثقوب...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>إزالة الكائن</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>هل تريد حقًا إزالة </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Hledání otvorů...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Odstranění objektu</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Opravdu chcete odstranit </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Søger efter huller...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Fjern objekt</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Vil du virkelig fjerne </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

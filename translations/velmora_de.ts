@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Löcher werden gesucht...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Objekt entfernen</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Möchten Sie wirklich entfernen: </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

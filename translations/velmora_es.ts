@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Buscando agujeros...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Eliminar objeto</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>¿Desea realmente eliminar </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Recherche des trous...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Suppression de l&apos;objet</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Voulez-vous vraiment supprimer </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Ricerca dei fori...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Rimozione dell&apos;oggetto</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Rimuovere davvero </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

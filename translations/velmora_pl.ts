@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Wyszukiwanie otworów...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Usuwanie obiektu</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Czy na pewno chcesz usunąć </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

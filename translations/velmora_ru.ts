@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Поиск отверстий...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Удаление объекта</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Вы действительно хотите удалить </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

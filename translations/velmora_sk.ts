@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Hľadanie otvorov...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Odstránenie objektu</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Naozaj chcete odstrániť </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

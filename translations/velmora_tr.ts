@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Delikler aranıyor...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Nesneyi kaldırma</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Gerçekten kaldırılsın mı: </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Пошук отворів...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Видалення об&apos;єкта</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Ви справді хочете видалити </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -34,6 +34,14 @@
         <source>Holes Searching...</source>
         <translation>Đang tìm các lỗ...</translation>
     </message>
+    <message>
+        <source>Removing object</source>
+        <translation>Xóa đối tượng</translation>
+    </message>
+    <message>
+        <source>Do you really want remove </source>
+        <translation>Bạn có thực sự muốn xóa </translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

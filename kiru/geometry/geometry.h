@@ -202,8 +202,10 @@ public:
     /// Puts each second object in the place of the first, which leaves it its attachments.
     using Replacement = std::pair<GeometryObjectRef, GeometryObjectRef>;
     void ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set);
-    /// The first object of the code, with its attachments. Without a set it can't be undone.
-    void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet);
+    /// The first object of the code, with its attachments, recorded in the set. Asked of the user, the
+    /// removal of a tooth has to be confirmed, and without a set it is an undo step of its own; else it can't
+    /// be undone.
+    void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk = true);
 
     // geometry_upkeep.cpp
     /// Loose parts with fewer faces go from the objects of the chosen jaws; an undo step for each object. One

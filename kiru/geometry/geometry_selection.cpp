@@ -2,6 +2,9 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 
+#include <QApplication>
+#include <QMessageBox>
+
 namespace Kiru::Geometry
 {
 
@@ -10,6 +13,15 @@ namespace
 
 /// What the code and the id of the selection are when there is none.
 constexpr uint32_t Nothing = 9999;
+
+bool ConfirmRemoval(const std::wstring& name)
+{
+    const QString title = QCoreApplication::translate("Geometry", "Removing object");
+    const QString question = QCoreApplication::translate("Geometry", "Do you really want remove ") +
+                             QString::fromStdWString(name) + " ?";
+    return QMessageBox::question(QApplication::activeWindow(), title, question,
+                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+}
 
 } // namespace
 
@@ -97,11 +109,19 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
     ObjectChanged();
 }
 
-void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet)
+void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk)
 {
     const GeometryObjectRef pObject = GetGeometryObjectOfType(code);
     if (!pObject)
         return;
+    if (bAsk && pObject->IsTooth() && !pObject->IsAttachment() && !ConfirmRemoval(pObject->parameters.name))
+        return;
+    std::unique_ptr<History::HistorySet> pOwnSet;
+    if (bAsk && !pSet) {
+        pOwnSet = std::make_unique<History::HistorySet>();
+        pSet = pOwnSet.get();
+    }
+
     const auto remove = [&](const GeometryObjectRef& pRemoved) {
         if (pSet)
             pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
@@ -114,6 +134,8 @@ void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pS
         pObject->GetAttachments().clear();
     remove(pObject);
     CheckCurrentObject(pSet);
+    if (pOwnSet)
+        History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
     ObjectAppearanceChanged();
     ObjectChanged();
 }

@@ -53,7 +53,7 @@ void RemovePartsBeyond(GeometryObject& object, const Math::Plane& plane)
 {
     const std::vector<Vertex>& vertices = object.vecVertices;
     if (std::none_of(vertices.begin(), vertices.end(),
-                     [&](const Vertex& v) { return plane.SignedDistance(v.ptPosition) > OnPlane; }))
+                     [&](const Vertex& v) { return plane.Evaluate(v.ptPosition) > OnPlane; }))
         return;
     Utils::DisjointSets parts(vertices.size());
     for (const Face& face : object.vecFaces) {
@@ -62,7 +62,7 @@ void RemovePartsBeyond(GeometryObject& object, const Math::Plane& plane)
     }
     std::vector<bool> kept(vertices.size());
     for (uint32_t v = 0; v < vertices.size(); ++v) {
-        if (plane.SignedDistance(vertices[v].ptPosition) < -OnPlane)
+        if (plane.Evaluate(vertices[v].ptPosition) < -OnPlane)
             kept[parts.Find(v)] = true;
     }
     std::vector<uint32_t> removed;
@@ -145,7 +145,7 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
 {
     bool bAbove = false, bBelow = false;
     for (const Vertex& vertex : pObject->vecVertices) {
-        const double distance = plane.SignedDistance(vertex.ptPosition);
+        const double distance = plane.Evaluate(vertex.ptPosition);
         bAbove |= distance > OnPlane;
         bBelow |= distance < -OnPlane;
     }

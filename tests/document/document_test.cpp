@@ -5,6 +5,10 @@
 #include "kiru/utils/keyboardmodifiers.h"
 #include "tests/support/fixtures/surfaces.h"
 
+#include <QAbstractButton>
+#include <QApplication>
+#include <QMessageBox>
+#include <QTimer>
 #include <gtest/gtest.h>
 
 using namespace Kiru;
@@ -255,10 +259,44 @@ TEST_F(DocumentTest, SelectingTwiceUnselects)
     EXPECT_EQ(document.GetSelectedObject(), pTooth);
 
     document.vGroups.clear();
-    document.RemoveGeometryObjectOfType(0xB00, nullptr);
+    document.RemoveGeometryObjectOfType(0xB00, nullptr, false);
     EXPECT_EQ(document.GetSelectedObject()->typeCode, 0) << "another one takes its place";
-    document.RemoveGeometryObjectOfType(0, nullptr);
+    document.RemoveGeometryObjectOfType(0, nullptr, false);
     EXPECT_EQ(document.parameters.nSelectedObject, Types::NoObject);
+}
+
+TEST_F(DocumentTest, TheUserConfirmsTheRemovalOfATooth)
+{
+    Geometry::GeometryObject* pTooth = Add(0xB00);
+    pTooth->AssignName(L"Tooth 11");
+    Add(0);
+    QMessageBox::StandardButton answer = QMessageBox::No;
+    QStringList questions;
+    QTimer timer;
+    QObject::connect(&timer, &QTimer::timeout, [&] {
+        if (auto* pBox = qobject_cast<QMessageBox*>(QApplication::activeModalWidget())) {
+            questions << pBox->text();
+            pBox->button(answer)->click();
+        }
+    });
+    timer.start(5);
+    History::HistorySet set;
+    document.RemoveGeometryObjectOfType(0xB00, &set);
+    EXPECT_EQ(document.vObjects.size(), 2u);
+    EXPECT_TRUE(set.IsEmpty());
+    answer = QMessageBox::Yes;
+    document.RemoveGeometryObjectOfType(0xB00, nullptr);
+    EXPECT_EQ(document.vObjects.size(), 1u);
+    const QString question = "Do you really want remove Tooth 11 ?";
+    EXPECT_EQ(questions, QStringList({question, question}));
+
+    // Jaws go without a question.
+    document.RemoveGeometryObjectOfType(0, nullptr);
+    EXPECT_TRUE(document.vObjects.empty());
+    EXPECT_EQ(questions.size(), 2);
+    History::HistoryStack::Instance()->Undo();
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_EQ(document.GetGeometryObjectOfType(0xB00), pTooth);
 }
 
 TEST_F(DocumentTest, WhatMayBeMoved)

@@ -285,7 +285,7 @@ void FileControler::RemoveJaw(Jaw jaw)
                                            : Geometry::GeometryObjectTypes::GetLowerJawModelType();
         HistoryStack::Instance()->Clear();
         while (pGeometry->GetGeometryObjectOfType(type))
-            pGeometry->RemoveGeometryObjectOfType(type, nullptr);
+            pGeometry->RemoveGeometryObjectOfType(type, nullptr, false);
         Workflow::GetInstance()->SetNextEnabled(HasObjects());
         TabsController::GetInstance()->UpdateCurrentTab();
         ViewsController::GetInstance()->UpdateViews();
