@@ -6,7 +6,9 @@
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
+#include <algorithm>
 #include <limits>
 #include <new>
 
@@ -60,6 +62,8 @@ void GeometryJob::StepProgress()
 bool GeometryJob::IsApplied(const GeometryObject& object)
 {
     const ApplicationHooks* pHooks = ApplicationHooks::Get();
+    if (object.IsAttachment())
+        return false;
     return object.IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied();
 }
 
@@ -69,6 +73,8 @@ void GeometryJob::TakeOverState(GeometryObject& object, const GeometryObject& so
     object.matrices = source.matrices;
     object.typeCode = source.typeCode;
     object.sourceTypeCode = source.sourceTypeCode;
+    // It is a way over the edges of the old mesh.
+    object.ClearContour();
     object.CalculateAxes();
 }
 
@@ -86,24 +92,46 @@ try {
 
 GeometryObjectRef GeometryJob::Subtract(const GeometryObject& source, const GeometryObject& solid) const
 {
-    // No lengths in the case are finer.
     constexpr double Tolerance = std::numeric_limits<float>::epsilon();
     GeometryJobBoolean job(pGeometry, Tolerance);
     job.SetOperands(&source, &solid, Mesh::Subtract);
     job.IgnorePlaces();
     job.DoThreadJob();
     GeometryObjectRef pResult = job.TakeResult();
-    if (pResult) {
+    if (pResult)
         TakeOverState(*pResult, source);
-        // It is a way over the edges of the old mesh.
-        pResult->ClearContour();
-    }
     return pResult;
 }
 
 void GeometryJob::ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew)
 {
     replacements.emplace_back(pOld, std::move(pNew));
+}
+
+void GeometryJob::ReplaceObjects(const std::function<bool(const GeometryObject&)>& isWanted,
+                                 const std::function<GeometryObjectRef(const GeometryObjectRef&)>& make)
+{
+    if (!pGeometry)
+        return;
+    std::vector<GeometryObjectRef> sources;
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        if (pObject->GetFaceCount() > 0 && IsApplied(*pObject) && isWanted(*pObject))
+            sources.push_back(pObject);
+    }
+    SetProgressRange(0, static_cast<int>(sources.size()));
+    std::vector<GeometryObjectRef> results(sources.size());
+    Utils::ForBlocks(sources.size(), 1, [&](size_t i, size_t) {
+        results[i] = make(sources[i]);
+        StepProgress();
+    });
+    if (std::find(results.begin(), results.end(), nullptr) != results.end()) {
+        SetSucceeded(false);
+        return;
+    }
+    for (size_t i = 0; i < sources.size(); ++i) {
+        if (results[i] != sources[i])
+            ReplaceLater(sources[i], results[i]);
+    }
 }
 
 } // namespace Kiru::Geometry

@@ -3,6 +3,7 @@
 #include "kiru/geometry/geometryobject.h"
 #include "kiru/utils/progress.h"
 
+#include <functional>
 #include <memory>
 #include <mutex>
 #include <string>
@@ -43,7 +44,8 @@ protected:
     /// From any thread of the job.
     void StepProgress();
 
-    /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one.
+    /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one;
+    /// attachments stay as they are with their tooth.
     static bool IsApplied(const GeometryObject& object);
     /// With the object's type, place and appearance, in no document yet; null when memory is short.
     GeometryObjectRef MakeCopy(const GeometryObject& source) const;
@@ -55,6 +57,10 @@ protected:
     /// When the body has ended, all of them at once: a body that fails before takes them back.
     void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
     void DropReplacements() { replacements.clear(); }
+    /// Calls make(object) for the wanted ones of the chosen jaws, on several threads, and replaces each by
+    /// what it gives, which may be the object itself. With a null the job has failed and replaces nothing.
+    void ReplaceObjects(const std::function<bool(const GeometryObject&)>& isWanted,
+                        const std::function<GeometryObjectRef(const GeometryObjectRef&)>& make);
     /// Called when the body has ended, on the thread that called Run: what the job changes is changed here.
     virtual void Finish();
     /// Gets the undo step of all that was replaced. It goes to the history, unless the job leaves that to its

@@ -27,8 +27,6 @@ bool MakeForm(GeometryObject& object)
                                 points[2].ptPosition, Steps, true, Height, true, true, SmoothingPasses))
         return false;
     object.RebuildFromMesh();
-    // It is a way over the edges of the old mesh.
-    object.ClearContour();
     return true;
 }
 
@@ -40,8 +38,7 @@ void GeometryJobForm::DoThreadJob()
     StepProgress();
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (pObject->IsAttachment() || pObject->parameters.objectPoints.size() < PointsOfForm ||
-                !IsApplied(*pObject))
+            if (pObject->parameters.objectPoints.size() < PointsOfForm || !IsApplied(*pObject))
                 continue;
             GeometryObjectRef pForm = MakeCopy(*pObject);
             if (pForm && MakeForm(*pForm))

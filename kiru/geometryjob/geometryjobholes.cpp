@@ -2,12 +2,12 @@
 
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
 
 #include <QDebug>
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -39,29 +39,19 @@ HolePoints TakeSeparatePoints(HolePoints& points, float fRadius)
 
 void GeometryJobHoles::DoThreadJob()
 {
-    if (!pGeometry)
-        return;
     const uint32_t start = Utils::GetTickCount();
-    std::vector<GeometryObjectRef> sources;
-    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-        if (!pObject->parameters.secondPoints.empty() && IsApplied(*pObject))
-            sources.push_back(pObject);
-    }
-    SetProgressRange(0, static_cast<int>(sources.size()));
-    std::vector<GeometryObjectRef> drilled(sources.size());
-    Utils::ForBlocks(sources.size(), 1, [&](size_t i, size_t) {
-        drilled[i] = Drill(sources[i]);
-        StepProgress();
-    });
-    for (size_t i = 0; i < sources.size(); ++i) {
-        if (drilled[i]) {
-            drilled[i]->parameters.secondPoints.clear();
-            ReplaceLater(sources[i], drilled[i]);
-        } else {
-            sources[i]->parameters.secondPoints.clear();
-            SetSucceeded(false);
-        }
-    }
+    std::atomic<bool> bFailed = false;
+    ReplaceObjects([](const GeometryObject& object) { return !object.parameters.secondPoints.empty(); },
+                   [&](const GeometryObjectRef& pSource) {
+                       GeometryObjectRef pResult = Drill(pSource);
+                       if (!pResult) {
+                           bFailed = true;
+                           pResult = pSource;
+                       }
+                       pResult->parameters.secondPoints.clear();
+                       return pResult;
+                   });
+    SetSucceeded(!bFailed);
     qDebug() << "Holes in :" << Utils::GetTickCount() - start;
 }
 

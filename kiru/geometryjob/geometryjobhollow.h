@@ -6,7 +6,7 @@ namespace Kiru::Geometry
 {
 
 /// Hollows the models of the chosen jaws for printing, with the wall that the parameters of the tool give.
-/// All of them or, if memory is short, none; one undo step.
+/// All of them or, if one fails, none; one undo step.
 class GeometryJobHollow final : public GeometryJob
 {
 public:

@@ -5,7 +5,6 @@
 #include "kiru/measurements/customplane.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
 
 #include <QDebug>
@@ -48,13 +47,14 @@ GeometryObjectRef MakeSolidBeyond(const GeometryObject& object, const Math::Plan
     return pSolid;
 }
 
-/// Loose parts that lie wholly beyond the plane were not cut, so they are still there.
-void RemovePartsBeyond(GeometryObject& object, const Math::Plane& plane)
+/// Loose parts that lie wholly beyond the plane were not cut, so they are still there. Marks their faces;
+/// empty when there are none.
+std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plane& plane)
 {
     const std::vector<Vertex>& vertices = object.vecVertices;
     if (std::none_of(vertices.begin(), vertices.end(),
                      [&](const Vertex& v) { return plane.Evaluate(v.ptPosition) > OnPlane; }))
-        return;
+        return {};
     Utils::DisjointSets parts(vertices.size());
     for (const Face& face : object.vecFaces) {
         parts.Join(face.nVertices[0], face.nVertices[1]);
@@ -65,13 +65,10 @@ void RemovePartsBeyond(GeometryObject& object, const Math::Plane& plane)
         if (plane.Evaluate(vertices[v].ptPosition) < -OnPlane)
             kept[parts.Find(v)] = true;
     }
-    std::vector<uint32_t> removed;
-    for (uint32_t f = 0; f < object.GetFaceCount(); ++f) {
-        if (!kept[parts.Find(object.vecFaces[f].nVertices[0])])
-            removed.push_back(f);
-    }
-    if (!removed.empty() && removed.size() < object.GetFaceCount())
-        object.RemoveFaces(removed);
+    std::vector<bool> beyond(object.GetFaceCount());
+    for (uint32_t f = 0; f < beyond.size(); ++f)
+        beyond[f] = !kept[parts.Find(object.vecFaces[f].nVertices[0])];
+    return beyond;
 }
 
 } // namespace
@@ -83,30 +80,13 @@ GeometryJobPlaneCut::GeometryJobPlaneCut(Geometry* pDocument, bool bRed, bool bB
 
 void GeometryJobPlaneCut::DoThreadJob()
 {
-    bResult = false;
-    SetSucceeded(false);
-    if (!pGeometry)
-        return;
     const uint32_t start = Utils::GetTickCount();
-
-    std::vector<GeometryObjectRef> sources;
-    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-        const bool bWanted = bRedPlane || (pObject->IsLowerJawObject() ? bGreenPlane : bBluePlane);
-        if (bWanted && !pObject->IsAttachment() && pObject->GetFaceCount() > 0 && IsApplied(*pObject))
-            sources.push_back(pObject);
-    }
-    SetProgressRange(0, static_cast<int>(sources.size()));
-    std::vector<GeometryObjectRef> results(sources.size());
-    Utils::ForBlocks(sources.size(), 1, [&](size_t i, size_t) {
-        results[i] = CutByAll(sources[i]);
-        StepProgress();
-    });
-    bResult = std::find(results.begin(), results.end(), nullptr) == results.end();
-    SetSucceeded(bResult);
-    for (size_t i = 0; bResult && i < sources.size(); ++i) {
-        if (results[i] != sources[i])
-            ReplaceLater(sources[i], results[i]);
-    }
+    ReplaceObjects(
+        [this](const GeometryObject& object) {
+            return bRedPlane || (object.IsLowerJawObject() ? bGreenPlane : bBluePlane);
+        },
+        [this](const GeometryObjectRef& pObject) { return CutByAll(pObject); });
+    bResult = pGeometry && IsSucceeded();
     qDebug() << "Cut in" << Utils::GetTickCount() - start;
 }
 
@@ -156,8 +136,13 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
         Utils::Log("GeometryJobPlaneCut::Cut Nothing is left of %ls", pObject->parameters.name.c_str());
         return {};
     }
-    RemovePartsBeyond(*pResult, plane);
-    return pResult;
+    const std::vector<bool> beyond = FindPartsBeyond(*pResult, plane);
+    if (beyond.empty())
+        return pResult;
+    GeometryObjectRef pRest = pResult->CreateObjectFromFaceMask(beyond, false);
+    if (pRest)
+        TakeOverState(*pRest, *pObject);
+    return pRest;
 }
 
 } // namespace Kiru::Geometry

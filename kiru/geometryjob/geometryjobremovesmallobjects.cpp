@@ -39,11 +39,8 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
     if (std::none_of(sizes.begin(), sizes.end(), isKept) || std::all_of(sizes.begin(), sizes.end(), isKept))
         return;
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);
-    if (!pResult)
-        return;
-    TakeOverState(*pResult, *pTarget);
-    // It is a way over the edges of the old mesh.
-    pResult->ClearContour();
+    if (pResult)
+        TakeOverState(*pResult, *pTarget);
 }
 
 } // namespace Kiru::Geometry

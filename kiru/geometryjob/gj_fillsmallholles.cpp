@@ -18,7 +18,7 @@ void GJ_FillSmallHolles::DoThreadJob()
     StepProgress();
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (pObject->IsAttachment() || !IsApplied(*pObject))
+            if (!IsApplied(*pObject))
                 continue;
             const GeometryObjectRef pCopy = MakeCopy(*pObject);
             if (!pCopy) {

@@ -19,7 +19,7 @@ void GJ_SmoothEdges::DoThreadJob()
     if (pGeometry) {
         for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
             std::vector<EdgeWithAdditionalFlags> border;
-            if (pObject->IsAttachment() || !IsApplied(*pObject) || !pObject->GetOuterBorder(border))
+            if (!IsApplied(*pObject) || !pObject->GetOuterBorder(border))
                 continue;
             const GeometryObjectRef pCopy = MakeCopy(*pObject);
             if (pCopy)
@@ -32,8 +32,6 @@ void GJ_SmoothEdges::DoThreadJob()
             constexpr int Iterations = 5;
             Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations);
             pCopy->RebuildFromMesh();
-            // It is a way over the edges of the old mesh.
-            pCopy->ClearContour();
             ReplaceLater(pObject, pCopy);
         }
     }

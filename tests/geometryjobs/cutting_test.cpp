@@ -158,6 +158,7 @@ TEST_F(CuttingTest, CrumbsBeyondThePlaneGo)
     const Fixtures::SurfaceFacts facts = ExamineObject(Lower);
     EXPECT_EQ(facts.nParts, 2);
     EXPECT_NEAR(facts.fVolume, -1501, 0.01);
+    EXPECT_NEAR(GetBox(Lower).ptMax.y, 15, 1e-4);
 }
 
 TEST_F(CuttingTest, AFailedCutChangesNothing)
