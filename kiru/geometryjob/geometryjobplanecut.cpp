@@ -137,7 +137,7 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
         return {};
     }
     const std::vector<bool> beyond = FindPartsBeyond(*pResult, plane);
-    if (beyond.empty())
+    if (std::find(beyond.begin(), beyond.end(), false) == beyond.end())
         return pResult;
     GeometryObjectRef pRest = pResult->CreateObjectFromFaceMask(beyond, false);
     if (pRest)
