@@ -189,4 +189,18 @@ TEST_F(WorkflowTest, AutosaveWaitsForTheJob)
     EXPECT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
 }
 
+TEST_F(WorkflowTest, UnsavedCaseIsNotClosedUnasked)
+{
+    LoadBothJaws();
+    // The one that has no autosave.
+    workflow.SetType(WorkflowAligners);
+    editor.WillAnswer("Do You really want close this case?", "No");
+    editor.panel.close();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(editor.panel.isVisible());
+    workflow.SetType(WorkflowPrintModels);
+    editor.panel.close();
+    EXPECT_FALSE(editor.panel.isVisible());
+}
+
 } // namespace

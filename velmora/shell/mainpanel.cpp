@@ -3,11 +3,14 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/version.h"
 #include "velmora/components/editortoolswidget.h"
+#include "velmora/components/stepwidget.h"
 #include "velmora/components/workspacewidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/mainpanelcontroller.h"
 #include "velmora/shell/startup.h"
 
+#include <QCloseEvent>
+#include <QMessageBox>
 #include <QShortcut>
 #include <QStackedWidget>
 #include <QTimer>
@@ -59,7 +62,13 @@ void MainPanel::showEvent(QShowEvent* pEvent)
 void MainPanel::closeEvent(QCloseEvent* pEvent)
 {
     // The edits since the last step would be lost; the next start offers them.
-    if (Controller::FileControler::GetInstance()->HasObjects())
-        Controller::FileControler::GetInstance()->GetStudy()->AutoSave();
+    const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
+    if (pFiles->HasObjects() && !pFiles->GetStudy()->AutoSave() &&
+        QMessageBox::question(this, Components::StepWidget::tr("Close case?"),
+                              Components::StepWidget::tr("Do You really want close this case?"),
+                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes) {
+        pEvent->ignore();
+        return;
+    }
     QMainWindow::closeEvent(pEvent);
 }
