@@ -82,6 +82,7 @@ TEST_F(FileControlerTest, PathCanBeTypedInTheNamesPlace)
     QTest::keyClicks(pName, QString::fromStdWString(Path(L"upper.stl")));
     QTest::keyClick(pName, Qt::Key_Return);
     EXPECT_TRUE(files.HasMaxilla());
+    EXPECT_EQ(pName->text(), "") << "or the next case begins with this one's file";
 }
 
 TEST_F(FileControlerTest, ScanAloneIsACaseOfItsOwn)

@@ -6,6 +6,7 @@
 #include <QDialogButtonBox>
 #include <QDir>
 #include <QHeaderView>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QSplitter>
 #include <QTreeView>
@@ -52,6 +53,12 @@ void FileBrowser::done(int)
 void FileBrowser::GoToLastFolder()
 {
     setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
+}
+
+void FileBrowser::ForgetFile()
+{
+    findChild<QTreeView*>()->clearSelection();
+    findChild<QLineEdit*>()->clear();
 }
 
 } // namespace Kiru::Components

@@ -15,6 +15,8 @@ public:
 
     /// Where the last file was: the other jaw mostly lies beside the first.
     void GoToLastFolder();
+    /// The next case must not begin with the last patient's file.
+    void ForgetFile();
 
 signals:
     void FilePicked(const QString& path);

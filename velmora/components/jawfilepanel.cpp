@@ -55,6 +55,7 @@ void JawFilePanel::ShowModel(const QString& name)
 {
     pFile_->setText(tr("File: ") + name);
     pRemove_->show();
+    pBrowser_->ForgetFile();
     pPages_->setCurrentWidget(pView_);
     pView_->SetJawsVisible(bMaxilla_, bMandible_, nullptr);
 }
