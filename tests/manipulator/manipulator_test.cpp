@@ -301,3 +301,16 @@ TEST_F(ManipulatorTest, ThePivotMovesAlone)
     history.Undo();
     EXPECT_EQ(pJaw->GetPivot(), before);
 }
+
+TEST_F(ManipulatorTest, HandlesBelongToTheScanWhereverItLies)
+{
+    // Far from the origin, and then where a stored position puts it.
+    GeometryObject* pJaw = Add(LowerJaw, Fixtures::Box({90, -5, -5}, {110, 5, 5}));
+    EXPECT_TRUE(pJaw->GetPivot().IsNear({100, 0, 0}, 1e-4));
+    Matrix stored;
+    stored.Translate(0, 0, 30);
+    stored.RotateZ(90);
+    Matrix old;
+    pJaw->SetMatrix(old, stored);
+    EXPECT_TRUE(pJaw->GetPivot().IsNear({0, 100, 30}, 1e-4));
+}
