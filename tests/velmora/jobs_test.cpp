@@ -22,7 +22,7 @@ using Geometry::Snapshot;
 namespace
 {
 
-class UpkeepJobsInEditorTest : public Fixtures::EditorTest
+class JobsInEditorTest : public Fixtures::EditorTest
 {
 protected:
     /// A scan with a hole in its gum and a crumb beside it.
@@ -70,7 +70,7 @@ protected:
     std::vector<Snapshot> states;
 };
 
-TEST_F(UpkeepJobsInEditorTest, MakeAModelOfAScanAndTakeItBack)
+TEST_F(JobsInEditorTest, MakeAModelOfAScanAndTakeItBack)
 {
     WriteDamagedScan();
     Editor editor;
@@ -99,7 +99,7 @@ TEST_F(UpkeepJobsInEditorTest, MakeAModelOfAScanAndTakeItBack)
     CheckUndoAndRedo(editor);
 }
 
-TEST_F(UpkeepJobsInEditorTest, CutHollowAndDrillModels)
+TEST_F(JobsInEditorTest, CutHollowAndDrillModels)
 {
     Fixtures::WriteStl(Fixtures::JawModel(50000, true), Path(L"upper.stl"));
     Fixtures::WriteStl(Fixtures::JawModel(50000, false), Path(L"lower.STL"));
