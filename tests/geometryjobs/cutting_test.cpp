@@ -148,6 +148,18 @@ TEST_F(CuttingTest, CutsEveryModelOfAJawAndLeavesTheRest)
     EXPECT_EQ(CountUndoSteps(), 1);
 }
 
+/// A scan can be cut before it has a base.
+TEST_F(CuttingTest, OpenScansKeepTheirBorder)
+{
+    AddObject(Fixtures::JawScan(20000, true), Upper);
+    Tabs::GetCutPlanesParameters()->nRedPosition = -30 * 300;
+    GeometryJobPlaneCut(&document, true, false, false).Run(nullptr, L"");
+    const Fixtures::SurfaceFacts facts = ExamineObject(Upper);
+    EXPECT_TRUE(facts.IsManifold()) << facts;
+    EXPECT_GT(facts.nBorderEdges, 100);
+    EXPECT_NEAR(GetBox(Upper).ptMax.y, -15, 1e-4);
+}
+
 TEST_F(CuttingTest, CrumbsBeyondThePlaneGo)
 {
     using Fixtures::Box, Fixtures::Join;
