@@ -9,8 +9,8 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Two jaws in their bite.
-void OcclusionOfJaws(benchmark::State& state)
+/// Two jaws in their bite, measured and perhaps coloured.
+void OcclusionOfJaws(benchmark::State& state, bool bColours)
 {
     Geometry document(nullptr);
     for (const bool bUpper : {true, false}) {
@@ -19,11 +19,23 @@ void OcclusionOfJaws(benchmark::State& state)
         pScan->parameters.matrix.Translate(0, 0, bUpper ? -1 : 1);
         document.AddObject(pScan);
     }
-    for (auto _ : state)
+    for (auto _ : state) {
         OcclusionJob(&document).DoThreadJob();
+        if (bColours)
+            document.StartOcclusionColorsUpdate();
+    }
 }
 
-BENCHMARK(OcclusionOfJaws)->Arg(235'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK_CAPTURE(OcclusionOfJaws, distances, false)
+    ->Arg(235'000)
+    ->Arg(1'000'000)
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
+BENCHMARK_CAPTURE(OcclusionOfJaws, distancesAndColours, true)
+    ->Arg(235'000)
+    ->Arg(1'000'000)
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
 
 } // namespace
 } // namespace Kiru::Geometry

@@ -5,6 +5,7 @@
 #include "kiru/geometry/geometryobserver.h"
 #include "kiru/geometry/geometryparameters.h"
 #include "kiru/geometry/namedmatrices.h"
+#include "kiru/geometry/occlusioncolours.h"
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/opengl/screentext.h"
 #include "kiru/utils/progress.h"
@@ -49,7 +50,8 @@ class Geometry : public GeometryObjectObserver,
                  public GeometryGroupObserver,
                  public History::HistoryUpdateCounter,
                  public OpenGL::ScreenTextDrawer,
-                 public NamedMatrices::NamedMatricesManager
+                 public NamedMatrices::NamedMatricesManager,
+                 public Utils::ThreadJob
 {
 public:
     explicit Geometry(Studies::Study* pOwner);
@@ -216,6 +218,17 @@ public:
     /// Those that were found. It can't be undone.
     void FillAllHoles();
 
+    // geometry_occlusion.cpp: how near the jaws come to each other, in the colours of the vertices. They are
+    // no part of an undo step.
+    /// The document's own jobs.
+    enum JobCode : uint32_t { JobUpdateOcclusionColors = 3 };
+    void DoThreadJob() override;
+    /// Colours what the occlusion job has measured since the last time, and all else white.
+    void StartOcclusionColorsUpdate();
+    void ThreadUpdateOclussionColors();
+    /// Measures and colours anew after something has moved, while it is shown.
+    void UpdateShownOcclusion();
+
     // geometry_holes.cpp
     /// Drills in an object of their own, not in the document: one for each point, from a millimetre outside
     /// it to the height inside. The direction, in which the point lies outside, gets the length of a drill.
@@ -327,6 +340,20 @@ public:
     uint32_t nModificationCounter = 0;
     std::array<uint8_t, 16> originalModelDigest{};
     Utils::Progress* pProgress = nullptr;
+
+    uint32_t nJobCode = 0;
+
+    /// The vertices are drawn in colours of their own, which have this meaning.
+    bool bVertexColoursShown = false;
+    enum ColourMode : uint32_t { AnyColours = 0, OcclusionColours = 1 };
+    uint32_t nColourMode = AnyColours;
+    /// The type codes of those objects whose vertices hold distances instead of an alpha.
+    std::set<int> measuredObjects;
+    /// The jaws are coloured as if they had been brought together until they touch.
+    bool bPreventInterference = false;
+    /// By how much, in millimetres.
+    float fOcclusionOffset = 999;
+    OcclusionHistogram occlusionHistogram{};
 
     // Families of the case that are drawn and can be picked.
     bool bCondylePointsShown = false;

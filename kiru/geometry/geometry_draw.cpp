@@ -27,8 +27,8 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
     const double* pDocumentMatrix = parameters.documentMatrix.m.data();
     const JawMotionTransform transform(this, JawMotionTransform::All);
     const auto draw = [&](const DrawnObject& drawn) {
-        drawn.pObject->OGLRender(pDocumentMatrix, drawn.motion.m.data(), false, false, false, 1.0f, false,
-                                 false, false, false);
+        drawn.pObject->OGLRender(pDocumentMatrix, drawn.motion.m.data(), bVertexColoursShown, false, false,
+                                 1.0f, false, false, false, false);
     };
 
     // The material follows the current colour, but for a colour that glPopAttrib brings back: both together.

@@ -3,6 +3,7 @@
 #include "kiru/geometry/geometryobjecttypes.h"
 #include "kiru/geometry/moveable.h"
 #include "kiru/geometry/namedmatrices.h"
+#include "kiru/geometry/occlusioncolours.h"
 #include "kiru/geometry/renderable.h"
 #include "kiru/geometry/vertexweights.h"
 #include "kiru/history/historyupdatecounter.h"
@@ -175,6 +176,7 @@ public:
         collisionDepths.try_emplace(code, depth, change).first->second.second = change;
     }
     void RemoveCollisionDepth(int code) { collisionDepths.erase(code); }
+    void ResetOcclusionRecord() { occlusionRecord = {}; }
     void WriteChangeReport(const std::wstring& path, const char* lineEnd = "\r\n");
     void SwapFirstTwoObjectPoints();
 
@@ -419,6 +421,7 @@ public:
     /// After ShowConcavity: for each vertex, 0 in the deepest grooves, 6 on the sharpest ridges.
     std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;
+    OcclusionRecord occlusionRecord;
     /// It draws the sector of its turns itself, and no axis C.
     bool ownSector = false;
     std::string changeReport;

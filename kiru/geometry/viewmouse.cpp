@@ -102,6 +102,8 @@ void ViewMouse::Release()
 {
     if (!IsDragging())
         return;
+    const bool bItem = target_.kind == Kind::Shaft || target_.kind == Kind::Ring ||
+                       target_.kind == Kind::ItemWithControl || target_.kind == Kind::ItemWithShift;
     target_ = {};
     nCommand_ = 0;
     document_.parameters.nReadoutMode = NoReadout;
@@ -109,6 +111,8 @@ void ViewMouse::Release()
         pObject->StopManipulation();
     for (const auto& pGroup : document_.vGroups)
         pGroup->StopManipulation();
+    if (bItem)
+        document_.UpdateShownOcclusion();
     document_.ObjectTransformChanged();
     document_.ObjectChanged();
     document_.ObjectRedraw();

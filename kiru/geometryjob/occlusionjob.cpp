@@ -53,6 +53,7 @@ void OcclusionJob::DoThreadJob()
 
     const std::vector<std::vector<float>> distances = FindOcclusionDistances(models);
     for (size_t i = 0; i < distances.size(); ++i) {
+        pGeometry->measuredObjects.insert(pGeometry->vObjects[i]->typeCode);
         for (size_t v = 0; v < distances[i].size(); ++v)
             pGeometry->vObjects[i]->vecVertices[v].colour.a = distances[i][v];
     }
