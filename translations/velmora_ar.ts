@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>هل تريد حقًا إزالة </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>حساب الإطباق...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

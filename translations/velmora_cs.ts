@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Opravdu chcete odstranit </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Výpočet okluze...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Vil du virkelig fjerne </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Beregner okklusion...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Möchten Sie wirklich entfernen: </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Okklusion wird berechnet...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

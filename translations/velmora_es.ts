@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>¿Desea realmente eliminar </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Calculando la oclusión...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Voulez-vous vraiment supprimer </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Calcul de l&apos;occlusion...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Rimuovere davvero </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Calcolo dell&apos;occlusione...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

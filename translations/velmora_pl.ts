@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Czy na pewno chcesz usunąć </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Obliczanie okluzji...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Вы действительно хотите удалить </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Вычисление окклюзии...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Naozaj chcete odstrániť </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Výpočet oklúzie...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

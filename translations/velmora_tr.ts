@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Gerçekten kaldırılsın mı: </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Oklüzyon hesaplanıyor...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

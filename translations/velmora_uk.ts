@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Ви справді хочете видалити </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Обчислення оклюзії...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

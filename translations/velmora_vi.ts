@@ -42,6 +42,10 @@
         <source>Do you really want remove </source>
         <translation>Bạn có thực sự muốn xóa </translation>
     </message>
+    <message>
+        <source>Calculating occlusion...</source>
+        <translation>Đang tính khớp cắn...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>

@@ -7,6 +7,7 @@
 #include <QDebug>
 
 #include <cmath>
+#include <mutex>
 
 namespace Kiru::Geometry
 {
@@ -67,6 +68,7 @@ void Geometry::ThreadUpdateOclussionColors()
             jawObjects.push_back(pObject);
         if (bOfJaws && measuredObjects.contains(pObject->typeCode))
             continue;
+        const std::lock_guard lock(pObject->meshLock);
         for (Vertex& vertex : pObject->vecVertices)
             vertex.colour = {1, 1, 1, bOfJaws ? NoOcclusion : 1};
     }
@@ -77,6 +79,7 @@ void Geometry::ThreadUpdateOclussionColors()
     occlusionHistogram = {};
     double sum = 0;
     for (GeometryObject* pObject : jawObjects) {
+        const std::lock_guard lock(pObject->meshLock);
         pObject->ResetOcclusionRecord();
         sum += PaintOcclusion(pObject->vecVertices, pObject->vecFaces, fOcclusionOffset, occlusionHistogram,
                               pObject->occlusionRecord);

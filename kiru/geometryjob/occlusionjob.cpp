@@ -53,9 +53,11 @@ void OcclusionJob::DoThreadJob()
 
     const std::vector<std::vector<float>> distances = FindOcclusionDistances(models);
     for (size_t i = 0; i < distances.size(); ++i) {
-        pGeometry->measuredObjects.insert(pGeometry->vObjects[i]->typeCode);
+        GeometryObject& object = *pGeometry->vObjects[i];
+        const std::lock_guard lock(object.meshLock);
         for (size_t v = 0; v < distances[i].size(); ++v)
-            pGeometry->vObjects[i]->vecVertices[v].colour.a = distances[i][v];
+            object.vecVertices[v].colour.a = distances[i][v];
+        pGeometry->measuredObjects.insert(object.typeCode);
     }
     qDebug() << "Przeliczono okluzje w czasie =" << Utils::GetTickCount() - nStart;
 }
