@@ -52,7 +52,7 @@ Block PackBlock(const unsigned char* pSource, size_t nBegin, size_t nEnd, bool b
 bool CompressInBlocks(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
                       uint32_t nSourceLength)
 {
-    std::vector<Block> blocks((nSourceLength + BlockSize - 1) / BlockSize);
+    std::vector<Block> blocks((size_t{nSourceLength} + BlockSize - 1) / BlockSize);
     ForBlocks(nSourceLength, BlockSize, [&](size_t nBegin, size_t nEnd) {
         blocks[nBegin / BlockSize] = PackBlock(pSource, nBegin, nEnd, nEnd == nSourceLength);
     });

@@ -1,5 +1,6 @@
 #include "kiru/mesh/clipplane.h"
 #include "kiru/utils/log.h"
+#include "tests/support/fixtures/surfaces.h"
 
 #include <QDir>
 #include <QFile>
@@ -180,6 +181,28 @@ TEST_F(ClipPlaneTest, OffsetMovesAlongTheNormal)
     const Point before = clip_.GetPoints()[0];
     clip_.Offset(3);
     EXPECT_NEAR(clip_.GetPlane().SignedDistance(before), -3, 1e-5);
+}
+
+TEST_F(ClipPlaneTest, ASlabShowsWhereThePlaneWas)
+{
+    const QString folderBefore = QDir::currentPath();
+    QDir::setCurrent(folder_.path());
+    for (const Vector& normal : {Vector(1, 0, 0), Vector(-1, 0, 0), Vector(0, 1, 0), Vector(0, -1, 0),
+                                 Vector(0, 0, 1), Vector(0, 0, -1), Vector(0.6f, 0, -0.8f)}) {
+        const Vector side = Vector(normal.y, normal.z, normal.x).Cross(normal);
+        clip_.SetPoints({1, 2, 3}, Point(1, 2, 3) + normal.Cross(side), Point(1, 2, 3) + side);
+        ASSERT_GT(clip_.GetPlane().vNormal.Dot(normal), 0.999f);
+        clip_.SavePlaneAsSTL();
+        const Kiru::Fixtures::Surface slab = Kiru::Fixtures::ReadStl(L"plane.stl");
+        const Kiru::Fixtures::SurfaceFacts facts = Kiru::Fixtures::Examine(slab);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        int onPlane = 0;
+        for (const Point& corner : slab.points)
+            onPlane += clip_.GetPlane().Distance(corner) < 1e-4;
+        EXPECT_EQ(onPlane, 4);
+        EXPECT_EQ(slab.points.size(), 8u);
+    }
+    QDir::setCurrent(folderBefore);
 }
 
 TEST_F(ClipPlaneTest, FillsTheWallOfAHollowJaw)
