@@ -6,7 +6,7 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/progressfactory/progressfactory.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"

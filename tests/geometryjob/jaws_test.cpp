@@ -4,7 +4,7 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/mesh/borderloops.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/picture.h"
 
 #include <QTemporaryDir>

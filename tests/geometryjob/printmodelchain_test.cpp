@@ -8,7 +8,7 @@
 #include "kiru/mesh/build/generatebase.h"
 #include "kiru/mesh/build/smoothborderedges.h"
 #include "kiru/mesh/cutbyplane.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/picture.h"
 
 #include <QTemporaryDir>

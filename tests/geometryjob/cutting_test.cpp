@@ -2,7 +2,7 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 
 #include <numbers>
 

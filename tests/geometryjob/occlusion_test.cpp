@@ -1,6 +1,6 @@
 #include "kiru/geometry/occlusiondistances.h"
 #include "kiru/geometryjob/occlusionjob.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 
 #include <algorithm>
 #include <random>

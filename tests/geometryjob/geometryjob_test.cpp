@@ -1,4 +1,4 @@
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 
 #include <stdexcept>
 

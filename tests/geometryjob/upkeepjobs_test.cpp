@@ -3,7 +3,7 @@
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"
-#include "tests/geometryjobs/jobfixture.h"
+#include "tests/geometryjob/jobfixture.h"
 
 #include <QApplication>
 #include <QMessageBox>
