@@ -15,6 +15,12 @@ function(add_layer name)
         return()
     endif()
     add_library(${name} STATIC ${sources})
+    # A new header may need Qt's meta-object code, which is only looked for again when the time stamp of the last search
+    # is gone.
+    if(NOT "${sources}" STREQUAL "${${name}_SOURCES}")
+        file(REMOVE ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/timestamp)
+        set(${name}_SOURCES "${sources}" CACHE INTERNAL "The files of ${name} when it was last configured")
+    endif()
     target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR})
     target_link_libraries(${name} PUBLIC ${LAYER_USES})
     if("Qt5::Widgets" IN_LIST LAYER_USES)
