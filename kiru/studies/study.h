@@ -65,7 +65,7 @@ public:
     bool Save();
     /// False, and nothing written, in the aligner workflow.
     bool AutoSave();
-    /// Replaces the case, and clears the undo history, once the whole file is read.
+    /// Replaces the case, and clears its undo history, once the whole file is read.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
     static std::wstring GetAutoSavePath();
     /// The name of its file, without extension: "autosave" until another one is set.

@@ -148,8 +148,9 @@ bool Study::LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress)
     if (!job.Run(pProgress))
         return false;
 
-    // Its commands speak of the documents that go now.
-    History::HistoryStack::Instance()->Clear();
+    // Its commands speak of the documents that go now. Without any it is that of another case, still open.
+    if (!vGeometries_.empty())
+        History::HistoryStack::Instance()->Clear();
     vGeometries_ = std::move(loaded.vGeometries);
     wsMaxillaName = loaded.wsMaxillaName;
     wsMandibleName = loaded.wsMandibleName;

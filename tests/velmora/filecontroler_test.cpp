@@ -59,9 +59,11 @@ TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
     Write(L"text.txt", "solid");
     Write(L"broken.stl", QByteArray(84, '\xff'));
     Write(L"broken.qz7", "QZ7\xff, and nothing that makes sense");
+    Write(L"empty.qz7", "QZ7\xff");
+    files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
 
     const Studies::Study* pStudy = files.GetStudy();
-    for (const wchar_t* name : {L"text.txt", L"broken.stl", L"broken.qz7", L"missing.stl"}) {
+    for (const wchar_t* name : {L"text.txt", L"broken.stl", L"broken.qz7", L"empty.qz7", L"missing.stl"}) {
         editor.WillAnswer(QString::fromWCharArray(name), "OK");
         EXPECT_FALSE(files.LoadFile(Path(name)));
         editor.WillAnswer(QString::fromWCharArray(name), "OK");
@@ -69,6 +71,7 @@ TEST_F(FileControlerTest, FailedLoadsSayWhyAndLeaveTheCase)
         EXPECT_TRUE(editor.HasAnsweredAll());
     }
     EXPECT_EQ(files.GetStudy(), pStudy);
+    EXPECT_TRUE(HistoryStack::Instance()->CanUndo());
     EXPECT_EQ(GetTypes(), (std::vector<int>{0, 0x10000}));
     EXPECT_EQ(files.GetMaxillaName(), "upper");
     EXPECT_EQ(files.GetMandibleName(), "lower");
