@@ -201,11 +201,29 @@ TEST(FillAllHoles, LeavesAClosedMeshAlone)
     EXPECT_EQ(mesh.GetFaceCount(), 12);
 }
 
-TEST(SplitFill, RefusesARingWithoutArea)
+// Other programs leave them where a vertex lies on a neighbour's edge.
+TEST(FillAllHoles, ClosesSlits)
 {
-    Mesh::Mesh mesh;
-    EXPECT_FALSE(SplitFill(mesh, AddAll(mesh, {{0, 0, 0}, {1, 0, 0}, {2, 0, 0}, {3, 0, 0}}), 5));
-    EXPECT_EQ(mesh.GetFaceCount(), 0);
+    for (const int nVertices : {1, 5}) {
+        Mesh::Mesh mesh = ToMesh(Box({0, 0, 0}, {10, 10, 10}));
+        const auto [a, b, c] = Corners(mesh, 0);
+        const Point begin = mesh.GetVertexPosition(a);
+        const Vector side = mesh.GetVertexPosition(b) - begin;
+        mesh.RemoveFace(0);
+        int previous = a;
+        for (int i = 1; i <= nVertices; ++i) {
+            const int next = mesh.AddVertex(begin + side * (static_cast<float>(i) / (nVertices + 1)));
+            mesh.AddFace(previous, next, c, true);
+            previous = next;
+        }
+        mesh.AddFace(previous, b, c, true);
+        ASSERT_EQ(mesh.GetBorderEdges().size(), nVertices + 2u);
+
+        EXPECT_TRUE(FillAllHoles(mesh));
+        const SurfaceFacts facts = Examine(mesh);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        EXPECT_NEAR(facts.fArea, 600, 0.01);
+    }
 }
 
 TEST(FlatFill, CutsCornersAndSplitsWideOnes)

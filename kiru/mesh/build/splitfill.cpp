@@ -170,10 +170,10 @@ private:
 
 bool SplitFill(Mesh& mesh, const std::vector<int>& ring, float fDistance)
 {
+    if (ring.size() < 3)
+        return false;
     const Vector normal = CalculateLoopNormal(mesh, ring);
     qDebug() << "NORMAL : " << normal.x << normal.y << normal.z;
-    if (!(normal.Dot(normal) > 0))
-        return false;
     return SplitFiller(mesh, ring, normal, fDistance).Fill();
 }
 
