@@ -1,4 +1,5 @@
 #include "bench/mesh/runoncopies.h"
+#include "kiru/mesh/build/fillallholes.h"
 #include "kiru/mesh/cutbyplane.h"
 #include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
@@ -27,10 +28,14 @@ void CutOpenJaw(benchmark::State& state)
     RunOnCopies(state, MakeJaw(state), [](Mesh& mesh) { CutByPlane(mesh, ThroughTeeth); });
 }
 
-void CutClosedJaw(benchmark::State& state)
+/// The model is closed again in the end.
+void CutAndCapClosedJaw(benchmark::State& state)
 {
     const Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
-    RunOnCopies(state, model, [](Mesh& mesh) { CutByPlane(mesh, ThroughTeeth); });
+    RunOnCopies(state, model, [](Mesh& mesh) {
+        CutByPlane(mesh, ThroughTeeth);
+        FillAllHoles(mesh);
+    });
 }
 
 void PlaneSection(benchmark::State& state)
@@ -97,7 +102,7 @@ void ChangesCsv(benchmark::State& state)
 #define ON_SCANS(name)                                                                                       \
     BENCHMARK(name)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime()
 ON_SCANS(CutOpenJaw);
-ON_SCANS(CutClosedJaw);
+ON_SCANS(CutAndCapClosedJaw);
 ON_SCANS(PlaneSection);
 ON_SCANS(GroupBelowPlane);
 ON_SCANS(RemoveSmallParts);

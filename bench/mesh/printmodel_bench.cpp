@@ -26,6 +26,16 @@ void GenerateHollow(benchmark::State& state)
 }
 BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
+/// Five times the size gives as many grid points as a grid of 0.2 mm would.
+void GenerateFineHollow(benchmark::State& state)
+{
+    Fixtures::Surface jaw = Fixtures::JawModel(static_cast<int>(state.range(0)), false);
+    for (Mesh::Point& p : jaw.points)
+        p = p * 5.0f;
+    RunOnCopies(state, Fixtures::ToMesh(jaw), [](Mesh::Mesh& mesh) { Mesh::GenerateHollow(mesh, 10); });
+}
+BENCHMARK(GenerateFineHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
+
 /// Without a graphics card; the triangles are shared by both jaws.
 void CalculateOcclusion(benchmark::State& state)
 {
