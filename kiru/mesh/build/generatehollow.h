@@ -7,9 +7,10 @@ namespace Kiru::Mesh
 
 /// Hollows a closed model for printing: adds an inner surface about fThickness inside the outer one, its
 /// faces marked as selected, and closes holes of three edges. The inner surface follows a grid of one
-/// millimetre. An open surface encloses nothing and gets none. Normals are left to the caller. False, with
-/// the reason in the log and the mesh as it was, for a thickness that isn't positive, a mesh without faces or
-/// a model too large for the grid.
+/// millimetre, and where the model is too narrow for two walls, as below a crown, it comes in several parts.
+/// An open surface encloses nothing and gets none. Normals are left to the caller. False, with the reason in
+/// the log and the mesh as it was, for a thickness that isn't positive, a mesh without faces or a model too
+/// large for the grid.
 bool GenerateHollow(Mesh& mesh, float fThickness);
 
 } // namespace Kiru::Mesh
