@@ -1,6 +1,7 @@
 #include "kiru/components/filedialog.h"
 
-#include <QAbstractItemView>
+#include <QHeaderView>
+#include <QTreeView>
 
 namespace Kiru::Components
 {
@@ -11,6 +12,19 @@ void FileDialog::accept()
     if (auto* pList = findChild<QAbstractItemView*>("listView"))
         pList->selectionModel()->clearSelection();
     QFileDialog::accept();
+}
+
+void FileDialog::showEvent(QShowEvent* pEvent)
+{
+    QFileDialog::showEvent(pEvent);
+    // The system's own dialog has none.
+    const auto* pTable = findChild<QTreeView*>();
+    if (!pTable)
+        return;
+    // The name has what the other columns leave.
+    pTable->header()->setStretchLastSection(false);
+    pTable->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
+    pTable->header()->setSectionResizeMode(0, QHeaderView::Stretch);
 }
 
 } // namespace Kiru::Components

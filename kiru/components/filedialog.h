@@ -15,6 +15,9 @@ public:
 
 public slots:
     void accept() override;
+
+protected:
+    void showEvent(QShowEvent* pEvent) override;
 };
 
 } // namespace Kiru::Components

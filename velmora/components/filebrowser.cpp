@@ -5,7 +5,6 @@
 
 #include <QDialogButtonBox>
 #include <QDir>
-#include <QHeaderView>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QSplitter>
@@ -30,12 +29,6 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
     const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
     setSidebarUrls({QUrl("file:"), QUrl::fromLocalFile(QDir::homePath()), QUrl::fromLocalFile(models)});
     findChild<QSplitter*>()->setSizes({140, 600});
-
-    // The name has what the other columns leave.
-    QHeaderView* pHeader = findChild<QTreeView*>()->header();
-    pHeader->setStretchLastSection(false);
-    pHeader->setSectionResizeMode(QHeaderView::ResizeToContents);
-    pHeader->setSectionResizeMode(0, QHeaderView::Stretch);
 
     GoToLastFolder();
 

@@ -259,6 +259,7 @@ void StepWidget::SaveWorkingCopy()
 {
     if (!pWorkingCopyDialog_) {
         pWorkingCopyDialog_ = new FileDialog(this);
+        pWorkingCopyDialog_->resize(900, 560);
         connect(pWorkingCopyDialog_, &QFileDialog::accepted, this, &StepWidget::SaveWorkingCopyStep2);
     }
     pWorkingCopyDialog_->setWindowTitle(tr("Save model file as"));
