@@ -5,6 +5,7 @@
 #include "kiru/utils/log.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <limits>
 #include <memory>
@@ -84,6 +85,15 @@ void WriteVertex(unsigned char* data, const Math::Point& p)
     std::memcpy(data, s, sizeof s);
 }
 
+/// One corner in the void would take the size and the view of the case with it.
+bool IsInTheVoid(const FaceRecord& face, const unsigned char* vertices)
+{
+    return std::any_of(face.nVertices.begin(), face.nVertices.end(), [vertices](uint32_t nVertex) {
+        const Math::Point p = ReadVertex(vertices + nVertex * VertexSize);
+        return !std::isfinite(p.x) || !std::isfinite(p.y) || !std::isfinite(p.z);
+    });
+}
+
 /// Gives the part the vertices that its faces use, in the order of the file.
 void TakeVertices(MeshSectionPart& part, const unsigned char* vertices)
 {
@@ -128,7 +138,8 @@ bool Split(const unsigned char* data, const Header& header, MeshSectionLayout la
             Utils::Log("Geometry::LoadCompressedKIRUData face %zu names a vertex that isn't there", i);
             return false;
         }
-        ++counts[face.GetKey()];
+        if (!IsInTheVoid(face, vertices))
+            ++counts[face.GetKey()];
     }
 
     std::array<size_t, KeyCount> places{};
@@ -141,6 +152,8 @@ bool Split(const unsigned char* data, const Header& header, MeshSectionLayout la
     }
     for (size_t i = 0; i < header.nFaces; ++i) {
         const FaceRecord record = ReadFace(faces + i * nFaceSize, layout);
+        if (IsInTheVoid(record, vertices))
+            continue;
         Face face;
         face.nVertices = record.nVertices;
         if (record.nJaw & SmoothBit) {

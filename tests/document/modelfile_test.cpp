@@ -10,6 +10,7 @@
 #include <gtest/gtest.h>
 
 #include <cstring>
+#include <limits>
 
 using namespace Kiru;
 using namespace Kiru::Geometry;
@@ -101,6 +102,21 @@ TEST(MeshSection, PartsComeBackApart)
     ASSERT_TRUE(ReadMeshSection(Section(3, 1, triangle + Bytes(2u, 1u, 0u, uint8_t{2})).Get(),
                                 MeshSectionLayout::VerticesFirstWithoutPart, parts));
     EXPECT_EQ(parts[0].nKey, 0u);
+}
+
+TEST(MeshSection, CornerInTheVoidTakesItsFacesOnly)
+{
+    constexpr float Infinity = std::numeric_limits<float>::infinity();
+    const std::vector<Vertex> vertices = {Vertex({1, 2, 3}), Vertex({4, 5, 6}), Vertex({7, 8, 9}),
+                                          Vertex({0, Infinity, 0})};
+    const std::vector<Face> faces = {MakeFace(3, 1, 2, true), MakeFace(0, 1, 2, true)};
+    std::string payload;
+    ASSERT_TRUE(WriteMeshSection(std::vector<MeshSectionSource>{{0, vertices, faces, nullptr}}, payload));
+    std::vector<MeshSectionPart> parts;
+    ASSERT_TRUE(ReadMeshSection(payload, MeshSectionLayout::FacesFirst, parts));
+    ASSERT_EQ(parts.size(), 1u);
+    EXPECT_EQ(parts[0].faces.size(), 1u);
+    EXPECT_EQ(parts[0].vertices.size(), 3u);
 }
 
 TEST(MeshSection, DamagedDataIsRefused)
