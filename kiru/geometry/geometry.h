@@ -108,6 +108,8 @@ public:
     // geometry_positions.cpp: named positions
     void GetOwners(std::vector<NamedMatrices::NamedMatricesOwner*>& out) override;
     void SetInitialPositionId(uint32_t id, History::HistorySet* pSet) override;
+    /// Of the teeth only.
+    void ApplyPosition(uint32_t id) override;
     void SelectPosition(uint32_t id, History::HistorySet* pSet) override;
 
     // geometry_queries.cpp

@@ -40,6 +40,15 @@ void Geometry::SetInitialPositionId(uint32_t id, History::HistorySet* pSet)
     });
 }
 
+void Geometry::ApplyPosition(uint32_t id)
+{
+    for (const GeometryObjectRef& pObject : vObjects) {
+        Math::Matrix stored;
+        if (pObject->IsTooth() && !pObject->IsAttachment())
+            pObject->SetMatrixDirect(pObject->GetStoredMatrix(stored, id));
+    }
+}
+
 void Geometry::SelectPosition(uint32_t id, History::HistorySet* pSet)
 {
     EditPositions(*this, pSet,

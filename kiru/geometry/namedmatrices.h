@@ -57,6 +57,8 @@ public:
     virtual void NotifyAppearanceChanged() = 0;
     virtual void NotifyRedraw() = 0;
     virtual void SetInitialPositionId(uint32_t id, History::HistorySet* pSet);
+    /// Shows a position without selecting it: no undo, no notification.
+    virtual void ApplyPosition(uint32_t id) = 0;
     virtual void SelectPosition(uint32_t id, History::HistorySet* pSet);
     virtual void StoreCurrentMatrices();
     virtual bool HasChangedPositions();

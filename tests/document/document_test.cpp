@@ -370,6 +370,22 @@ TEST_F(DocumentTest, PositionsAreOneUndoStepWithTheEditingState)
     EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
 }
 
+TEST_F(DocumentTest, PositionIsShownOnTheTeethAlone)
+{
+    Math::Matrix moved;
+    moved.Translate(0, 0, -5);
+    GeometryObject* pJaw = Add(0);
+    GeometryObject* pTooth = Add(0xB00);
+    for (GeometryObject* pObject : {pJaw, pTooth})
+        pObject->SetMatrixDirect(moved);
+    document.CreateDefaultPositions();
+    document.ApplyPosition(document.initialPositionId);
+    EXPECT_TRUE(pTooth->parameters.matrix.IsIdentity());
+    EXPECT_EQ(pJaw->parameters.matrix, moved);
+    document.ApplyPosition(document.currentPositionId);
+    EXPECT_EQ(pTooth->parameters.matrix, moved);
+}
+
 TEST(Grid, PlanesFollowItsPlace)
 {
     Geometry::Grid grid(nullptr);
