@@ -1,5 +1,6 @@
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/ring.h"
+#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/opengl/axislabel.h"
 #include "kiru/opengl/glcontext.h"
@@ -92,7 +93,7 @@ void GeometryObject::OGLDrawSecondPoints() const
     if (!IsVisible())
         return;
     const OverlayState state(1);
-    DrawSpheres(parameters.secondPoints, ApplicationHooks::Get()->GetHoleRadius());
+    DrawSpheres(parameters.secondPoints, Tabs::GetHollowParameters()->fHoleRadius);
 }
 
 void GeometryObject::OGLDrawRotationSector() const

@@ -49,8 +49,6 @@ public:
     virtual bool IsMandibleApplied() const { return true; }
     /// Whether an overlay category is shown in the current step.
     virtual bool IsVisible(int /*nCategory*/) const { return false; }
-    /// Of the holes that are to be drilled into hollow models, in millimetres.
-    virtual float GetHoleRadius() const { return 4; }
 
     virtual void SetModelNames(const std::wstring& /*maxilla*/, const std::wstring& /*mandible*/) {}
 };

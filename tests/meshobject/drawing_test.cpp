@@ -1,4 +1,5 @@
 #include "kiru/geometry/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/opengl/glcontext.h"
 #include "tests/support/glcanvas.h"
 #include "tests/support/objects.h"
@@ -162,6 +163,18 @@ TEST_F(MeshObjectDrawing, ShowsWhatTheCaseAsksFor)
         EXPECT_EQ(Draw(c.request), c.middle) << c.what;
         EXPECT_EQ(GetPixel(5, 0.2f), c.right) << c.what;
     }
+}
+
+TEST_F(MeshObjectDrawing, HolesAreAsWideAsTheyWillBeDrilled)
+{
+    pObject->parameters.secondPoints = {{{0, 0, 0}}};
+    for (const float fRadius : {4.0f, 2.0f}) {
+        Tabs::GetHollowParameters()->fHoleRadius = fRadius;
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        pObject->OGLDrawSecondPoints();
+        EXPECT_EQ(GetPixel(3, 0), fRadius > 3 ? Red : Nothing);
+    }
+    *Tabs::GetHollowParameters() = {};
 }
 
 TEST_F(MeshObjectDrawing, FacesHaveColoursOfTheirOwn)
