@@ -1,5 +1,6 @@
 #include "kiru/geometryjob/geometryjobboolean.h"
 
+#include "kiru/geometry/edgetable.h"
 #include "kiru/geometry/geometry.h"
 #include "kiru/geometry/jawmotiontransform.h"
 #include "kiru/mesh/boolean/meshboolean.h"
@@ -47,9 +48,19 @@ public:
     operator Mesh::BooleanOperand() const { return {points_, faces_}; }
 
 private:
-    std::vector<Math::Point> points_;
-    std::vector<std::array<uint32_t, 3>> faces_;
+    Mesh::Boolean::WorkArray<Math::Point> points_;
+    Mesh::Boolean::WorkArray<std::array<uint32_t, 3>> faces_;
 };
+
+/// Whether two faces meet at every edge.
+bool IsWhole(const GeometryObject& object)
+{
+    bool bWhole = true;
+    EdgeTable(object.vecFaces, object.GetVertexCount())
+        .VisitEdges(
+            [&bWhole](uint32_t, uint32_t, std::span<const FaceSide> sides) { bWhole &= sides.size() == 2; });
+    return bWhole;
+}
 
 } // namespace
 
@@ -107,13 +118,16 @@ void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
         pObject->vecVertices.emplace_back(p);
     // Cut faces take after the face that they were cut from.
     Mesh::ReserveLarge(pObject->vecFaces, result.faces.size());
-    for (size_t i = 0; i < result.faces.size(); ++i) {
-        const uint32_t parent = result.parentFaces[i], firstCount = pFirst->GetFaceCount();
-        const Face& source =
-            parent < firstCount ? pFirst->vecFaces[parent] : pSecond->vecFaces[parent - firstCount];
-        pObject->vecFaces.push_back(source);
-        pObject->vecFaces.back().nVertices = result.faces[i];
-    }
+    pObject->vecFaces.resize(result.faces.size());
+    Utils::ForBlocks(result.faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        const uint32_t firstCount = pFirst->GetFaceCount();
+        for (size_t i = begin; i < end; ++i) {
+            const uint32_t parent = result.parentFaces[i];
+            pObject->vecFaces[i] =
+                parent < firstCount ? pFirst->vecFaces[parent] : pSecond->vecFaces[parent - firstCount];
+            pObject->vecFaces[i].nVertices = result.faces[i];
+        }
+    });
 
     if (bPlaced) {
         // The vertices stand in the world already: the matrix makes up for that of the document.
@@ -123,9 +137,16 @@ void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
         pObject->parameters.matrix = pFirst->parameters.matrix;
     }
     pObject->parameters.colour = {1, 0, 0, pObject->parameters.colour.a};
-    pObject->GeometryChanged();
+    // Each of the two keeps one thread busy.
+    bool bWhole = false;
+    Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
+        if (task == 0)
+            pObject->GeometryChanged();
+        else
+            bWhole = IsWhole(*pObject);
+    });
     pObject->CalculateAxes();
-    if (!pObject->CheckMeshEdges(false))
+    if (!bWhole && !pObject->CheckMeshEdges(false))
         Utils::Log("Boolean object mesh error");
     pObject->SetType(static_cast<int>(pGeometry->GetNextFreeTypeCode()));
     Utils::Log("Triangles in object: %d", static_cast<int>(pObject->GetFaceCount()));
