@@ -4,7 +4,7 @@
 #include "kiru/mesh/faceset.h"
 #include "kiru/mesh/pointgrid.h"
 
-#include <iterator>
+#include <utility>
 
 namespace Kiru::Mesh::Boolean
 {
@@ -184,6 +184,14 @@ private:
         }
         return faces;
     }
+    /// By the faces at the first, or at the second where these are fewer: thousands can meet in the middle of
+    /// a base. One of the two is a numbered vertex.
+    bool AreJoined(uint32_t a, uint32_t b) const
+    {
+        if (numbers_[a] == 0 || (numbers_[b] != 0 && GetFacesAt(b).size() < GetFacesAt(a).size()))
+            std::swap(a, b);
+        return !GetFacesAtEdge(a, b).empty();
+    }
     std::vector<uint32_t> GetNeighbours(uint32_t v) const
     {
         std::vector<uint32_t> neighbours;
@@ -215,11 +223,11 @@ private:
         if (!IsPiercing(nFrom))
             return false;
         const std::vector<uint32_t> lost = GetFacesAtEdge(nFrom, nTo);
-        const std::vector<uint32_t> around = GetNeighbours(nFrom), aroundTarget = GetNeighbours(nTo);
-        std::vector<uint32_t> common;
-        std::set_intersection(around.begin(), around.end(), aroundTarget.begin(), aroundTarget.end(),
-                              std::back_inserter(common));
-        if (lost.size() != 2 || common.size() != 2)
+        if (lost.size() != 2 || numbers_[nTo] == 0)
+            return false;
+        const std::vector<uint32_t> around = GetNeighbours(nFrom);
+        if (std::count_if(around.begin(), around.end(),
+                          [&](uint32_t v) { return v != nTo && AreJoined(v, nTo); }) != 2)
             return false;
 
         const FaceSet moved = GetFacesAt(nFrom);
