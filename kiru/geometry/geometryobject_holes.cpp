@@ -6,6 +6,8 @@
 #include <QDebug>
 
 #include <algorithm>
+#include <array>
+#include <set>
 #include <unordered_map>
 
 namespace Kiru::Geometry
@@ -61,6 +63,38 @@ void SplitLoop(const std::list<uint32_t>& loop, std::vector<std::list<uint32_t>>
         simpleLoops.emplace_back(path.begin(), path.end());
 }
 
+/// A loop around a face that is there isn't a hole: the face is there twice, or alone.
+void EraseOutlinesOfFaces(std::vector<std::list<uint32_t>>& loops, const std::vector<Face>& faces)
+{
+    using Triangle = std::array<uint32_t, 3>;
+    const auto sort = [](Triangle corners) {
+        std::sort(corners.begin(), corners.end());
+        return corners;
+    };
+    const auto getTriangle = [&sort](const std::list<uint32_t>& loop) {
+        const auto first = loop.begin();
+        return sort({*first, *std::next(first), *std::next(first, 2)});
+    };
+    const auto isTriangle = [](const std::list<uint32_t>& loop) {
+        return loop.size() == 4 && loop.front() == loop.back();
+    };
+    std::set<Triangle> triangles;
+    for (const std::list<uint32_t>& loop : loops) {
+        if (isTriangle(loop))
+            triangles.insert(getTriangle(loop));
+    }
+    if (triangles.empty())
+        return;
+    std::set<Triangle> outlines;
+    for (const Face& face : faces) {
+        if (const Triangle corners = sort(face.nVertices); triangles.contains(corners))
+            outlines.insert(corners);
+    }
+    std::erase_if(loops, [&](const std::list<uint32_t>& loop) {
+        return isTriangle(loop) && outlines.contains(getTriangle(loop));
+    });
+}
+
 } // namespace
 
 bool GeometryObject::CheckMeshEdges(bool bVerbose)
@@ -109,6 +143,7 @@ void GeometryObject::SearchHoles(bool bSkipLongest)
     std::vector<std::list<uint32_t>> simpleLoops;
     for (const std::list<uint32_t>& loop : loops)
         SplitLoop(loop, simpleLoops);
+    EraseOutlinesOfFaces(simpleLoops, vecFaces);
 
     holes.clear();
     double longest = 0;

@@ -193,6 +193,20 @@ TEST(Holes, AreFilledOneByOne)
     EXPECT_EQ(pObject->vecFaces.back().nRegion, 0);
 }
 
+TEST(Holes, FacesThatAreThereTwiceAreNone)
+{
+    Fixtures::Surface boxes =
+        Fixtures::Join(Fixtures::Box({0, 0, 0}, {2, 3, 4}), Fixtures::Box({5, 0, 0}, {6, 1, 1}));
+    boxes.faces.pop_back();
+    boxes.faces.push_back(boxes.faces[0]);
+    const auto pObject = MakeObject(boxes);
+    pObject->SearchHoles(false);
+    ASSERT_EQ(pObject->holes.size(), 1u);
+    pObject->FillAllHoles();
+    EXPECT_EQ(pObject->GetFaceCount(), 25u);
+    EXPECT_EQ(Fixtures::Examine(GetSurface(*pObject)).nBorderEdges, 0);
+}
+
 TEST(Holes, RealScansBecomeWhole)
 {
     const auto pScan = MakeObject(AwkwardScan());
