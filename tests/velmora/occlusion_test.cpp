@@ -57,7 +57,7 @@ TEST_F(OcclusionInEditorTest, TheColoursFollowAJawThatIsMoved)
 
     pDocument->UnselectObject();
     editor.Click("Show the mandible");
-    editor.Click("View from below");
+    editor.Click("View from above");
     const int nColoured = CountColouredPixels(editor, "occlusion_2_mandible");
     EXPECT_GT(nColoured, 2000);
 
@@ -66,7 +66,7 @@ TEST_F(OcclusionInEditorTest, TheColoursFollowAJawThatIsMoved)
     editor.Press(Qt::Key_Z, Qt::ControlModifier);
     EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
     pDocument->UpdateShownOcclusion();
-    editor.Click("View from below");
+    editor.Click("View from above");
     EXPECT_LT(CountColouredPixels(editor, "occlusion_3_undone"), nColoured / 4);
 }
 
