@@ -219,6 +219,16 @@ public:
     bool SearchHolesOfSelectedObject(bool bSkipLongest);
     /// Those that were found. It can't be undone.
     void FillAllHoles();
+    /// For a user who looks at each hole of the selected object: searches them and shows the first, then one
+    /// after the other, and none after the last.
+    void ShowNextHole();
+    /// An undo step of its own. The hole after it is shown.
+    void FillShownHole();
+
+    // geometry_splitting.cpp
+    /// The part that hangs together with the picked face becomes an object of its own, the only one in view,
+    /// and the rest another. One undo step; the tool is put away.
+    void SplitGeometryObject(const Math::GeometryObjectPoint& point);
 
     // geometry_occlusion.cpp: how near the jaws come to each other, in the colours of the vertices. They are
     // no part of an undo step.

@@ -56,6 +56,9 @@ bool Geometry::AddGeometryPoint(const Math::GeometryObjectPoint& point)
     case SelectObjectTool:
         SelectGeometryObject(point.nObjectId);
         return true;
+    case SplitObjectTool:
+        SplitGeometryObject(point);
+        return true;
     case FaceBrushTool:
         return pSelection->BrushAt(point);
     case ObjectPointTool:

@@ -2,6 +2,7 @@
 #include "kiru/geometryjob/geometryjobmeshrepair.h"
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 
@@ -86,6 +87,42 @@ void Geometry::FillAllHoles()
         return;
     pObject->FillAllHoles();
     qDebug() << "Holes left:" << pObject->holes.size();
+}
+
+void Geometry::ShowNextHole()
+{
+    GeometryObject* pSelected = GetSelectedObject();
+    if (!pSelected)
+        return;
+    for (GeometryObject* pObject : vObjects) {
+        if (pObject != pSelected)
+            pObject->currentShownHole = -1;
+    }
+    if (pSelected->currentShownHole < 0)
+        SearchHolesOfSelectedObject(false);
+    else if (++pSelected->currentShownHole >= static_cast<int>(pSelected->holes.size()))
+        pSelected->currentShownHole = -1;
+    ObjectRedraw();
+}
+
+void Geometry::FillShownHole()
+{
+    GeometryObject* pObject = GetSelectedObject();
+    if (!pObject || pObject->currentShownHole < 0)
+        return;
+    const int nHole = pObject->currentShownHole;
+    auto pCommand = std::make_unique<History::Geometry::HistoryCommandMesh>(nullptr, pObject);
+    const uint32_t nFaces = pObject->GetFaceCount();
+    const size_t nHoles = pObject->holes.size();
+    pObject->FillCurrentShownHole();
+    if (pObject->GetFaceCount() != nFaces)
+        History::HistoryStack::Instance()->AddCommand(std::move(pCommand));
+    // A hole that was filled leaves an empty entry.
+    if (pObject->holes.size() == nHoles)
+        pObject->holes.erase(pObject->holes.begin() + nHole);
+    pObject->SetCurrentShownHole(nHole);
+    ObjectAppearanceChanged();
+    ObjectChanged();
 }
 
 } // namespace Kiru::Geometry

@@ -70,6 +70,12 @@ TEST_F(MovingTest, AJawIsSelectedMovedAndTurnedByMouseAndKeys)
     EXPECT_NEAR(GetPlace().Distance(before), 1, 0.01);
     editor.Press(Qt::Key_Z, Qt::ControlModifier);
     EXPECT_TRUE(GetPlace().IsNear(before, 1e-4));
+    const Math::Matrix upright = pJaw->parameters.matrix;
+    for (int i = 0; i < 10; ++i)
+        editor.Press(Qt::Key_Left, Qt::ShiftModifier | Qt::AltModifier);
+    EXPECT_FALSE(pJaw->parameters.matrix == upright);
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_TRUE(pJaw->parameters.matrix == upright);
 
     QTest::mouseClick(pView, Qt::LeftButton, {}, {20, 20});
     EXPECT_EQ(pDocument->GetSelectedMoveable(), nullptr);

@@ -122,6 +122,8 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     addShortcut(Qt::Key_W, &StepWidget::Wireframe);
     addShortcut(Qt::Key_Q, &StepWidget::CheckMesh);
     addShortcut(Qt::Key_T, &StepWidget::CheckMeshAndRepair);
+    addShortcut(Qt::Key_H, &StepWidget::ShowNextHole);
+    addShortcut(Qt::Key_F, &StepWidget::FillShownHole);
     addShortcut(tr("Ctrl+S", "Save"), &StepWidget::SaveWorkingCopy);
     addShortcut(tr("Ctrl+O", "Save"), &StepWidget::OpenSetupWindow);
 
@@ -253,6 +255,18 @@ void StepWidget::CheckMeshAndRepair()
     ProgressFactory::ProgressFactory::Instance()->GetProgress()->Execute(&job);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ViewsController::GetInstance()->UpdateViews();
+}
+
+void StepWidget::ShowNextHole()
+{
+    if (Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry())
+        pGeometry->ShowNextHole();
+}
+
+void StepWidget::FillShownHole()
+{
+    if (Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry())
+        pGeometry->FillShownHole();
 }
 
 void StepWidget::SaveWorkingCopy()

@@ -32,6 +32,9 @@ public slots:
     void CheckMesh();
     /// Closes them instead.
     void CheckMeshAndRepair();
+    /// For closing single holes of the selected jaw.
+    void ShowNextHole();
+    void FillShownHole();
     void FinishClicked();
     void BeginClicked();
     void AutoClicked();

@@ -1,0 +1,137 @@
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/geometry.h"
+#include "tests/support/fixtures/surfaces.h"
+#include "tests/velmora/casetest.h"
+
+#include <QFile>
+#include <QtTest>
+
+using namespace Kiru;
+using Fixtures::Editor;
+
+namespace
+{
+
+/// A lower scan with a hole in its gum, besides the open border, and a crumb behind the front teeth.
+class RepairTest : public Fixtures::CaseTest, public testing::WithParamInterface<const char*>
+{
+protected:
+    void SetUp() override
+    {
+        const std::string sample = GetParam();
+        if (sample.empty()) {
+            Fixtures::Surface scan = Fixtures::JawScan(20000, false);
+            scan.faces.erase(scan.faces.begin() + 10000, scan.faces.begin() + 10010);
+            WriteStl(Fixtures::Join(scan, Fixtures::Sphere(crumb, 0.5f, 100)), Path(L"lower.STL"));
+            return;
+        }
+        const std::wstring path = Fixtures::FindSample(sample);
+        if (path.empty())
+            GTEST_SKIP() << "there are no sample scans beside the checkout";
+        const QString lower = QString::fromStdWString(Path(L"lower.STL"));
+        QFile::remove(lower);
+        ASSERT_TRUE(QFile::copy(QString::fromStdWString(path), lower));
+    }
+
+    Fixtures::SurfaceFacts ExamineJaw() const
+    {
+        const Geometry::GeometryObject& jaw = *pDocument->GetGeometryObjectOfType(Lower);
+        Fixtures::Surface surface;
+        for (const Geometry::Vertex& vertex : jaw.vecVertices)
+            surface.points.push_back(vertex.ptPosition);
+        for (const Geometry::Face& face : jaw.vecFaces)
+            surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
+                                     static_cast<int>(face.nVertices[2])});
+        return Examine(surface);
+    }
+
+    void TakePicture(Editor& editor, const QString& name) const
+    {
+        editor.TakePicture(name + (*GetParam() ? "_patient" : ""));
+    }
+
+    static constexpr uint32_t Lower = 0x10000;
+    const Math::Point front{0, -24, -6};
+    const Math::Point crumb{0, 5.57f, -5.4f};
+};
+
+TEST_P(RepairTest, HolesAreShownAndFilledOneByOne)
+{
+    Editor editor;
+    StartWork(editor);
+    editor.Click("View from the front");
+    pDocument->UnselectObject();
+    editor.Press(Qt::Key_H);
+    editor.Press(Qt::Key_F);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See(front));
+    const Geometry::GeometryObject* pJaw = pDocument->GetSelectedObject();
+    ASSERT_TRUE(pJaw);
+    const int nBorder = ExamineJaw().nBorderEdges;
+    const uint32_t nFaces = pJaw->GetFaceCount();
+    TakePicture(editor, "holes_1_scan");
+
+    // The long one is the border of the scan.
+    editor.Press(Qt::Key_H);
+    const size_t nHoles = pJaw->holes.size();
+    ASSERT_GE(nHoles, 2u);
+    for (size_t i = 0; i < nHoles && pJaw->holes[pJaw->currentShownHole].size() > 50; ++i)
+        editor.Press(Qt::Key_H);
+    const int nEdges = static_cast<int>(pJaw->holes[pJaw->currentShownHole].size()) - 1;
+    editor.Click("View from above");
+    TakePicture(editor, "holes_2_shown");
+    editor.Press(Qt::Key_F);
+    EXPECT_EQ(ExamineJaw().nBorderEdges, nBorder - nEdges);
+    EXPECT_EQ(pJaw->holes.size(), nHoles - 1);
+    TakePicture(editor, "holes_3_filled");
+
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_EQ(pJaw->GetFaceCount(), nFaces);
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_EQ(ExamineJaw().nBorderEdges, nBorder - nEdges);
+}
+
+TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)
+{
+    Editor editor;
+    StartWork(editor);
+    TakePicture(editor, "split_0_jaws");
+    editor.Click("Show the mandible");
+    editor.Click("View from above");
+    const uint32_t nFaces = pDocument->GetGeometryObjectOfType(Lower)->GetFaceCount();
+    const size_t nObjects = pDocument->vObjects.size();
+    TakePicture(editor, "split_1_scan");
+
+    pDocument->parameters.nTool = Geometry::SplitObjectTool;
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See(crumb));
+    TakePicture(editor, "split_2_part");
+    EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
+    ASSERT_EQ(pDocument->vObjects.size(), nObjects + 1);
+    const Geometry::GeometryObject* pPart = pDocument->GetGeometryObjectOfType(Lower);
+    const Geometry::GeometryObject* pRest = pDocument->GetGeometryObjectOfType(Lower + 1);
+    ASSERT_TRUE(pRest);
+    EXPECT_LT(pPart->GetFaceCount(), 200u);
+    EXPECT_EQ(pPart->GetFaceCount() + pRest->GetFaceCount(), nFaces);
+    for (const Geometry::GeometryObjectRef& pObject : pDocument->vObjects)
+        EXPECT_EQ(pObject->parameters.visible, pObject.get() == pPart);
+
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    TakePicture(editor, "split_3_undone");
+    EXPECT_EQ(pDocument->vObjects.size(), nObjects);
+    EXPECT_EQ(pDocument->GetGeometryObjectOfType(Lower)->GetFaceCount(), nFaces);
+    for (const Geometry::GeometryObjectRef& pObject : pDocument->vObjects)
+        EXPECT_TRUE(pObject->parameters.visible);
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_EQ(pDocument->GetGeometryObjectOfType(Lower), pPart);
+    EXPECT_EQ(pDocument->vObjects.size(), nObjects + 1);
+
+    // What is whole stays so.
+    pDocument->parameters.nTool = Geometry::SplitObjectTool;
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See(crumb));
+    EXPECT_EQ(pDocument->vObjects.size(), nObjects + 1);
+    EXPECT_TRUE(pPart->parameters.visible);
+}
+
+INSTANTIATE_TEST_SUITE_P(Scans, RepairTest, testing::Values("", "jaws/p26_jaw_lower_defects.stl"),
+                         [](const auto& test) { return std::string(*test.param ? "Patient" : "Generated"); });
+
+} // namespace
