@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>حساب الإطباق...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>جارٍ تقسيم الجسم...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Do you want to replace it?</source>
     <message>
         <source>Message sent</source>
         <translation>تم إرسال الرسالة</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>درجات</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>الدوران</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>الإزاحة</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Do you want to replace it?</source>
     <message>
         <source>Processed</source>
         <translation>مُعالَج</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>جارٍ التحديد حسب المحيط...</translation>
     </message>
 </context>
 <context>

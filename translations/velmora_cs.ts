@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Výpočet okluze...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Rozdělování objektu...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Chcete jej nahradit?</translation>
     <message>
         <source>Message sent</source>
         <translation>Zpráva odeslána</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>stupňů</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotace</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Posun</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Chcete jej nahradit?</translation>
     <message>
         <source>Processed</source>
         <translation>Zpracováno</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Výběr podle obrysu...</translation>
     </message>
 </context>
 <context>

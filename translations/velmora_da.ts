@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Beregner okklusion...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Opdeler objektet...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Vil du erstatte den?</translation>
     <message>
         <source>Message sent</source>
         <translation>Besked sendt</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>grader</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotation</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Forskydning</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Vil du erstatte den?</translation>
     <message>
         <source>Processed</source>
         <translation>Behandlet</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Vælger efter kontur...</translation>
     </message>
 </context>
 <context>

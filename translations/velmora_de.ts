@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Okklusion wird berechnet...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Objekt wird geteilt...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Message sent</source>
         <translation>Nachricht gesendet</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>Grad</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Drehung</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Verschiebung</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Processed</source>
         <translation>Bearbeitet</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Auswahl nach Kontur...</translation>
     </message>
 </context>
 <context>

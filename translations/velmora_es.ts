@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Calculando la oclusión...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Dividiendo el objeto...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Do you want to replace it?</source>
     <message>
         <source>Message sent</source>
         <translation>Mensaje enviado</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>grados</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotación</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Desplazamiento</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Do you want to replace it?</source>
     <message>
         <source>Processed</source>
         <translation>Procesado</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Seleccionando por contorno...</translation>
     </message>
 </context>
 <context>

@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Calcul de l&apos;occlusion...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Division de l’objet...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Message sent</source>
         <translation>Message envoyé</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>degrés</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotation</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Translation</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Processed</source>
         <translation>Traité</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Sélection par contour...</translation>
     </message>
 </context>
 <context>

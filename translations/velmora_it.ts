@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Calcolo dell&apos;occlusione...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Divisione dell’oggetto...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Vuole sostituirlo?</translation>
     <message>
         <source>Message sent</source>
         <translation>Messaggio inviato</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>gradi</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotazione</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Traslazione</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Vuole sostituirlo?</translation>
     <message>
         <source>Processed</source>
         <translation>Elaborato</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Selezione per contorno...</translation>
     </message>
 </context>
 <context>

@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Obliczanie okluzji...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Dzielenie obiektu...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>Message sent</source>
         <translation>Wiadomość wysłana</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>stopni</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Obrót</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Przesunięcie</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>Processed</source>
         <translation>Przetworzony</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Zaznaczanie według konturu...</translation>
     </message>
 </context>
 <context>

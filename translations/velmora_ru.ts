@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Вычисление окклюзии...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Разделение объекта...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Do you want to replace it?</source>
     <message>
         <source>Message sent</source>
         <translation>Сообщение отправлено</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>градусов</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Поворот</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Смещение</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Do you want to replace it?</source>
     <message>
         <source>Processed</source>
         <translation>Обработано</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Выделение по контуру...</translation>
     </message>
 </context>
 <context>

@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Výpočet oklúzie...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Rozdeľovanie objektu...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>Message sent</source>
         <translation>Správa odoslaná</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>stupňov</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Rotácia</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Posun</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>Processed</source>
         <translation>Spracované</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Výber podľa obrysu...</translation>
     </message>
 </context>
 <context>

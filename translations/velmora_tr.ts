@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Oklüzyon hesaplanıyor...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Nesne bölünüyor...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>Message sent</source>
         <translation>İleti gönderildi</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>derece</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Döndürme</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Öteleme</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>Processed</source>
         <translation>İşlendi</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Kontura göre seçiliyor...</translation>
     </message>
 </context>
 <context>

@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Обчислення оклюзії...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Розділення об’єкта...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Do you want to replace it?</source>
     <message>
         <source>Message sent</source>
         <translation>Повідомлення надіслано</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>градусів</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Поворот</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Зміщення</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Do you want to replace it?</source>
     <message>
         <source>Processed</source>
         <translation>Оброблено</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Виділення за контуром...</translation>
     </message>
 </context>
 <context>

@@ -46,6 +46,10 @@
         <source>Calculating occlusion...</source>
         <translation>Đang tính khớp cắn...</translation>
     </message>
+    <message>
+        <source>Splitting object...</source>
+        <translation>Đang tách vật thể...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ApplyToWidget</name>
@@ -440,6 +444,21 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>Message sent</source>
         <translation>Đã gửi thư</translation>
+    </message>
+</context>
+<context>
+    <name>Manipulator</name>
+    <message>
+        <source>degrees</source>
+        <translation>độ</translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation>Xoay</translation>
+    </message>
+    <message>
+        <source>Translation</source>
+        <translation>Dịch chuyển</translation>
     </message>
 </context>
 <context>
@@ -939,6 +958,10 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>Processed</source>
         <translation>Đã xử lý</translation>
+    </message>
+    <message>
+        <source>Select by contour...</source>
+        <translation>Đang chọn theo đường viền...</translation>
     </message>
 </context>
 <context>
