@@ -47,6 +47,7 @@ void Geometry::SplitGeometryObject(const Math::GeometryObjectPoint& point)
                 std::make_unique<HistoryCommandGeometryGroup>(pSet.get(), History::Added, this, pGroup));
         }
         for (const GeometryObjectRef& pPart : parts) {
+            pPart->matrices = pWhole->matrices;
             pPart->typeCode = static_cast<int>(GetFreeTypeCode(point.nObjectId));
             if (pPart == parts.front()) {
                 const Replacement replacement(pWhole, pPart);
