@@ -137,6 +137,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         editor.ChooseFile("Maxilla", "upper_working_copy.qz7");
         editor.TakePicture("9_reopened");
         ExpectSame(GetModels(), saved);
+        EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetSelectedMoveable(), nullptr);
         EXPECT_EQ(FileControler::GetInstance()->GetMandibleName(), "lower");
         editor.Click("Go to next step");
         EXPECT_GT(editor.GetLitHalves().first, 0.05);

@@ -201,6 +201,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
             Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
             pGeometry->m_bTabDrawing = false;
             pGeometry->ResetObjectAppearance();
+            // Reading selects the first object, which nobody has asked for.
+            pGeometry->UnselectObject();
             if (pGeometry->HasTeeth()) {
                 pGeometry->StoreCurrentMatrices();
                 // The last one is the furthest in the treatment.
