@@ -294,6 +294,16 @@ public:
                         Utils::Progress* pHost);
     bool LoadMandibleSTL(const std::wstring& path, const Studies::ImportSettings& settings,
                          Utils::Progress* pHost);
+    /// Any format that has an importer.
+    bool LoadMaxilla(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost);
+    bool LoadMandible(const std::wstring& path, const Studies::ImportSettings& settings,
+                      Utils::Progress* pHost);
+    /// Adds the models of a file as a tooth, its number counting from 256 in the lower jaw, or, with
+    /// NoObject, as further objects. The additions go into the caller's set.
+    bool LoadTeethModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                        Utils::Progress* pHost, uint32_t toothCode, const std::wstring& name,
+                        History::HistorySet* pSet, bool bPhantom);
 
     // geometry_modelfile.cpp: the document's sections of the .qz7 file
     /// Replaces the content by that of the file. A damaged file changes nothing.
@@ -391,7 +401,13 @@ private:
     bool SaveColours(QIODevice& file) const;
     bool SavePositions(QIODevice& file) const;
     bool SaveMatrices(QIODevice& file) const;
-    /// The new object replaces the jaw objects whose codes are replaced ones.
+    // The new objects replace the jaw objects whose codes are replaced ones.
+    bool ImportModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost, int code, bool (*isReplaced)(int));
+    void TakeStep(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int));
+    void TakeImported(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int),
+                      History::HistorySet& set);
+    void FinishImport(GeometryObject& object, int code, uint32_t nColour);
     bool ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings, Utils::Progress* pHost,
                    int code, const std::wstring& name, bool (*isReplaced)(int));
     bool IsObjectMoveable(const GeometryObject& object) const;

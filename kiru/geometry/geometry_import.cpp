@@ -1,98 +1,20 @@
 #include "kiru/geometry/geometry.h"
+#include "kiru/geometry/importers/importer.h"
 #include "kiru/geometry/importsettings.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
-#include "kiru/mesh/stlreader.h"
-#include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
-#include "kiru/utils/stringutils.h"
 
 #include <QCoreApplication>
 
 #include <algorithm>
-#include <cmath>
 
 namespace Kiru::Geometry
 {
 
 namespace
 {
-
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
-/// Reads a scan into an object. On a worker thread where the progress host has one, so it touches nothing of
-/// the case.
-class ImportJob : public Utils::ThreadJob
-{
-public:
-    ImportJob(const std::wstring& path, const Studies::ImportSettings& settings, GeometryObject& object,
-              Utils::Progress* pHost)
-        : path_(path), settings_(settings), object_(object), pHost_(pHost)
-    {
-        wsDescription = QCoreApplication::translate("Study", "Loading model...").toStdWString();
-    }
-
-    bool Run()
-    {
-        pHost_ ? pHost_->Execute(this) : DoThreadJob();
-        return bDone_;
-    }
-
-    void DoThreadJob() override
-    {
-        constexpr int Steps = 2;
-        const Utils::ProgressGuard guard(pHost_, Steps);
-        if (pHost_)
-            pHost_->SetRange(0, Steps);
-        std::vector<Math::Point> corners;
-        if (!ReadCorners(corners))
-            return;
-        if (pHost_)
-            pHost_->Increase();
-        bDone_ = object_.SetTriangles(corners, settings_.reverseWinding);
-    }
-
-private:
-    bool ReadCorners(std::vector<Math::Point>& corners) const
-    {
-        switch (Mesh::ReadStl(path_, corners)) {
-        case Mesh::StlResult::Read:
-            break;
-        case Mesh::StlResult::CannotOpen:
-            Utils::Log("Geometry::LoadSTLFile Can not open file '%s'", StringUtils::ToUtf8(path_).c_str());
-            return false;
-        case Mesh::StlResult::NotValid:
-            Utils::Log("Geometry::LoadSTLFile Not valid STL file");
-            return false;
-        case Mesh::StlResult::ReadError:
-            Utils::Log("Geometry::LoadSTLFile error");
-            return false;
-        }
-        // One corner in the void would take the size, the view and every distance of the case with it.
-        size_t nKept = 0;
-        for (size_t i = 0; i < corners.size(); i += 3) {
-            if (!std::all_of(&corners[i], &corners[i] + 3, IsFinite))
-                continue;
-            for (size_t corner = 0; corner < 3; ++corner)
-                corners[nKept++] = corners[i + corner] + settings_.offset;
-        }
-        if (nKept != corners.size())
-            Utils::Log("Geometry::LoadSTLFile %zu triangles without a place left out",
-                       (corners.size() - nKept) / 3);
-        corners.resize(nKept);
-        return nKept != 0;
-    }
-
-    const std::wstring& path_;
-    const Studies::ImportSettings& settings_;
-    GeometryObject& object_;
-    Utils::Progress* pHost_;
-    bool bDone_ = false;
-};
 
 std::wstring GetNameOfFile(const std::wstring& path)
 {
@@ -101,27 +23,23 @@ std::wstring GetNameOfFile(const std::wstring& path)
 
 } // namespace
 
-bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings,
-                         Utils::Progress* pHost, int code, const std::wstring& name, bool (*isReplaced)(int))
+void Geometry::FinishImport(GeometryObject& object, int code, uint32_t nColour)
 {
-    const auto pObject = Utils::MakeRef<GeometryObject>(this);
-    if (!ImportJob(path, settings, *pObject, pHost).Run())
-        return false;
-    pObject->AssignName(name);
-    pObject->SetType(code);
-    std::wstring colourName;
-    const uint32_t nColour = Utils::GetColor(colourName, Utils::WhiteColorIndex);
-    pObject->parameters.colour.SetFromRGB(nColour);
-    pObject->parameters.useMotionMatrix = GeometryObjectTypes::IsLower(code);
+    object.SetType(code);
+    object.parameters.colour.SetFromRGB(nColour);
+    object.parameters.useMotionMatrix = GeometryObjectTypes::IsLower(code);
+    // The object stays where its file has it, wherever the case is placed.
     Math::Matrix matrix = parameters.documentMatrix;
     matrix.Invert();
-    pObject->SetMatrixDirect(matrix);
-    pObject->CalculateAxes();
+    object.SetMatrixDirect(matrix);
+    object.CalculateAxes();
+}
 
-    auto pSet = std::make_unique<History::HistorySet>();
+void Geometry::TakeImported(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int),
+                            History::HistorySet& set)
+{
     const auto record = [&](History::CommandKind kind, GeometryObject* pTarget) {
-        pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(pSet.get(), kind, this,
-                                                                                    pTarget));
+        set.Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(&set, kind, this, pTarget));
     };
     const std::vector<GeometryObjectRef> present = vObjects;
     for (const GeometryObjectRef& pOld : present) {
@@ -132,9 +50,101 @@ bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings
         record(History::Removed, pOld);
         RemoveObject(pOld);
     }
-    record(History::Added, pObject);
-    AddObject(pObject);
+    for (const GeometryObjectRef& pObject : objects) {
+        record(History::Added, pObject);
+        AddObject(pObject);
+    }
+}
+
+bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                         Utils::Progress* pHost, int code, const std::wstring& name, bool (*isReplaced)(int))
+{
+    // The extension doesn't matter here: the file is read as STL.
+    std::vector<GeometryObjectRef> objects;
+    if (!Importers::CreateStlImporter(path, pHost, this, settings)->Import(objects))
+        return false;
+    std::wstring colourName;
+    const uint32_t nColour = Utils::GetColor(colourName, Utils::WhiteColorIndex);
+    objects.front()->AssignName(name);
+    FinishImport(*objects.front(), code, nColour);
+    TakeStep(objects, isReplaced);
+    return true;
+}
+
+void Geometry::TakeStep(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int))
+{
+    auto pSet = std::make_unique<History::HistorySet>();
+    TakeImported(objects, isReplaced, *pSet);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                           Utils::Progress* pHost, int code, bool (*isReplaced)(int))
+{
+    const auto pImporter = Importers::CreateImporter(path, pHost, this, settings);
+    std::vector<GeometryObjectRef> objects;
+    if (!pImporter || !pImporter->Import(objects) || objects.empty())
+        return false;
+    for (const GeometryObjectRef& pObject : objects) {
+        if (pObject->parameters.name.empty())
+            pObject->AssignName(GetNameOfFile(path));
+        std::wstring colourName;
+        FinishImport(*pObject, code, Utils::GetNextColor(colourName));
+    }
+    TakeStep(objects, isReplaced);
+    return true;
+}
+
+bool Geometry::LoadMaxilla(const std::wstring& path, const Studies::ImportSettings& settings,
+                           Utils::Progress* pHost)
+{
+    return ImportModel(path, settings, pHost, GeometryObjectTypes::UpperJawModel,
+                       GeometryObjectTypes::IsUpper);
+}
+
+bool Geometry::LoadMandible(const std::wstring& path, const Studies::ImportSettings& settings,
+                            Utils::Progress* pHost)
+{
+    return ImportModel(path, settings, pHost, GeometryObjectTypes::GetLowerJawModelType(),
+                       GeometryObjectTypes::IsLower);
+}
+
+bool Geometry::LoadTeethModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                              Utils::Progress* pHost, uint32_t toothCode, const std::wstring& name,
+                              History::HistorySet* pSet, bool bPhantom)
+{
+    const auto pImporter = Importers::CreateImporter(path, pHost, this, settings);
+    std::vector<GeometryObjectRef> objects;
+    if (!pImporter || !pImporter->Import(objects))
+        return false;
+    if (std::any_of(objects.begin(), objects.end(), [](const auto& pObject) {
+            return pObject->vecVertices.empty() || pObject->vecFaces.empty();
+        }))
+        return false;
+
+    const bool bTooth = toothCode != GeometryObjectTypes::NoObject;
+    for (const GeometryObjectRef& pObject : objects) {
+        if (bTooth) {
+            QString toothName = QCoreApplication::translate("QLabel", "Tooth: ") +
+                                QString::number(toothCode >= 257 ? toothCode - 256 : toothCode);
+            if (bPhantom)
+                toothName += ' ' + QCoreApplication::translate("QLabel", "(Phantom)");
+            pObject->AssignName(toothName.toStdWString());
+            pObject->SetPhantom(bPhantom);
+        } else if (!name.empty()) {
+            pObject->AssignName(name);
+        } else if (pObject->parameters.name.empty()) {
+            pObject->AssignName(GetNameOfFile(path));
+        }
+        std::wstring colourName;
+        const uint32_t nCode = bTooth ? toothCode << 8 : GetNextFreeTypeCode();
+        FinishImport(*pObject, static_cast<int>(nCode), Utils::GetNextColor(colourName));
+        // One after the other: the next free code depends on those before.
+        History::HistorySet dropped;
+        TakeImported({pObject}, nullptr, pSet ? *pSet : dropped);
+    }
     ObjectAppearanceChanged();
     ObjectChanged();
     return true;

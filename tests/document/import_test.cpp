@@ -143,4 +143,41 @@ TEST_F(ImportTest, FailureChangesNothing)
     EXPECT_EQ(document.vObjects.front()->GetFaceCount(), 1u) << "the sound rest of a scan";
 }
 
+TEST_F(ImportTest, ModelReplacesItsJawOnlyWhenThereIsOne)
+{
+    Add(0x0);
+    Add(0xB00);
+    Add(0x10000);
+    EXPECT_FALSE(document.LoadMaxilla(WriteFile("empty.stl", {}, 0), settings, nullptr));
+    EXPECT_FALSE(document.LoadMaxilla(GetPath("jaw.unknown"), settings, nullptr));
+    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0xB00, 0x10000}));
+    EXPECT_FALSE(pHistory->CanUndo());
+
+    ASSERT_TRUE(
+        document.LoadMaxilla(WriteFile("Jaw.STL", {{1, 2, 3, 4, 5, 6, 7, 8, 9}}, 1), settings, nullptr));
+    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0x10000}));
+    EXPECT_EQ(document.vObjects.front()->parameters.name, L"Jaw");
+    pHistory->Undo();
+    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0xB00, 0x10000}));
+}
+
+TEST_F(ImportTest, TeethModelsJoinTheCase)
+{
+    const std::wstring path = WriteFile("crown.stl", {{1, 2, 3, 4, 5, 6, 7, 8, 9}}, 1);
+    auto pSet = std::make_unique<History::HistorySet>();
+    ASSERT_TRUE(document.LoadTeethModel(path, settings, nullptr, 256 + 31, L"", pSet.get(), true));
+    ASSERT_TRUE(
+        document.LoadTeethModel(path, settings, nullptr, GeometryObject::NoObject, L"", pSet.get(), false));
+    ASSERT_TRUE(document.LoadTeethModel(path, settings, nullptr, GeometryObject::NoObject, L"Mine",
+                                        pSet.get(), false));
+    EXPECT_EQ(GetCodes(), (std::vector<int>{0x11F00, 0x20001, 0x20002}));
+    EXPECT_EQ(document.vObjects[0]->parameters.name, L"Tooth: 31 (Phantom)");
+    EXPECT_TRUE(document.vObjects[0]->IsPhantom());
+    EXPECT_EQ(document.vObjects[1]->parameters.name, L"crown");
+    EXPECT_EQ(document.vObjects[2]->parameters.name, L"Mine");
+    pHistory->AddSet(std::move(pSet));
+    pHistory->Undo();
+    EXPECT_TRUE(document.vObjects.empty());
+}
+
 } // namespace

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "kiru/utils/ref.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Kiru::Utils
+{
+class Progress;
+}
+
+namespace Kiru::Studies
+{
+struct ImportSettings;
+}
+
+namespace Kiru::Geometry
+{
+
+class Geometry;
+class GeometryObject;
+
+namespace Importers
+{
+
+/// Reads the meshes of one file of some format.
+class Importer
+{
+public:
+    virtual ~Importer() = default;
+
+    /// Adds new objects with their arrays, normals and boxes, and a name where the file has one. False, with
+    /// the reason in the log, when there is nothing to be had.
+    virtual bool Import(std::vector<Utils::Ref<GeometryObject>>& objects) = 0;
+};
+
+/// The importer for the file's extension, or null for one that can't be read. The arguments outlive it.
+std::unique_ptr<Importer> CreateImporter(const std::wstring& path, Utils::Progress* pHost,
+                                         Geometry* pDocument, const Studies::ImportSettings& settings);
+
+/// Reads binary STL, whatever the file is called.
+std::unique_ptr<Importer> CreateStlImporter(const std::wstring& path, Utils::Progress* pHost,
+                                            Geometry* pDocument, const Studies::ImportSettings& settings);
+
+} // namespace Importers
+} // namespace Kiru::Geometry
