@@ -96,7 +96,12 @@ bool Study::Load(History::HistorySet*, bool, bool)
 {
     switch (loadKind_) {
     case LoadKind::CaseFile:
-        return LoadKIRUFile(wsFileToLoad_, pProgress_);
+        if (!LoadKIRUFile(wsFileToLoad_, pProgress_))
+            return false;
+        // An autosave goes when its case is left: it is no file to come back to.
+        if (Utils::GetDirectory(wsFileToLoad_) != ApplicationSettings::GetAutosavePath())
+            ApplicationSettings::GetInstance()->UpdateLastOpenedModels(wsFileToLoad_);
+        return true;
     case LoadKind::Maxilla:
     case LoadKind::Mandible:
         return LoadJaw();

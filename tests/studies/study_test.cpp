@@ -120,6 +120,7 @@ TEST_F(StudyTest, CaseReopensAsItWasSaved)
     Study reopened(true);
     ASSERT_TRUE(
         Open(reopened, GetPath("Anna.qz7"), ProgressFactory::ProgressFactory::Instance()->GetProgress()));
+    EXPECT_EQ(ApplicationSettings::GetInstance()->LastOpenedModels[0], GetPath("Anna.qz7"));
     EXPECT_EQ(reopened.m_nWorkflowType, 2u);
     EXPECT_EQ(reopened.m_nWorkflowStep, 1);
     EXPECT_EQ(shell.names, L"Anna upper|Anna lower");
@@ -197,6 +198,7 @@ TEST_F(StudyTest, AutosaveLeavesTheOwnPathAndTheAlignersAlone)
     EXPECT_FALSE(QFile::exists(folder.filePath("mine.qz7")));
     Study recovered(false);
     EXPECT_TRUE(Open(recovered, Study::GetAutoSavePath()));
+    EXPECT_NE(ApplicationSettings::GetInstance()->LastOpenedModels[0], Study::GetAutoSavePath());
     ExpectSameModels(*study.GetCurrentGeometry(), *recovered.GetCurrentGeometry());
 }
 
