@@ -1,5 +1,5 @@
 #include "bench/geometry/objects.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
 
 #include <benchmark/benchmark.h>

@@ -1,11 +1,11 @@
 #include "bench/mesh/runoncopies.h"
-#include "kiru/mesh/build/fillallholes.h"
 #include "kiru/mesh/cutbyplane.h"
 #include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
 #include "kiru/mesh/groupfacesbelowplane.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/mesh/removesmallobjects.h"
+#include "kiru/mesh/shaping/fillallholes.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>

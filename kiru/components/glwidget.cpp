@@ -2,9 +2,9 @@
 
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/viewcommands.h"
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/selection.h"
-#include "kiru/geometry/viewmouse.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"

@@ -1,6 +1,6 @@
 #include "kiru/geometryjob/geometryjob.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"

@@ -1,10 +1,10 @@
 #include "kiru/geometryjob/geometryjobboolean.h"
 
-#include "kiru/geometry/edgetable.h"
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/jawmotiontransform.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/mesh/largetable.h"
+#include "kiru/surface/edgetable.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"

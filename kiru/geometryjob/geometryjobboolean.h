@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometryjob/geometryjob.h"
 
 namespace Kiru::Mesh

@@ -1,9 +1,9 @@
 #include "kiru/geometryjob/geometryjobform.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
-#include "kiru/mesh/build/intraoralextrude.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/mesh/shaping/intraoralextrude.h"
 
 namespace Kiru::Geometry
 {

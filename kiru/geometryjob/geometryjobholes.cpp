@@ -1,6 +1,6 @@
 #include "kiru/geometryjob/geometryjobholes.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/utils/tickcount.h"
 

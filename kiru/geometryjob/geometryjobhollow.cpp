@@ -1,9 +1,9 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "kiru/mesh/build/generatehollow.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/mesh/shaping/generatehollow.h"
 #include "kiru/utils/tickcount.h"
 
 #include <QDebug>

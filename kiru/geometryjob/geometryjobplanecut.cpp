@@ -1,6 +1,6 @@
 #include "kiru/geometryjob/geometryjobplanecut.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/utils/disjointsets.h"

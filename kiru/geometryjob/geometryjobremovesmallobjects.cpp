@@ -1,6 +1,6 @@
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
 
-#include "kiru/geometry/meshparts.h"
+#include "kiru/surface/meshparts.h"
 
 #include <algorithm>
 

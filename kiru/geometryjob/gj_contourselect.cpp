@@ -1,7 +1,7 @@
 #include "kiru/geometryjob/gj_contourselect.h"
 
-#include "kiru/geometry/contourselection.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/surface/contourselection.h"
 
 namespace Kiru::Geometry
 {

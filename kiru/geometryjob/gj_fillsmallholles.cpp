@@ -1,7 +1,7 @@
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/selection.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 

@@ -1,9 +1,9 @@
 #include "kiru/geometryjob/gj_smoothedges.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
-#include "kiru/mesh/build/smoothborderedges.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/mesh/shaping/smoothborderedges.h"
 
 namespace Kiru::Geometry
 {

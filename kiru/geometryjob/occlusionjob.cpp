@@ -1,8 +1,8 @@
 #include "kiru/geometryjob/occlusionjob.h"
 
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/jawmotiontransform.h"
-#include "kiru/geometry/occlusiondistances.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
 

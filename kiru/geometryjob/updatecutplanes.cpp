@@ -1,6 +1,6 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 
-#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/measurements/customplane.h"
 

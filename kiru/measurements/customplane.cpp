@@ -1,6 +1,6 @@
 #include "kiru/measurements/customplane.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/clipplane.h"

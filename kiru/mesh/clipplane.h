@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/meshrecords.h"
+#include "kiru/math/meshrecords.h"
 #include "kiru/math/planes.h"
 
 #include <array>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/colour.h"
+#include "kiru/math/colour.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 #include "kiru/mesh/faceset.h"

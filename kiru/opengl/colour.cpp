@@ -1,4 +1,4 @@
-#include "kiru/geometry/colour.h"
+#include "kiru/math/colour.h"
 
 #include "kiru/opengl/glcontext.h"
 

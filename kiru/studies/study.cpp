@@ -1,6 +1,6 @@
 #include "kiru/studies/study.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "kiru/geometry/geometryobserver.h"
-#include "kiru/geometry/importsettings.h"
+#include "kiru/geometry/document/geometryobserver.h"
+#include "kiru/geometry/files/importsettings.h"
 
 #include <cstdint>
 #include <memory>

@@ -1,5 +1,5 @@
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/modelfile.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/modelfile.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"

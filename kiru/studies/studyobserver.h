@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/geometryobserver.h"
+#include "kiru/geometry/document/geometryobserver.h"
 
 namespace Kiru::Studies
 {

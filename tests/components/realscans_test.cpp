@@ -1,5 +1,5 @@
 #include "kiru/components/oneviewwidget.h"
-#include "kiru/geometry/importsettings.h"
+#include "kiru/geometry/files/importsettings.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/components/shownstudy.h"
 

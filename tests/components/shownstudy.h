@@ -2,7 +2,7 @@
 
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/surfaces.h"

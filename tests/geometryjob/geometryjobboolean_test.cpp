@@ -1,4 +1,4 @@
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "tests/support/objects.h"

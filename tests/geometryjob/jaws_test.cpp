@@ -1,4 +1,4 @@
-#include "kiru/geometry/importsettings.h"
+#include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"
 #include "kiru/geometryjob/gj_smoothedges.h"

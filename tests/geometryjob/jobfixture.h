@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"

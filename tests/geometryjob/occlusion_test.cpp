@@ -1,5 +1,5 @@
-#include "kiru/geometry/occlusiondistances.h"
 #include "kiru/geometryjob/occlusionjob.h"
+#include "kiru/surface/occlusiondistances.h"
 #include "tests/geometryjob/jobfixture.h"
 
 #include <algorithm>

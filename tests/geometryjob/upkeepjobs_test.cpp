@@ -1,4 +1,4 @@
-#include "kiru/geometry/selection.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/geometryjob/gj_contourselect.h"
 #include "kiru/geometryjob/gj_fillsmallholles.h"

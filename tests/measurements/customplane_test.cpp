@@ -1,4 +1,4 @@
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/customplane.h"
 #include "tests/support/glcanvas.h"

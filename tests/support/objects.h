@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/object/geometryobject.h"
 #include "tests/support/fixtures/surfaces.h"
 
 /// A mesh object as a loader leaves it.

@@ -1,6 +1,6 @@
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/selection.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "tests/velmora/casetest.h"
 
 #include <QtTest>

@@ -1,7 +1,7 @@
 #include "tests/velmora/casetest.h"
 
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "velmora/controller/filecontroler.h"
 
 #include <QCoreApplication>

@@ -1,5 +1,5 @@
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"

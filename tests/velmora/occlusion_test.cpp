@@ -1,5 +1,5 @@
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "tests/velmora/casetest.h"
 

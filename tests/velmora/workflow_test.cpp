@@ -1,6 +1,6 @@
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"

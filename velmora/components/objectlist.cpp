@@ -1,6 +1,6 @@
 #include "velmora/components/objectlist.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 

@@ -2,7 +2,7 @@
 
 #include "kiru/components/createicon.h"
 #include "kiru/components/filedialog.h"
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historyproductionstep.h"
 #include "kiru/history/historystack.h"

@@ -1,8 +1,8 @@
 #include "velmora/controller/filecontroler.h"
 
-#include "kiru/geometry/geometry.h"
-#include "kiru/geometry/importsettings.h"
-#include "kiru/geometry/meshcreationthread.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/importsettings.h"
+#include "kiru/geometry/object/meshcreationthread.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/progressfactory/progressfactory.h"

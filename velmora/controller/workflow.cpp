@@ -1,6 +1,6 @@
 #include "velmora/controller/workflow.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/stepdescriptionwidget.h"

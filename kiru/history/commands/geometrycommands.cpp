@@ -1,6 +1,6 @@
 #include "kiru/history/commands/geometrycommands.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 
 #include <algorithm>
 #include <utility>

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "kiru/geometry/geometrygroup.h"
-#include "kiru/geometry/geometryobject.h"
-#include "kiru/geometry/geometryparameters.h"
-#include "kiru/geometry/selection.h"
+#include "kiru/geometry/document/geometryparameters.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/scene/geometrygroup.h"
 #include "kiru/history/historycommand.h"
 
 #include <vector>

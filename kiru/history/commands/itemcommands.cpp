@@ -1,6 +1,6 @@
 #include "kiru/history/commands/itemcommands.h"
 
-#include "kiru/geometry/geometry.h"
+#include "kiru/geometry/document/geometry.h"
 
 namespace Kiru::History
 {

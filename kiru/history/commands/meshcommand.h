@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/geometryobject.h"
+#include "kiru/geometry/object/geometryobject.h"
 #include "kiru/history/historycommand.h"
 
 #include <vector>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometry/namedmatrices.h"
+#include "kiru/geometry/scene/namedmatrices.h"
 #include "kiru/history/commands/itemcommands.h"
 
 namespace Kiru::History::NamedMatrices

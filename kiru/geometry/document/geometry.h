@@ -1,0 +1,417 @@
+#pragma once
+
+#include "kiru/geometry/document/geometryobserver.h"
+#include "kiru/geometry/document/geometryparameters.h"
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/scene/geometrygroup.h"
+#include "kiru/geometry/scene/namedmatrices.h"
+#include "kiru/history/historyupdatecounter.h"
+#include "kiru/opengl/screentext.h"
+#include "kiru/surface/occlusioncolours.h"
+#include "kiru/utils/progress.h"
+
+#include <array>
+#include <map>
+#include <memory>
+#include <set>
+#include <span>
+#include <string>
+#include <utility>
+#include <vector>
+
+class QIODevice;
+
+namespace Kiru::Brackets
+{
+class ToothBracket;
+}
+
+namespace Kiru::Studies
+{
+class Study;
+struct ImportSettings;
+} // namespace Kiru::Studies
+
+namespace Kiru::Geometry
+{
+
+class Grid;
+class JawMotionTransform;
+class ModelFile;
+class Selection;
+struct ModelFileChunk;
+class ViewMouse;
+enum class MeshSectionLayout;
+
+/// The case document: all that belongs to one case model, and the one place through which views, tabs and
+/// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
+/// dialog.
+class Geometry : public GeometryObjectObserver,
+                 public GeometryGroupObserver,
+                 public History::HistoryUpdateCounter,
+                 public OpenGL::ScreenTextDrawer,
+                 public NamedMatrices::NamedMatricesManager,
+                 public Utils::ThreadJob
+{
+public:
+    explicit Geometry(Studies::Study* pOwner);
+    ~Geometry() override;
+    Geometry(const Geometry&) = delete;
+    Geometry& operator=(const Geometry&) = delete;
+
+    // geometry.cpp: content and observers
+    void AddObserver(GeometryObserver* pObserver);
+    uint32_t GetFreeTypeCode(uint32_t code) const;
+    uint32_t GetNextFreeTypeCode() const;
+    /// Appends the object, with this document as its owner and observer, and keeps the list sorted.
+    void AddObject(const GeometryObjectRef& pObject);
+    /// Takes the object out and forgets its observers; false when it isn't here.
+    bool RemoveObject(GeometryObject* pObject);
+    void SortGeometryObjects();
+    void ClearContent();
+    void SetProgress(Utils::Progress* pHost) { pProgress = pHost; }
+    Utils::Progress* GetProgress() const { return pProgress; }
+
+    // geometry_relays.cpp: silent while the update counter is raised, but for redraws and texts
+    void ObjectTransformChanged() override;
+    void ObjectChanged() override;
+    void ObjectAppearanceChanged() override;
+    void ObjectStateChanged() override;
+    void ObjectRedraw() override;
+    void GroupTransformChanged() override { ObjectTransformChanged(); }
+    void GroupChanged() override { ObjectChanged(); }
+    void GroupAppearanceChanged() override { ObjectAppearanceChanged(); }
+    void GroupRedraw() override { ObjectRedraw(); }
+    void NotifyChanged() override { ObjectChanged(); }
+    void NotifyAppearanceChanged() override { ObjectAppearanceChanged(); }
+    void NotifyRedraw() override { ObjectRedraw(); }
+    void ImagesChanged();
+    void NotifyFlagA(bool bFlag);
+    void NotifyFlagB(bool bFlag);
+    void NotifyRefresh();
+    void NotifyPointEvent(uint64_t nFirst, const Math::Point& point, uint64_t nSecond);
+    void SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
+                        History::HistorySet* pSet);
+    void SetBracketViewCameras(const Math::Point& target, const float angles[3], float zoom, uint32_t nMode,
+                               History::HistorySet* pSet);
+    void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
+                              History::HistorySet* pSet);
+    void SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nLayout, History::HistorySet* pSet);
+    void SetJawsVisibleInCurrentView(bool bMaxilla, bool bMandible, History::HistorySet* pSet);
+    void DrawTextOverlay(double x1, double y1, double x2, double y2, const std::wstring& text,
+                         uint32_t nColour, int nSize, uint32_t nFlags) override;
+    void DrawTextAt(double x, double y, const std::wstring& text, uint32_t nColour) override;
+    void DrawTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour);
+    /// 0 without an observer.
+    uint32_t GetTextWidth(const std::wstring& text);
+
+    // geometry_positions.cpp: named positions
+    void GetOwners(std::vector<NamedMatrices::NamedMatricesOwner*>& out) override;
+    void SetInitialPositionId(uint32_t id, History::HistorySet* pSet) override;
+    /// Of the teeth only.
+    void ApplyPosition(uint32_t id) override;
+    void SelectPosition(uint32_t id, History::HistorySet* pSet) override;
+
+    // geometry_queries.cpp
+    GeometryObject* GetGeometryObjectOfType(uint32_t code) const;
+    uint32_t GetToothTypeFromIndex(uint32_t index) const;
+    uint32_t GetToothSlot(uint32_t code) const;
+    GeometryObject* GetToothObjectByIndex(uint32_t index) const;
+    GeometryObject* GetToothObjectByNumber(int fdi) const;
+    std::vector<GeometryObject*> GetAdjacentTeeth(uint32_t code) const;
+    bool GetNextToothIndexAlongArch(uint32_t& index) const;
+    bool GetPreviousToothIndexAlongArch(uint32_t& index) const;
+    uint32_t CountLowerJawObjects() const;
+    GeometryGroup* GetGeometryGroup(uint32_t groupId) const;
+    std::vector<GeometryObject*> GetObjectsOfGroup(uint32_t groupId) const;
+    std::vector<Item3D*> GetGeometryGroupItems(uint32_t groupId) const;
+    const Item3D* GetRootGroup(const Item3D* pItem) const;
+    uint32_t GetRootGroupId(const Item3D* pItem) const;
+    GeometryObject* GetSelectedObject() const;
+    GeometryGroup* GetSelectedGroup() const;
+    Moveable* GetSelectedMoveable() const;
+    void GetSelectedObjectCode(bool& bIsObject, uint32_t& id) const;
+    void GetSelectionLabel(std::wstring& out) const;
+    bool HasTeeth() const;
+
+    Math::Matrix& GetObjectMatrix(Math::Matrix& out, uint32_t code) const;
+    Math::Matrix& GetObjectMatrixAndVisibility(Math::Matrix& out, uint32_t code, bool& bVisible) const;
+    Math::Matrix& GetObjectMatrixWithoutMotion(Math::Matrix& out, uint32_t code) const;
+    Math::Matrix& GetItemMatrix(Math::Matrix& out, const Moveable* pItem) const;
+    Math::Matrix& GetLowerJawMatrix(Math::Matrix& out) const;
+    void GetLowerGingivaRotation(double out[9]) const;
+    void GetPositioningMatrix(Math::Matrix& out) const { out = positioningMatrix; }
+    bool GetPointPosition(const Math::GeometryObjectPoint& p, Math::Point& out) const;
+    /// Turns a view so that a placed case looks as it would without its placement.
+    Math::Matrix& GetDirectionPresetRotation(Math::Matrix& out, uint32_t nPreset) const;
+    /// Carries the points picked on objects onto their targets.
+    Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const;
+    /// Around all that is shown, in the world; all zero when nothing is.
+    Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
+    /// The surfaces of the two cut each other. Takes a while for whole jaws.
+    bool HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const;
+    /// The upper and lower objects whose boxes meet, in pairs with the object of this code.
+    std::set<uint32_t> GetOverlappingJawObjects(uint32_t code) const;
+    void GetCaseName(std::wstring& out) const { out = sCaseName; }
+    uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
+
+    // geometry_brackets.cpp
+    /// What is known of the tooth with this type code; null when nothing is.
+    Brackets::ToothBracket* GetBracket(uint32_t code) const;
+    void TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower);
+    /// Moves the meshes of these jaws for good, and once with them what is known of the teeth.
+    void TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet);
+    /// The same as an undo step. Nothing happens with a matrix that can't be taken back.
+    void ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m);
+
+    // geometry_state.cpp: what the current tool and the flags allow
+    bool IsInteractionAllowed() const;
+    bool IsPickingEnabled() const;
+    bool IsHandlePickingEnabled() const;
+    bool IsEditModeOn() const;
+    /// Three points are picked, so that the wafer has its plane.
+    bool HasWaferPoints() const;
+    bool AreManipulatorsEnabled() const;
+    bool IsViewPointTool() const { return parameters.nTool == ViewPointTool; }
+    bool IsSegmentationFinished() const { return parameters.nSegmentationStage == 5; }
+    bool IsManipulatorActive() const { return parameters.bPlainManipulator || parameters.bAltManipulator; }
+    bool IsSelectionMoveable() const;
+    /// The views call it whenever one of the two keys may have changed.
+    void CtrlShiftChanged();
+    /// Of the gingivas that are there.
+    void GetGingivaAlpha(float& lower, float& upper) const;
+    /// Maxilla and mandible, drawn and picked in all views.
+    void SetVisibleJaws(bool bMaxilla, bool bMandible);
+    void SetVisibleGrid(bool bVisible);
+    void SetWireframe(bool bOn);
+    bool IsWireframe() const { return bWireframe; }
+    bool IsXRayVisible() const { return bXRayShown; }
+    void SetDisplayMode(uint32_t nMode) { nDisplayMode = nMode; }
+    /// 5 when the teeth are cut out. Without a set nothing is recorded.
+    void SetSegmentationStage(uint32_t nStage, History::HistorySet* pSet);
+    void SetObjectsRenderDirty(bool bDirty);
+    /// After a load: white teeth, opaque jaws, invisible clipped teeth.
+    void ResetObjectAppearance();
+
+    // geometry_selection.cpp: without a set, a change of the selection is an undo step of its own
+    /// Before every change of the parameters.
+    void RecordParameters(History::HistorySet* pSet);
+    /// Selects the object with this code or the group with this id, or nothing when it was selected already.
+    void SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet);
+    /// The object or the outermost group that it is in; a code that no object has is the id of a group.
+    void SelectGeometryObject(uint32_t code);
+    void UnselectObject();
+    /// Selects something else when the selected item is gone. Records into a set only.
+    void CheckCurrentObject(History::HistorySet* pSet);
+    /// Puts each second object in the place of the first, which leaves it its attachments.
+    using Replacement = std::pair<GeometryObjectRef, GeometryObjectRef>;
+    void ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set);
+    /// The first object of the code, with its attachments, recorded in the set. Asked of the user, the
+    /// removal of a tooth has to be confirmed, and without a set it is an undo step of its own; else it can't
+    /// be undone.
+    void RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk = true);
+
+    // geometry_upkeep.cpp
+    /// Loose parts with fewer faces go from the objects of the chosen jaws; an undo step for each object. One
+    /// without a larger part stays as it is. The user reads how many triangles have gone.
+    bool RemoveSmallObjects(uint32_t nMinimumFaces);
+    /// As GeometryObject::SearchHoles does. False when no object is selected.
+    bool SearchHolesOfSelectedObject(bool bSkipLongest);
+    /// Those that were found. It can't be undone.
+    void FillAllHoles();
+    /// For a user who looks at each hole of the selected object: searches them and shows the first, then one
+    /// after the other, and none after the last.
+    void ShowNextHole();
+    /// An undo step of its own. The hole after it is shown.
+    void FillShownHole();
+
+    // geometry_splitting.cpp
+    /// The part that hangs together with the picked face becomes an object of its own, the only one in view,
+    /// and the rest another. One undo step; the tool is put away.
+    void SplitGeometryObject(const Math::GeometryObjectPoint& point);
+
+    // geometry_occlusion.cpp: how near the jaws come to each other, in the colours of the vertices. They are
+    // no part of an undo step.
+    /// The document's own jobs.
+    enum JobCode : uint32_t { JobUpdateOcclusionColors = 3 };
+    void DoThreadJob() override;
+    /// Colours what the occlusion job has measured since the last time, and all else white.
+    void StartOcclusionColorsUpdate();
+    void ThreadUpdateOclussionColors();
+    /// Measures and colours anew after something has moved, while it is shown.
+    void UpdateShownOcclusion();
+
+    // geometry_holes.cpp
+    /// Drills in an object of their own, not in the document: one for each point, from a millimetre outside
+    /// it to the height inside. The direction, in which the point lies outside, gets the length of a drill.
+    /// Its faces run clockwise for drills that point down or, inverted, up.
+    GeometryObjectRef CreateHoleCylinders(const std::vector<Math::GeometryObjectPoint>& points, float fRadius,
+                                          float fHeight, Math::Vector& direction, bool bInvert);
+
+    // geometry_brush.cpp: what the brush with which faces are marked needs of the case
+    Selection* GetSelection() const { return pSelection.get(); }
+    bool AreMarkedFacesShown() const { return bMarkedFacesShown || parameters.nTool == FaceBrushTool; }
+    /// Neither can be undone, and nobody is told.
+    void HideObjectsExcept(const GeometryObject* pKept);
+    /// And all groups, but not the clipped teeth.
+    void ShowAllObjects();
+
+    // geometry_picking.cpp: what the mouse finds in a view, whose matrix leads from the case to device
+    // coordinates. The jaws are those that the view has made visible.
+    static bool IsPickable(const GeometryObject& object);
+    /// For the picks of an item: from the frame in which its transform places it.
+    Math::Matrix GetPickMatrix(const Math::Matrix& view, const Moveable& item) const;
+    /// The nearest surface at (x, y); false when there is none.
+    bool PickSurface(float x, float y, const Math::Matrix& view, Math::GeometryObjectPoint& out) const;
+    /// What the current tool does with a picked point; false when it does nothing.
+    bool AddGeometryPoint(const Math::GeometryObjectPoint& point);
+    /// A click selects; no tool has another use for it.
+    bool IsSelecting() const { return parameters.nTool == NoTool || parameters.nTool == SelectObjectTool; }
+    /// The selected item while its manipulator can be used; else null.
+    Moveable* GetManipulatedItem() const;
+    ViewMouse& GetMouse() { return *pMouse; }
+
+    // geometry_draw.cpp: needs the GL context
+    /// The case in the current view: the view's own matrix is on the modelview stack.
+    void OGLDraw(bool bMaxilla, bool bMandible);
+
+    // geometry_groups.cpp
+    /// Copies of the group and of all groups around it, the innermost first, one in the other as they are.
+    /// Who asks for them adds them to the document.
+    std::vector<Utils::Ref<GeometryGroup>> DuplicateGroupChain(uint32_t groupId);
+
+    // geometry_checksum.cpp
+    void CalculateModelChecksum(Math::MD5& digest) const;
+    bool IsModelOriginal() const;
+    std::array<uint8_t, 16> GetModelDigest() const;
+    /// The case as it is now counts as delivered.
+    void StoreModelDigest();
+
+    // geometry_import.cpp: a failure changes nothing, a success is one undo step
+    bool LoadSTLFile(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost);
+    bool LoadMaxillaSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                        Utils::Progress* pHost);
+    bool LoadMandibleSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                         Utils::Progress* pHost);
+    /// Any format that has an importer.
+    bool LoadMaxilla(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost);
+    bool LoadMandible(const std::wstring& path, const Studies::ImportSettings& settings,
+                      Utils::Progress* pHost);
+    /// Adds the models of a file as a tooth, its number counting from 256 in the lower jaw, or, with
+    /// NoObject, as further objects. The additions go into the caller's set.
+    bool LoadTeethModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                        Utils::Progress* pHost, uint32_t toothCode, const std::wstring& name,
+                        History::HistorySet* pSet, bool bPhantom);
+
+    // geometry_modelfile.cpp: the document's sections of the .qz7 file
+    /// Replaces the content by that of the file. A damaged file changes nothing.
+    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost);
+    /// For readers of whole files, on a new document: one section after the other, unknown ones are passed
+    /// over; then the end.
+    bool LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk);
+    void FinishKIRULoad(const ModelFile& file, const std::wstring& path);
+    /// Every section of the document, in the order of the file; the progress grows by one for each.
+    bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const;
+    /// What a model file with these names of the jaws can't hold, in the user's words.
+    std::vector<std::wstring> GetSaveLosses(const std::wstring& maxillaName,
+                                            const std::wstring& mandibleName) const;
+
+    Studies::Study* pStudy;
+    /// Sorted by type code; every search returns the first match. The document holds a reference to each.
+    std::vector<GeometryObjectRef> vObjects;
+    std::vector<Utils::Ref<GeometryGroup>> vGroups;
+    std::vector<GeometryObserver*> vObservers;
+    /// By tooth index.
+    std::map<uint32_t, std::shared_ptr<Brackets::ToothBracket>> mapBrackets;
+    GeometryParameters parameters;
+    GeometryIdTriple idTriple;
+    std::wstring sCaseName;
+    /// A placement that is tried out; the parameters say which jaws it moves.
+    Math::Matrix positioningMatrix;
+    std::unique_ptr<Grid> pGrid;
+    std::unique_ptr<Selection> pSelection;
+    std::unique_ptr<ViewMouse> pMouse;
+    uint32_t nDisplayMode = 0;
+    uint32_t nIpaValue = 0;
+    std::wstring sBarCode;
+    std::wstring sTextField;
+    std::wstring sFileName;
+    bool bMaxillaShown = true;
+    bool bMandibleShown = true;
+    bool bGridShown = false;
+    bool bWireframe = false;
+    /// Aligner stages: the one shown for all teeth, or -1 for one in each jaw.
+    int nCurrentStage = -1;
+    int nUpperStage = 0;
+    int nLowerStage = 0;
+    bool bStageMode = false;
+    bool bStageLock = false;
+    bool bComparisonMode = false;
+    bool bManipulatorsEnabled = true;
+    bool bSetupModel = false;
+    /// Large meshes are drawn with few triangles. Set by the views, for pictures of something that moves.
+    bool bCoarse = false;
+    /// Set by the work tabs, read by the views while they draw.
+    bool m_bTabDrawing = false;
+    /// Of the manipulator.
+    uint32_t nHoveredHandle = 0;
+    /// Kinds of movement that the tabs allow to teeth. Without any, teeth have no manipulator.
+    std::array<bool, 3> bTeethMoveable{};
+    uint32_t nModificationCounter = 0;
+    std::array<uint8_t, 16> originalModelDigest{};
+    Utils::Progress* pProgress = nullptr;
+
+    uint32_t nJobCode = 0;
+
+    /// The vertices are drawn in colours of their own, which have this meaning.
+    bool bVertexColoursShown = false;
+    enum ColourMode : uint32_t { AnyColours = 0, OcclusionColours = 1 };
+    uint32_t nColourMode = AnyColours;
+    /// The type codes of those objects whose vertices hold distances instead of an alpha.
+    std::set<int> measuredObjects;
+    /// The jaws are coloured as if they had been brought together until they touch.
+    bool bPreventInterference = false;
+    /// By how much, in millimetres.
+    float fOcclusionOffset = 999;
+    OcclusionHistogram occlusionHistogram{};
+
+    // Families of the case that are drawn and can be picked.
+    bool bCondylePointsShown = false;
+    bool bMeasurementsShown = false;
+    bool bReferencesShown = false;
+    bool bToothMeasurementsShown = false;
+    bool bBracketsShown = false;
+    bool bContoursShown = false;
+    bool bPlanePointsShown = false;
+    bool bMotionsShown = false;
+    bool bRegionsShown = false;
+    bool bArchFormsShown = false;
+    bool bXRayShown = false;
+    /// Without the brush too.
+    bool bMarkedFacesShown = false;
+
+private:
+    bool LoadMeshes(std::span<const char> payload, MeshSectionLayout layout);
+    bool LoadColours(std::span<const char> payload);
+    bool LoadPositions(std::span<const char> payload);
+    bool LoadMatrices(std::span<const char> payload);
+    bool SaveMeshes(QIODevice& file) const;
+    bool SaveColours(QIODevice& file) const;
+    bool SavePositions(QIODevice& file) const;
+    bool SaveMatrices(QIODevice& file) const;
+    // The new objects replace the jaw objects whose codes are replaced ones.
+    bool ImportModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                     Utils::Progress* pHost, int code, bool (*isReplaced)(int));
+    void TakeStep(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int));
+    void TakeImported(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int),
+                      History::HistorySet& set);
+    void FinishImport(GeometryObject& object, int code, uint32_t nColour);
+    bool ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings, Utils::Progress* pHost,
+                   int code, const std::wstring& name, bool (*isReplaced)(int));
+    bool IsObjectMoveable(const GeometryObject& object) const;
+    void DrawOverlays(const JawMotionTransform& transform);
+};
+
+} // namespace Kiru::Geometry

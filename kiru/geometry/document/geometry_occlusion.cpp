@@ -1,0 +1,92 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/occlusionjob.h"
+#include "kiru/surface/occlusiondistances.h"
+#include "kiru/utils/tickcount.h"
+
+#include <QCoreApplication>
+#include <QDebug>
+
+#include <cmath>
+#include <mutex>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// The least distance at which something of the jaws is near; 0 for a contact or when nothing is.
+float FindNearestDistance(const std::vector<GeometryObject*>& objects)
+{
+    constexpr double Contact = 0.03;
+    float nearest = NoOcclusion;
+    for (const GeometryObject* pObject : objects) {
+        for (const Vertex& vertex : pObject->vecVertices)
+            nearest = std::min(nearest, vertex.colour.a);
+    }
+    return std::abs(nearest) < Contact || nearest == NoOcclusion ? 0 : nearest;
+}
+
+} // namespace
+
+void Geometry::DoThreadJob()
+{
+    if (nJobCode == JobUpdateOcclusionColors)
+        ThreadUpdateOclussionColors();
+}
+
+void Geometry::StartOcclusionColorsUpdate()
+{
+    wsDescription = QCoreApplication::translate("Geometry", "Calculating occlusion...").toStdWString();
+    nJobCode = JobUpdateOcclusionColors;
+    if (pProgress)
+        pProgress->Execute(this);
+    else
+        DoThreadJob();
+}
+
+void Geometry::UpdateShownOcclusion()
+{
+    if (!bVertexColoursShown || nColourMode != OcclusionColours)
+        return;
+    OcclusionJob(this).Run(nullptr, L"");
+    StartOcclusionColorsUpdate();
+}
+
+void Geometry::ThreadUpdateOclussionColors()
+{
+    const uint32_t nStart = Utils::GetTickCount();
+    const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(vObjects.size()));
+    if (pProgress)
+        pProgress->SetRange(0, static_cast<int>(vObjects.size()));
+
+    std::vector<GeometryObject*> jawObjects;
+    for (GeometryObject* pObject : vObjects) {
+        pObject->renderDirty = true;
+        const bool bOfJaws = pObject->typeCode <= GeometryObjectTypes::GetComparisonBase();
+        if (bOfJaws)
+            jawObjects.push_back(pObject);
+        if (bOfJaws && measuredObjects.contains(pObject->typeCode))
+            continue;
+        const std::lock_guard lock(pObject->meshLock);
+        for (Vertex& vertex : pObject->vecVertices)
+            vertex.colour = {1, 1, 1, bOfJaws ? NoOcclusion : 1};
+    }
+    // The colours take the place of the distances.
+    measuredObjects.clear();
+
+    fOcclusionOffset = bPreventInterference ? FindNearestDistance(jawObjects) : 0;
+    occlusionHistogram = {};
+    double sum = 0;
+    for (GeometryObject* pObject : jawObjects) {
+        const std::lock_guard lock(pObject->meshLock);
+        pObject->ResetOcclusionRecord();
+        sum += PaintOcclusion(pObject->vecVertices, pObject->vecFaces, fOcclusionOffset, occlusionHistogram,
+                              pObject->occlusionRecord);
+        if (pProgress)
+            pProgress->Increase();
+    }
+    qDebug() << "Oclussion calculated in" << Utils::GetTickCount() - nStart << sum;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,143 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+
+#include <QApplication>
+#include <QMessageBox>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// What the code and the id of the selection are when there is none.
+constexpr uint32_t Nothing = 9999;
+
+bool ConfirmRemoval(const std::wstring& name)
+{
+    const QString title = QCoreApplication::translate("Geometry", "Removing object");
+    const QString question = QCoreApplication::translate("Geometry", "Do you really want remove ") +
+                             QString::fromStdWString(name) + " ?";
+    return QMessageBox::question(QApplication::activeWindow(), title, question,
+                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+}
+
+} // namespace
+
+void Geometry::RecordParameters(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Geometry::HistoryCommandGeometry>(
+                              pSet, History::Geometry::HistoryCommandGeometry::Parameters, this));
+}
+
+void Geometry::SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet)
+{
+    RecordParameters(pSet);
+    parameters.nBracketTooth = GeometryObjectTypes::NoTooth;
+    parameters.bPlainManipulator = true;
+
+    const bool bWasSelected = parameters.bObjectSelected == bIsObject &&
+                              id == (bIsObject ? parameters.nSelectedObject : parameters.nSelectedGroup);
+    parameters.bObjectSelected = bIsObject && !bWasSelected;
+    parameters.nSelectedObject = bIsObject && !bWasSelected ? id : Nothing;
+    parameters.nSelectedGroup = !bIsObject && !bWasSelected ? id : Nothing;
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+void Geometry::SelectGeometryObject(uint32_t code)
+{
+    const GeometryObject* pObject = GetGeometryObjectOfType(code);
+    if (!pObject)
+        SelectItem(code, false, nullptr);
+    else if (pObject->IsInGroup())
+        SelectItem(GetRootGroupId(pObject), false, nullptr);
+    else
+        SelectItem(code, true, nullptr);
+}
+
+void Geometry::UnselectObject()
+{
+    parameters.bObjectSelected = false;
+    parameters.nSelectedObject = Nothing;
+    parameters.nSelectedGroup = Nothing;
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+void Geometry::CheckCurrentObject(History::HistorySet* pSet)
+{
+    if (GetSelectedGroup())
+        return;
+    const GeometryObject* pSelected = GetSelectedObject();
+    if (pSelected && !pSelected->IsInGroup())
+        return;
+
+    if (pSet)
+        RecordParameters(pSet);
+    if (!vGroups.empty()) {
+        for (const auto& pGroup : vGroups) {
+            if (pGroup->IsInGroup() || !pGroup->IsVisible())
+                continue;
+            parameters.bObjectSelected = false;
+            parameters.nSelectedGroup = pGroup->parameters.id;
+            return;
+        }
+        return;
+    }
+    parameters.bObjectSelected = true;
+    parameters.nSelectedObject =
+        vObjects.empty() ? GeometryObjectTypes::NoObject : static_cast<uint32_t>(vObjects.front()->typeCode);
+}
+
+void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set)
+{
+    using Command = History::Geometry::HistoryCommandGeometryObject;
+    for (const auto& [pOld, pNew] : replacements) {
+        for (GeometryObject* pAttachment : pOld->GetAttachments()) {
+            pAttachment->RecordState(&set);
+            pAttachment->parameters.attachmentOwner = pNew;
+        }
+        pNew->GetAttachments() = pOld->GetAttachments();
+        set.Add(std::make_unique<Command>(&set, History::Added, this, pNew));
+        set.Add(std::make_unique<Command>(&set, History::Removed, this, pOld));
+        RemoveObject(pOld);
+        AddObject(pNew);
+    }
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk)
+{
+    const GeometryObjectRef pObject = GetGeometryObjectOfType(code);
+    if (!pObject)
+        return;
+    if (bAsk && pObject->IsTooth() && !pObject->IsAttachment() && !ConfirmRemoval(pObject->parameters.name))
+        return;
+    std::unique_ptr<History::HistorySet> pOwnSet;
+    if (bAsk && !pSet) {
+        pOwnSet = std::make_unique<History::HistorySet>();
+        pSet = pOwnSet.get();
+    }
+
+    const auto remove = [&](const GeometryObjectRef& pRemoved) {
+        if (pSet)
+            pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
+                pSet, History::Removed, this, pRemoved));
+        RemoveObject(pRemoved);
+    };
+    for (GeometryObject* pAttachment : pObject->GetAttachments())
+        remove(pAttachment);
+    if (!pSet)
+        pObject->GetAttachments().clear();
+    remove(pObject);
+    CheckCurrentObject(pSet);
+    if (pOwnSet)
+        History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,218 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/utils/keyboardmodifiers.h"
+
+#include <cfloat>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Types = GeometryObjectTypes;
+
+constexpr size_t PointsOfPlane = 3;
+/// The stage selector shows the teeth where the plan puts them.
+constexpr uint32_t FullBlend = 1000;
+
+bool IsComparison(int code)
+{
+    return Types::GetFirstComparisonBegin() <= code && code <= Types::GetSecondComparisonEnd();
+}
+
+} // namespace
+
+bool Geometry::IsInteractionAllowed() const
+{
+    const bool bPicksInBracketView =
+        parameters.bBracketEditing && (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond);
+    const uint32_t nTool = parameters.nTool;
+    if (FirstMeasurementTool <= nTool && nTool <= LastMeasurementTool)
+        return bMeasurementsShown;
+    switch (nTool) {
+    case OrientationPointsTool:
+    case FirstCondyleTool:
+    case SecondCondyleTool:
+    case SplitObjectTool:
+    case JawModelPointTool:
+    case FaceBrushTool:
+    case ObjectPointTool:
+    case HolePointTool:
+    case SelectObjectTool:
+    case PlaceTextTool:
+        return true;
+    case ReferencePointTool:
+        return bMeasurementsShown;
+    case MacroPointTool:
+        return bReferencesShown;
+    case GuideLineTool:
+        return bMeasurementsShown || bReferencesShown;
+    case OverbiteTool:
+    case OverjetTool:
+        return bMeasurementsShown || bToothMeasurementsShown;
+    case ToothMeasurementTool:
+        return bToothMeasurementsShown;
+    case ContourPointTool:
+    case ToothContourTool:
+        return bContoursShown;
+    case RegionTool:
+        return bRegionsShown;
+    case ViewPointTool:
+        return !parameters.vViewPoints.empty() || bPicksInBracketView;
+    case ThreePointPlaneTool:
+        return (bPlanePointsShown && parameters.planePoints.vPoints.size() < PointsOfPlane) ||
+               bPicksInBracketView;
+    default:
+        return bPicksInBracketView;
+    }
+}
+
+bool Geometry::IsPickingEnabled() const
+{
+    const uint32_t nTool = parameters.nTool;
+    return (bPlanePointsShown && nTool == ThreePointPlaneTool &&
+            parameters.planePoints.vPoints.size() >= PointsOfPlane) ||
+           (FirstPictureTool <= nTool && nTool <= LastPictureTool) || bXRayShown ||
+           parameters.bBracketEditing;
+}
+
+bool Geometry::IsHandlePickingEnabled() const
+{
+    return HasWaferPoints() || bCondylePointsShown || bRegionsShown || bArchFormsShown || bBracketsShown ||
+           bPlanePointsShown || bXRayShown || bMotionsShown || IsSegmentationFinished();
+}
+
+bool Geometry::IsEditModeOn() const
+{
+    const uint32_t nTool = parameters.nTool;
+    return bMeasurementsShown || bToothMeasurementsShown || bReferencesShown || bContoursShown ||
+           bRegionsShown || bPlanePointsShown || nTool == ObjectPointTool || nTool == FaceBrushTool ||
+           nTool == HolePointTool ||
+           (parameters.bBracketEditing &&
+            (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond));
+}
+
+bool Geometry::HasWaferPoints() const
+{
+    return parameters.vWaferPoints.size() >= PointsOfPlane;
+}
+
+bool Geometry::AreManipulatorsEnabled() const
+{
+    return bManipulatorsEnabled && !HasWaferPoints();
+}
+
+bool Geometry::IsSelectionMoveable() const
+{
+    if (parameters.bObjectSelected) {
+        const GeometryObject* pObject = GetSelectedObject();
+        return pObject && IsObjectMoveable(*pObject);
+    }
+
+    const GeometryGroup* pGroup = GetSelectedGroup();
+    if (!pGroup)
+        return false;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        if (GetRootGroup(pObject) != pGroup)
+            continue;
+        if (pObject->IsTooth() || pObject->IsAttachment())
+            return !parameters.bBracketFrame && idTriple.nDocumentBlend == FullBlend;
+        const int code = pObject->typeCode;
+        return Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code) || IsComparison(code);
+    }
+    return false;
+}
+
+bool Geometry::IsObjectMoveable(const GeometryObject& object) const
+{
+    if (object.IsAttachment() || bStageLock)
+        return false;
+    const int code = object.typeCode;
+    if (bStageMode) {
+        if (!object.IsTooth())
+            return false;
+        int nStage = nCurrentStage;
+        if (nStage < 0)
+            nStage = Types::IsLower(code) ? nLowerStage : nUpperStage;
+        // The first and the last stage are the ends of the plan.
+        if (nStage == 0 || nStage >= static_cast<int>(object.CountStagePositions()) - 1)
+            return false;
+    }
+    // The upper jaw is what all others are placed against.
+    if (!object.IsTooth())
+        return Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code) ||
+               (Types::IsClippedTeeth(code) && Types::IsLower(code)) || IsComparison(code);
+    constexpr uint32_t ScannedPosition = 1;
+    if ((initialPositionId == ScannedPosition && currentPositionId == ScannedPosition) ||
+        parameters.bBracketFrame)
+        return false;
+    return (idTriple.nDocumentBlend == FullBlend && idTriple.nSelectionBlend == FullBlend) || bStageMode;
+}
+
+void Geometry::CtrlShiftChanged()
+{
+    const Utils::KeyboardModifiers& keys = Utils::KeyboardModifiers::Instance();
+    const bool bControl = keys.IsPressed(Qt::Key_Control);
+    const bool bShift = keys.IsPressed(Qt::Key_Shift);
+    parameters.bPlainManipulator = !bControl && !bShift;
+    parameters.bAltManipulator = bControl && bShift;
+    ObjectTransformChanged();
+}
+
+void Geometry::GetGingivaAlpha(float& lower, float& upper) const
+{
+    if (const GeometryObject* pGingiva = GetGeometryObjectOfType(0x10700))
+        lower = pGingiva->parameters.colour.a;
+    if (const GeometryObject* pGingiva = GetGeometryObjectOfType(0x700))
+        upper = pGingiva->parameters.colour.a;
+}
+
+void Geometry::SetVisibleJaws(bool bMaxilla, bool bMandible)
+{
+    bMaxillaShown = bMaxilla;
+    bMandibleShown = bMandible;
+}
+
+void Geometry::SetVisibleGrid(bool bVisible)
+{
+    bGridShown = bVisible;
+}
+
+void Geometry::SetWireframe(bool bOn)
+{
+    bWireframe = bOn;
+    ObjectAppearanceChanged();
+}
+
+void Geometry::SetSegmentationStage(uint32_t nStage, History::HistorySet* pSet)
+{
+    if (pSet)
+        RecordParameters(pSet);
+    parameters.nSegmentationStage = nStage;
+}
+
+void Geometry::SetObjectsRenderDirty(bool bDirty)
+{
+    for (const GeometryObjectRef& pObject : vObjects) {
+        pObject->renderDirty = bDirty;
+        pObject->colourRefreshPending = !bDirty;
+    }
+}
+
+void Geometry::ResetObjectAppearance()
+{
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const int code = pObject->typeCode;
+        Colour& colour = pObject->parameters.colour;
+        if (pObject->IsTooth() && !pObject->IsAttachment())
+            colour = Colour();
+        else if (Types::IsUpperJawModel(code) || Types::IsUpperGingiva(code) ||
+                 Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code))
+            colour.a = 1.0f;
+        else if (Types::IsClippedTeeth(code))
+            colour.a = 0.0f;
+    }
+}
+
+} // namespace Kiru::Geometry

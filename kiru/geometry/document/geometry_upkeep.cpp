@@ -1,0 +1,128 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobmeshrepair.h"
+#include "kiru/geometryjob/geometryjobremovesmallobjects.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/meshcommand.h"
+#include "kiru/history/historystack.h"
+#include "kiru/progressfactory/progressfactory.h"
+
+#include <QApplication>
+#include <QDebug>
+#include <QMessageBox>
+#include <QTimer>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+QString Translate(const char* text)
+{
+    return QCoreApplication::translate("Geometry", text);
+}
+
+/// Doesn't keep the user from working, and goes by itself.
+void ShowNote(const QString& title, const QString& text)
+{
+    constexpr int ShownFor = 2000; // milliseconds
+    auto* pBox =
+        new QMessageBox(QMessageBox::NoIcon, title, text, QMessageBox::Ok, QApplication::activeWindow());
+    pBox->setAttribute(Qt::WA_DeleteOnClose);
+    pBox->setAttribute(Qt::WA_ShowWithoutActivating);
+    pBox->setModal(false);
+    pBox->show();
+    QTimer::singleShot(ShownFor, pBox, &QMessageBox::close);
+}
+
+} // namespace
+
+bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
+{
+    const std::wstring label =
+        Translate(QT_TRANSLATE_NOOP("Geometry", "Removing small objects...")).toStdWString();
+    const ApplicationHooks* pHooks = ApplicationHooks::Get();
+    uint32_t nRemoved = 0;
+    for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
+        // One that is smaller as a whole, as a tooth is, stays as it is.
+        if (pObject->IsAttachment() ||
+            !(pObject->IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied()) ||
+            pObject->GetFaceCount() < nMinimumFaces)
+            continue;
+        GeometryJobRemoveSmallObjects job(this);
+        job.SetTarget(pObject, nMinimumFaces);
+        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(), label);
+        const Replacement replacement(pObject, job.TakeResult());
+        if (!replacement.second)
+            continue;
+        nRemoved += pObject->GetFaceCount() - replacement.second->GetFaceCount();
+        auto pSet = std::make_unique<History::HistorySet>();
+        ReplaceObjects({&replacement, 1}, *pSet);
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    }
+    ShowNote(Translate(QT_TRANSLATE_NOOP("Geometry", "Small objects")),
+             Translate(QT_TRANSLATE_NOOP("Geometry", "Removed %1 triangles")).arg(nRemoved));
+    ObjectTransformChanged();
+    ObjectChanged();
+    return true;
+}
+
+bool Geometry::SearchHolesOfSelectedObject(bool bSkipLongest)
+{
+    GeometryObject* pObject = GetSelectedObject();
+    if (!pObject)
+        return false;
+    GeometryJobMeshRepair job(this, bSkipLongest);
+    job.SetTarget(pObject, GeometryJobMeshRepair::SearchHoles);
+    job.Run(pProgress, Translate(QT_TRANSLATE_NOOP("Geometry", "Holes Searching...")).toStdWString());
+    ObjectTransformChanged();
+    ObjectChanged();
+    return true;
+}
+
+void Geometry::FillAllHoles()
+{
+    GeometryObject* pObject = GetSelectedObject();
+    if (!pObject || pObject->holes.empty())
+        return;
+    pObject->FillAllHoles();
+    qDebug() << "Holes left:" << pObject->holes.size();
+}
+
+void Geometry::ShowNextHole()
+{
+    GeometryObject* pSelected = GetSelectedObject();
+    if (!pSelected)
+        return;
+    for (GeometryObject* pObject : vObjects) {
+        if (pObject != pSelected)
+            pObject->currentShownHole = -1;
+    }
+    if (pSelected->currentShownHole < 0)
+        SearchHolesOfSelectedObject(false);
+    else if (++pSelected->currentShownHole >= static_cast<int>(pSelected->holes.size()))
+        pSelected->currentShownHole = -1;
+    ObjectRedraw();
+}
+
+void Geometry::FillShownHole()
+{
+    GeometryObject* pObject = GetSelectedObject();
+    if (!pObject || pObject->currentShownHole < 0)
+        return;
+    const int nHole = pObject->currentShownHole;
+    auto pCommand = std::make_unique<History::Geometry::HistoryCommandMesh>(nullptr, pObject);
+    const uint32_t nFaces = pObject->GetFaceCount();
+    const size_t nHoles = pObject->holes.size();
+    pObject->FillCurrentShownHole();
+    if (pObject->GetFaceCount() != nFaces)
+        History::HistoryStack::Instance()->AddCommand(std::move(pCommand));
+    // A hole that was filled leaves an empty entry.
+    if (pObject->holes.size() == nHoles)
+        pObject->holes.erase(pObject->holes.begin() + nHole);
+    pObject->SetCurrentShownHole(nHole);
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,133 @@
+#pragma once
+
+#include "kiru/aligners/toothstripping.h"
+#include "kiru/geometry/object/geometryobjecttypes.h"
+#include "kiru/geometry/scene/planepointset.h"
+#include "kiru/math/matrix.h"
+#include "kiru/math/points.h"
+
+#include <cstdint>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// What a click in a view does.
+enum Tool : uint32_t {
+    NoTool = 0,
+    ViewPointTool = 1,
+    OrientationPointsTool = 2,
+    FirstCondyleTool = 3,
+    SecondCondyleTool = 4,
+    SplitObjectTool = 6,
+    /// Up to the last one, each places another kind of measurement or reference plane.
+    FirstMeasurementTool = 7,
+    LastMeasurementTool = 14,
+    ToothMeasurementTool = 15,
+    OverbiteTool = 17,
+    OverjetTool = 18,
+    ContourPointTool = 19,
+    RegionTool = 21,
+    GuideLineTool = 22,
+    ToothContourTool = 23,
+    MacroPointTool = 24,
+    ReferencePointTool = 25,
+    ThreePointPlaneTool = 26,
+    ObjectPointTool = 30,
+    FaceBrushTool = 31,
+    FirstPictureTool = 33,
+    LastPictureTool = 35,
+    JawModelPointTool = 36,
+    HolePointTool = 37,
+    PlaceTextTool = 38,
+    SelectObjectTool = 40,
+};
+
+/// How the lower jaw moves against the upper one.
+enum MovementMode : int {
+    HingeMovement = 0,
+    TurnAboutSecondCondyle = 1,
+    TurnAboutFirstCondyle = 2,
+    ShiftedMovement = 3,
+    RecordedMovement = 4,
+};
+
+/// What the item that is dragged with a modifier key says of its way.
+enum Readout : uint32_t { NoReadout = 0, MoveReadout = 1, TurnReadout = 2 };
+
+/// The editing state of a case; undo copies it whole.
+struct GeometryParameters {
+    float fUpperClipDistance = 0;
+    float fLowerClipDistance = 0;
+    /// Places the whole case. Loaders give a new object the inverse, so that it stays where its file has it.
+    Math::Matrix documentMatrix;
+
+    uint32_t nTool = NoTool;
+    std::vector<Math::Point> vViewPoints;
+    std::vector<Math::Point> vWaferPoints;
+    PlanePointSet planePoints;
+    std::vector<Math::GeometryObjectPoint> vOrientationPoints;
+
+    /// What is selected: an object by its code or a group by its id.
+    bool bObjectSelected = true;
+    uint32_t nSelectedObject = GeometryObjectTypes::NoObject;
+    uint32_t nSelectedGroup = GeometryObjectTypes::NoObject;
+
+    // The articulator.
+    Math::Point ptFirstCondyle;
+    Math::Point ptSecondCondyle;
+    Math::Point ptIncisal;
+    float fHingeAngle = 0;
+    float fAngleAboutSecondCondyle = 0;
+    float fAngleAboutFirstCondyle = 0;
+    float fTiltOfFirstCondyle = 0;
+    float fTiltOfSecondCondyle = 0;
+    float fShiftDistance = 0;
+    int nMovementMode = HingeMovement;
+    int nMotionFrame = 0;
+    int nMotionRecording = 0;
+
+    // The placement of one jaw against the other by picked points.
+    bool bPlacement = false;
+    Math::Matrix placementMatrix;
+    bool bModelPointPlacement = false;
+    std::vector<Math::GeometryObjectPoint> vModelPoints;
+    std::vector<Math::Point> vTargetPoints;
+
+    // The jaws that a placement on trial moves.
+    bool bPositioningUpper = false;
+    bool bPositioningLower = false;
+
+    /// No modifier key held; Control and Shift held together.
+    bool bPlainManipulator = true;
+    bool bAltManipulator = false;
+    uint32_t nReadoutMode = NoReadout;
+
+    /// 0 at first, 5 when the teeth are cut out.
+    uint32_t nSegmentationStage = 0;
+    uint32_t nCurrentTooth = GeometryObjectTypes::NoTooth;
+    uint32_t nContourTooth = GeometryObjectTypes::NoTooth;
+    uint32_t nBracketTooth = GeometryObjectTypes::NoTooth;
+
+    ToothStripping stripping;
+
+    bool bBaseClipping = false;
+    /// Hidden objects still draw their faces.
+    bool bHiddenObjectsDrawn = false;
+    bool bBracketFrame = false;
+    bool bBracketEditing = false;
+    bool bBracketEditingFirst = false;
+    bool bBracketEditingSecond = false;
+    uint32_t nPendingChangeKind = 0;
+    bool bPendingChange = false;
+};
+
+/// The stage selector: how far teeth are shown between their initial and their set-up position, in
+/// thousandths, for all and for the selected one.
+struct GeometryIdTriple {
+    uint32_t nDocumentBlend = 0;
+    uint32_t nSelectionBlend = 0;
+    uint32_t nThird = 0;
+};
+
+} // namespace Kiru::Geometry

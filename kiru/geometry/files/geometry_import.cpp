@@ -1,0 +1,173 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/importers/importer.h"
+#include "kiru/geometry/files/importsettings.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+#include "kiru/utils/palette.h"
+#include "kiru/utils/paths.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+std::wstring GetNameOfFile(const std::wstring& path)
+{
+    return Utils::ChangeExtension(Utils::GetFileName(path), L"");
+}
+
+} // namespace
+
+void Geometry::FinishImport(GeometryObject& object, int code, uint32_t nColour)
+{
+    object.SetType(code);
+    object.parameters.colour.SetFromRGB(nColour);
+    object.parameters.useMotionMatrix = GeometryObjectTypes::IsLower(code);
+    // The object stays where its file has it, wherever the case is placed.
+    Math::Matrix matrix = parameters.documentMatrix;
+    matrix.Invert();
+    object.SetMatrixDirect(matrix);
+    object.CalculateAxes();
+}
+
+void Geometry::TakeImported(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int),
+                            History::HistorySet& set)
+{
+    const auto record = [&](History::CommandKind kind, GeometryObject* pTarget) {
+        set.Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(&set, kind, this, pTarget));
+    };
+    const std::vector<GeometryObjectRef> present = vObjects;
+    for (const GeometryObjectRef& pOld : present) {
+        // Attachments go with their tooth.
+        const GeometryObject* pCarrier = pOld->IsAttachment() ? pOld->GetAttachmentOwner() : pOld.get();
+        if (!isReplaced || !pCarrier || !pCarrier->IsJawObject() || !isReplaced(pCarrier->typeCode))
+            continue;
+        record(History::Removed, pOld);
+        RemoveObject(pOld);
+    }
+    for (const GeometryObjectRef& pObject : objects) {
+        record(History::Added, pObject);
+        AddObject(pObject);
+    }
+}
+
+bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                         Utils::Progress* pHost, int code, const std::wstring& name, bool (*isReplaced)(int))
+{
+    // The extension doesn't matter here: the file is read as STL.
+    std::vector<GeometryObjectRef> objects;
+    if (!Importers::CreateStlImporter(path, pHost, this, settings)->Import(objects))
+        return false;
+    std::wstring colourName;
+    const uint32_t nColour = Utils::GetColor(colourName, Utils::WhiteColorIndex);
+    objects.front()->AssignName(name);
+    FinishImport(*objects.front(), code, nColour);
+    TakeStep(objects, isReplaced);
+    return true;
+}
+
+void Geometry::TakeStep(const std::vector<GeometryObjectRef>& objects, bool (*isReplaced)(int))
+{
+    auto pSet = std::make_unique<History::HistorySet>();
+    TakeImported(objects, isReplaced, *pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
+bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                           Utils::Progress* pHost, int code, bool (*isReplaced)(int))
+{
+    const auto pImporter = Importers::CreateImporter(path, pHost, this, settings);
+    std::vector<GeometryObjectRef> objects;
+    if (!pImporter || !pImporter->Import(objects) || objects.empty())
+        return false;
+    for (const GeometryObjectRef& pObject : objects) {
+        if (pObject->parameters.name.empty())
+            pObject->AssignName(GetNameOfFile(path));
+        std::wstring colourName;
+        FinishImport(*pObject, code, Utils::GetNextColor(colourName));
+    }
+    TakeStep(objects, isReplaced);
+    return true;
+}
+
+bool Geometry::LoadMaxilla(const std::wstring& path, const Studies::ImportSettings& settings,
+                           Utils::Progress* pHost)
+{
+    return ImportModel(path, settings, pHost, GeometryObjectTypes::UpperJawModel,
+                       GeometryObjectTypes::IsUpper);
+}
+
+bool Geometry::LoadMandible(const std::wstring& path, const Studies::ImportSettings& settings,
+                            Utils::Progress* pHost)
+{
+    return ImportModel(path, settings, pHost, GeometryObjectTypes::GetLowerJawModelType(),
+                       GeometryObjectTypes::IsLower);
+}
+
+bool Geometry::LoadTeethModel(const std::wstring& path, const Studies::ImportSettings& settings,
+                              Utils::Progress* pHost, uint32_t toothCode, const std::wstring& name,
+                              History::HistorySet* pSet, bool bPhantom)
+{
+    const auto pImporter = Importers::CreateImporter(path, pHost, this, settings);
+    std::vector<GeometryObjectRef> objects;
+    if (!pImporter || !pImporter->Import(objects))
+        return false;
+    if (std::any_of(objects.begin(), objects.end(), [](const auto& pObject) {
+            return pObject->vecVertices.empty() || pObject->vecFaces.empty();
+        }))
+        return false;
+
+    const bool bTooth = toothCode != GeometryObjectTypes::NoObject;
+    for (const GeometryObjectRef& pObject : objects) {
+        if (bTooth) {
+            QString toothName = QCoreApplication::translate("QLabel", "Tooth: ") +
+                                QString::number(toothCode >= 257 ? toothCode - 256 : toothCode);
+            if (bPhantom)
+                toothName += ' ' + QCoreApplication::translate("QLabel", "(Phantom)");
+            pObject->AssignName(toothName.toStdWString());
+            pObject->SetPhantom(bPhantom);
+        } else if (!name.empty()) {
+            pObject->AssignName(name);
+        } else if (pObject->parameters.name.empty()) {
+            pObject->AssignName(GetNameOfFile(path));
+        }
+        std::wstring colourName;
+        const uint32_t nCode = bTooth ? toothCode << 8 : GetNextFreeTypeCode();
+        FinishImport(*pObject, static_cast<int>(nCode), Utils::GetNextColor(colourName));
+        // One after the other: the next free code depends on those before.
+        History::HistorySet dropped;
+        TakeImported({pObject}, nullptr, pSet ? *pSet : dropped);
+    }
+    ObjectAppearanceChanged();
+    ObjectChanged();
+    return true;
+}
+
+bool Geometry::LoadSTLFile(const std::wstring& path, const Studies::ImportSettings& settings,
+                           Utils::Progress* pHost)
+{
+    return ImportSTL(path, settings, pHost, GeometryObjectTypes::UpperJawModel, L"Maxilla", nullptr);
+}
+
+bool Geometry::LoadMaxillaSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                              Utils::Progress* pHost)
+{
+    return ImportSTL(path, settings, pHost, GeometryObjectTypes::UpperJawModel, GetNameOfFile(path),
+                     GeometryObjectTypes::IsUpper);
+}
+
+bool Geometry::LoadMandibleSTL(const std::wstring& path, const Studies::ImportSettings& settings,
+                               Utils::Progress* pHost)
+{
+    return ImportSTL(path, settings, pHost, GeometryObjectTypes::GetLowerJawModelType(), GetNameOfFile(path),
+                     GeometryObjectTypes::IsLower);
+}
+
+} // namespace Kiru::Geometry

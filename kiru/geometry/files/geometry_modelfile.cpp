@@ -1,0 +1,389 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/meshsection.h"
+#include "kiru/geometry/files/modelfile.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/stringutils.h"
+
+#include <QCoreApplication>
+#include <QIODevice>
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Types = GeometryObjectTypes;
+
+enum SectionTag : uint32_t {
+    OldMeshTag = 256,
+    NamedMatricesTag = 848,
+    NamedPositionsTag = 1232,
+    ColourTag = 6254,
+    MeshTag = 90256,
+};
+
+/// Merged aligner models are made anew from their stages.
+bool IsInMeshSection(int code)
+{
+    return code >= 0 && ((Types::IsUpper(code) && code < 0x1D00) || (Types::IsLower(code) && code < 0x13100));
+}
+
+/// The part of the code that a mesh section keeps. The other sections name the object by what becomes of it.
+uint32_t GetStoredCode(int code)
+{
+    return static_cast<uint32_t>(IsInMeshSection(code) ? code & ~0xFF : code);
+}
+
+struct Appearance {
+    std::wstring name;
+    bool bOwnColour = false;
+    Colour colour;
+};
+
+Appearance GetDefaultAppearance(int code)
+{
+    const auto translate = [](const char* text) {
+        return QCoreApplication::translate("QLabel", text).toStdWString();
+    };
+    const uint32_t nPart = static_cast<uint32_t>(code) >> 8 & 0xFF;
+    const bool bLower = Types::IsLower(code);
+    if (Types::IsTooth(code))
+        return {translate(QT_TRANSLATE_NOOP("QLabel", "Tooth:")) + L" " + std::to_wstring(nPart), false, {}};
+    switch (nPart) {
+    case 0:
+    case 8:
+        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
+                                 : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
+                false,
+                {}};
+    case 6:
+        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Lower cliped teeth")
+                                 : QT_TRANSLATE_NOOP("QLabel", "Upper cliped teeth")),
+                true,
+                {1.0f, 1.0f, 102 / 255.0f, 1.0f}};
+    case 7:
+        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
+                                 : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
+                true,
+                {233 / 255.0f, 188 / 255.0f, 182 / 255.0f, 1.0f}};
+    default:
+        return {translate(QT_TRANSLATE_NOOP("QLabel", "Object")), false, {}};
+    }
+}
+
+Math::Matrix Product(Math::Matrix a, const Math::Matrix& b)
+{
+    a.Multiply(b);
+    return a;
+}
+
+Math::Matrix Inverse(Math::Matrix matrix)
+{
+    matrix.Invert();
+    return matrix;
+}
+
+} // namespace
+
+bool Geometry::LoadMeshes(std::span<const char> payload, MeshSectionLayout layout)
+{
+    std::vector<MeshSectionPart> parts;
+    if (!ReadMeshSection(payload, layout, parts))
+        return false;
+    for (MeshSectionPart& part : parts) {
+        const int code = static_cast<int>(part.nKey << 8);
+        const auto pObject = Utils::MakeRef<GeometryObject>(this);
+        const Appearance appearance = GetDefaultAppearance(code);
+        pObject->AssignName(appearance.name);
+        if (appearance.bOwnColour)
+            pObject->parameters.colour = appearance.colour;
+        pObject->SetType(code);
+        pObject->parameters.useMotionMatrix = Types::IsLower(code);
+        pObject->vecVertices = std::move(part.vertices);
+        pObject->vecFaces = std::move(part.faces);
+        pObject->CalculateNormals();
+        pObject->CalculateBoundBox();
+        pObject->CalculateAxes();
+        AddObject(pObject);
+        if (Types::IsTooth(code))
+            SetSegmentationStage(5, nullptr);
+    }
+    return true;
+}
+
+bool Geometry::LoadColours(std::span<const char> payload)
+{
+    std::istringstream in = OpenPayload(payload);
+    uint32_t nCount;
+    if (!ReadValue(in, nCount)) {
+        Utils::Log("Geometry::LoadKIRUObjectColor read error (1)");
+        return false;
+    }
+    for (uint32_t i = 0; i < nCount; ++i) {
+        uint32_t code;
+        std::array<float, 4> channels;
+        if (!ReadValue(in, code) || !ReadValue(in, channels)) {
+            Utils::Log("Geometry::LoadKIRUObjectColor read error (2)");
+            return false;
+        }
+        for (float& channel : channels)
+            channel = channel >= 0.0f ? std::min(channel, 1.0f) : 0.0f;
+        for (const GeometryObjectRef& pObject : vObjects)
+            if (static_cast<uint32_t>(pObject->typeCode) == code)
+                pObject->parameters.colour = {channels[0], channels[1], channels[2], channels[3]};
+    }
+    return true;
+}
+
+bool Geometry::LoadPositions(std::span<const char> payload)
+{
+    std::istringstream in = OpenPayload(payload);
+    uint32_t nCount;
+    uint32_t nInitial;
+    uint32_t nCurrent;
+    if (!ReadValue(in, nCount) || !ReadValue(in, nInitial) || !ReadValue(in, nCurrent)) {
+        Utils::Log("Geometry::LoadKIRUNamedPositions read error (1)");
+        return false;
+    }
+    std::map<uint32_t, std::wstring> read;
+    for (uint32_t i = 0; i < nCount; ++i) {
+        uint32_t id;
+        std::wstring name;
+        if (!ReadValue(in, id) || !StringUtils::ReadUcs4StringFromStream(in, name)) {
+            Utils::Log("Geometry::LoadKIRUNamedPositions read error (2)");
+            return false;
+        }
+        read[id] = name;
+    }
+    names = std::move(read);
+    initialPositionId = nInitial;
+    currentPositionId = nCurrent;
+    return true;
+}
+
+bool Geometry::LoadMatrices(std::span<const char> payload)
+{
+    std::istringstream in = OpenPayload(payload);
+    uint32_t code;
+    uint32_t nCount;
+    if (!ReadValue(in, code) || !ReadValue(in, nCount)) {
+        Utils::Log("Geometry::LoadKIRUNamedMatrices read error (1)");
+        return false;
+    }
+    GeometryObject* pObject = GetGeometryObjectOfType(code);
+    if (!pObject)
+        return true;
+    for (uint32_t i = 0; i < nCount; ++i) {
+        uint32_t id;
+        Math::Matrix matrix;
+        if (!ReadValue(in, id) || !ReadValue(in, matrix.m) ||
+            !std::all_of(matrix.m.begin(), matrix.m.end(), [](double m) { return std::isfinite(m); })) {
+            Utils::Log("Geometry::LoadKIRUNamedMatrices read error (2)");
+            return false;
+        }
+        pObject->matrices[id] = matrix;
+    }
+    return true;
+}
+
+bool Geometry::LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk)
+{
+    if (nVersion != CurrentModelFileVersion) {
+        return chunk.nTag != OldMeshTag ||
+               LoadMeshes(chunk.payload, nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
+                                                       : MeshSectionLayout::VerticesFirst);
+    }
+    switch (chunk.nTag) {
+    case MeshTag:
+        return LoadMeshes(chunk.payload, MeshSectionLayout::FacesFirst);
+    case ColourTag:
+        return LoadColours(chunk.payload);
+    case NamedPositionsTag:
+        return LoadPositions(chunk.payload);
+    case NamedMatricesTag:
+        return LoadMatrices(chunk.payload);
+    default:
+        return true;
+    }
+}
+
+void Geometry::FinishKIRULoad(const ModelFile& file, const std::wstring& path)
+{
+    sFileName = Utils::GetFileName(path);
+    if (file.GetVersion() == CurrentModelFileVersion && sBarCode.empty())
+        sBarCode = sFileName.substr(0, sFileName.find(L'_'));
+    // The objects stand where the current position has them.
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const auto found = pObject->matrices.find(currentPositionId);
+        if (found == pObject->matrices.end())
+            continue;
+        Math::Matrix old;
+        pObject->SetMatrix(old, found->second);
+        if (currentPositionId == NamedMatrices::NoPosition)
+            pObject->matrices.erase(found);
+    }
+    CheckCurrentObject(nullptr);
+    if (file.IsSignatureValid())
+        StoreModelDigest();
+}
+
+bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
+{
+    ModelFile file;
+    if (!file.Read(path))
+        return false;
+    // What is here stays until the file is known to be sound.
+    Geometry loaded(pStudy);
+    const auto nChunks = static_cast<int>(file.GetChunks().size());
+    const Utils::ProgressGuard guard(pHost, static_cast<uint32_t>(nChunks));
+    if (pHost)
+        pHost->SetRange(0, nChunks);
+    for (const ModelFileChunk& chunk : file.GetChunks()) {
+        if (!loaded.LoadKIRUSection(file.GetVersion(), chunk))
+            return false;
+        if (pHost)
+            pHost->Increase();
+    }
+
+    ClearContent();
+    const std::vector<GeometryObjectRef> objects = std::move(loaded.vObjects);
+    loaded.vObjects.clear();
+    for (const GeometryObjectRef& pObject : objects)
+        AddObject(pObject);
+    names = loaded.names;
+    initialPositionId = loaded.initialPositionId;
+    currentPositionId = loaded.currentPositionId;
+    parameters.documentMatrix.SetIdentity();
+    parameters.nSegmentationStage = loaded.parameters.nSegmentationStage;
+    sBarCode = loaded.sBarCode;
+    FinishKIRULoad(file, path);
+    return true;
+}
+
+bool Geometry::SaveMeshes(QIODevice& file) const
+{
+    std::vector<MeshSectionSource> sources;
+    std::map<uint32_t, Math::Matrix> firstTransforms;
+    std::vector<std::unique_ptr<Math::Matrix>> placements;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        if (!IsInMeshSection(pObject->typeCode))
+            continue;
+        const uint32_t nKey = GetStoredCode(pObject->typeCode) >> 8;
+        // Objects with one key are one in the file, under the matrix of the first.
+        const Math::Matrix& transform = pObject->parameters.matrix;
+        const auto [first, bFirst] = firstTransforms.emplace(nKey, transform);
+        if (!bFirst && first->second != transform)
+            placements.push_back(std::make_unique<Math::Matrix>(Product(Inverse(first->second), transform)));
+        const bool bPlaced = !bFirst && first->second != transform;
+        sources.push_back(
+            {nKey, pObject->vecVertices, pObject->vecFaces, bPlaced ? placements.back().get() : nullptr});
+    }
+    std::string payload;
+    return WriteMeshSection(sources, payload) && WriteChunk(file, MeshTag, payload);
+}
+
+bool Geometry::SaveColours(QIODevice& file) const
+{
+    std::ostringstream out;
+    WriteValue(out, static_cast<uint32_t>(vObjects.size()));
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const Colour& colour = pObject->parameters.colour;
+        WriteValue(out, GetStoredCode(pObject->typeCode));
+        WriteValue(out, std::array<float, 4>{colour.r, colour.g, colour.b, colour.a});
+    }
+    return WriteChunk(file, ColourTag, out.str());
+}
+
+bool Geometry::SavePositions(QIODevice& file) const
+{
+    std::ostringstream out;
+    WriteValue(out, static_cast<uint32_t>(names.size()));
+    WriteValue(out, initialPositionId);
+    WriteValue(out, currentPositionId);
+    for (const auto& [id, name] : names) {
+        WriteValue(out, id);
+        StringUtils::WriteUcs4StringToStream(out, name);
+    }
+    return WriteChunk(file, NamedPositionsTag, out.str());
+}
+
+bool Geometry::SaveMatrices(QIODevice& file) const
+{
+    std::set<uint32_t> written;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const uint32_t code = GetStoredCode(pObject->typeCode);
+        if (!IsInMeshSection(pObject->typeCode) || !written.insert(code).second)
+            continue;
+        auto matrices = pObject->matrices;
+        // What is stored for the current position is as old as the last change of positions.
+        matrices[currentPositionId] = pObject->parameters.matrix;
+        std::ostringstream out;
+        WriteValue(out, code);
+        WriteValue(out, static_cast<uint32_t>(matrices.size()));
+        for (const auto& [id, matrix] : matrices) {
+            WriteValue(out, id);
+            WriteValue(out, matrix.m);
+        }
+        if (!WriteChunk(file, NamedMatricesTag, out.str()))
+            return false;
+    }
+    return true;
+}
+
+bool Geometry::SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const
+{
+    using Section = bool (Geometry::*)(QIODevice&) const;
+    for (const Section save :
+         {&Geometry::SaveMeshes, &Geometry::SaveColours, &Geometry::SavePositions, &Geometry::SaveMatrices}) {
+        if (!(this->*save)(file))
+            return false;
+        if (pHost)
+            pHost->Increase();
+    }
+    return true;
+}
+
+std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaName,
+                                                  const std::wstring& mandibleName) const
+{
+    const auto translate = [](const char* text) {
+        return QCoreApplication::translate("Geometry", text).toStdWString();
+    };
+    bool bNames = false;
+    bool bOthers = !vGroups.empty();
+    bool bMerged = false;
+    std::set<uint32_t> codes;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const int code = pObject->typeCode;
+        if (!IsInMeshSection(code)) {
+            // Merged aligner models are made anew.
+            bOthers |= !Types::IsJawCode(code);
+            continue;
+        }
+        bMerged |= !codes.insert(GetStoredCode(code)).second;
+        std::wstring expected = GetDefaultAppearance(code).name;
+        if (GetStoredCode(code) == 0 && !maxillaName.empty())
+            expected = maxillaName;
+        if (GetStoredCode(code) == 0x10000 && !mandibleName.empty())
+            expected = mandibleName;
+        bNames |= pObject->parameters.name != expected;
+    }
+
+    std::vector<std::wstring> losses;
+    if (bNames)
+        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "names of objects")));
+    if (bOthers)
+        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "groups and additional models")));
+    if (bMerged)
+        losses.push_back(
+            translate(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
+    return losses;
+}
+
+} // namespace Kiru::Geometry

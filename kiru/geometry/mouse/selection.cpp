@@ -1,0 +1,190 @@
+#include "kiru/geometry/mouse/selection.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/gj_contourselect.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+#include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/utils/tickcount.h"
+
+#include <QCoreApplication>
+#include <QDebug>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// Calls operation(object) for those of the chosen jaws; what belongs to neither goes with the lower one.
+template <typename Operation>
+void ForObjectsOf(const Geometry& document, bool bUpper, bool bLower, const Operation& operation)
+{
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        if (pObject->IsUpperJawObject() ? bUpper : bLower)
+            operation(*pObject);
+    }
+}
+
+/// What takes the place of an object whose marked faces are cut away; null when memory is short.
+GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmooth)
+{
+    const std::vector<uint32_t> faces = source.GetMarkedFaces();
+    qDebug() << "Ilosc facow zaznaczonych brushem :" << faces.size();
+    std::vector<bool> marked(source.GetFaceCount());
+    for (uint32_t f : faces)
+        marked[f] = true;
+    GeometryObjectRef pCopy = source.CreateObjectFromFaceMask(marked, false);
+    if (!pCopy)
+        return {};
+    if (bSmooth)
+        pCopy->SmoothBorder();
+    pCopy->matrices = source.matrices;
+    pCopy->typeCode = source.typeCode;
+    pCopy->sourceTypeCode = source.sourceTypeCode;
+    pCopy->parameters.name =
+        QCoreApplication::translate("QLabel", "Processed").toStdWString() + L' ' + source.parameters.name;
+    return pCopy;
+}
+
+void TellOfChange(Geometry& document)
+{
+    document.ObjectAppearanceChanged();
+    document.ObjectChanged();
+}
+
+} // namespace
+
+void Selection::EnableBrush()
+{
+    pOwner_->parameters.nTool = FaceBrushTool;
+    TellOfChange(*pOwner_);
+}
+
+void Selection::DisableBrush()
+{
+    pOwner_->parameters.nTool = NoTool;
+    TakeMarkedFaces(true, true);
+}
+
+bool Selection::IsBrushActive() const
+{
+    return pOwner_->parameters.nTool == FaceBrushTool;
+}
+
+void Selection::SetBrushType(uint32_t nType)
+{
+    nType_ = nType;
+    TellOfChange(*pOwner_);
+}
+
+void Selection::UpdateBrushModeFromKeyboard()
+{
+    const Utils::KeyboardModifiers& keys = Utils::KeyboardModifiers::Instance();
+    nMode_ = keys.IsPressed(Qt::Key_Alt) ? EraseMode : keys.IsPressed(Qt::Key_Control) ? AddMode : PaintMode;
+}
+
+bool Selection::BrushAt(const Math::GeometryObjectPoint& point)
+{
+    GeometryObject* pObject = pOwner_->GetGeometryObjectOfType(point.nObjectId);
+    if (!pObject || !IsBrushActive() || !pObject->IsVisible())
+        return false;
+    if (nType_ == ContourBrush) {
+        pObject->AddContourPoint(point, bCloseRequest_);
+    } else {
+        pObject->SetFacesMarked(pObject->FindFacesAround(point.ptPosition, fRadius_), nMode_ != EraseMode);
+        pObject->NotifyRedraw();
+    }
+    return true;
+}
+
+void Selection::TakeMarkedFaces(bool bUpper, bool bLower)
+{
+    bCloseRequest_ = false;
+    ForObjectsOf(*pOwner_, bUpper, bLower, [](GeometryObject& object) {
+        object.ClearMarkedFaces();
+        object.ClearContour();
+    });
+    pOwner_->ShowAllObjects();
+    TellOfChange(*pOwner_);
+}
+
+void Selection::InvertMarkedFaces(bool bUpper, bool bLower)
+{
+    ForObjectsOf(*pOwner_, bUpper, bLower, [](GeometryObject& object) {
+        std::vector<Math::GeometryObjectPoint>& contour = object.parameters.contourPoints;
+        std::reverse(contour.begin(), contour.end());
+        object.InvertMarkedFaces();
+    });
+    pOwner_->ObjectRedraw();
+}
+
+void Selection::RemoveSelectedFaces()
+{
+    const bool bContour = nType_ == ContourBrush;
+    const bool bUpper = ApplicationHooks::Get()->IsMaxillaApplied();
+    const bool bLower = ApplicationHooks::Get()->IsMandibleApplied();
+    std::vector<Geometry::Replacement> replacements;
+    for (const GeometryObjectRef& pSource : pOwner_->vObjects) {
+        if (pSource->IsAttachment() || !(pSource->IsLowerJawObject() ? bLower : bUpper))
+            continue;
+        if (bContour && (pSource->parameters.contourPoints.size() < 3 || pSource->GetMarkedFaces().empty()))
+            continue;
+        GeometryObjectRef pCopy = CopyWithoutMarkedFaces(*pSource, bContour);
+        if (!pCopy)
+            return;
+        replacements.emplace_back(pSource, std::move(pCopy));
+    }
+
+    // Nothing can fail any more.
+    auto pSet = std::make_unique<History::HistorySet>();
+    pOwner_->ReplaceObjects(replacements, *pSet);
+    TakeMarkedFaces(true, true);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+}
+
+void Selection::SelectFacesByContour()
+{
+    const uint32_t nStart = Utils::GetTickCount();
+    GJ_ContourSelect(pOwner_, true, true)
+        .Run(nullptr, QCoreApplication::translate("QLabel", "Select by contour...").toStdWString());
+    qDebug() << "Contours in :" << Utils::GetTickCount() - nStart;
+    pOwner_->ObjectRedraw();
+}
+
+void Selection::RecordState(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Geometry::HistoryCommandSelection>(pSet, this));
+}
+
+SelectionState Selection::GetState() const
+{
+    SelectionState state{fRadius_, nType_, {}, {}};
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        if (!pObject->parameters.visible)
+            state.hidden.push_back(pObject);
+        std::vector<uint32_t> marked = pObject->GetMarkedFaces();
+        if (!marked.empty())
+            state.marks.emplace_back(pObject, std::move(marked));
+    }
+    return state;
+}
+
+void Selection::SetState(const SelectionState& state)
+{
+    fRadius_ = state.fRadius;
+    nType_ = state.nType;
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        pObject->ClearMarkedFaces();
+        pObject->parameters.visible = true;
+    }
+    for (const auto& [pObject, marked] : state.marks)
+        pObject->SetFacesMarked(marked, true);
+    for (const GeometryObjectRef& pObject : state.hidden)
+        pObject->parameters.visible = false;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,333 @@
+#include "kiru/geometry/mouse/viewmouse.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/scene/ring.h"
+#include "kiru/history/historystack.h"
+
+#include <algorithm>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
+
+/// What a unit of the wheel does to the item that is held.
+constexpr float MillimetresPerUnit = 0.005f;
+constexpr float DegreesPerUnit = 0.05f;
+
+/// A stroke of the brush has a dab at least this often, in device coordinates.
+constexpr float DabDistance = 0.02f;
+
+/// The way of the mouse, in the frame from which the matrix leads to device coordinates.
+struct MouseWay {
+    MouseWay(const Math::Matrix& toDevice, const Math::Point& from, const Math::Point& to)
+    {
+        Math::Matrix toScene = toDevice;
+        toScene.Invert();
+        const Math::Point begin = from * toScene;
+        way = to * toScene - begin;
+        ray = (from + Math::Point(0, 0, 0.5f)) * toScene - begin;
+        ray.Normalize();
+    }
+
+    /// What a point on the axis has to do to stay under the mouse.
+    Math::Vector GetAlong(Math::Vector axis) const
+    {
+        // An axis that is nearly seen from its end would run away.
+        constexpr float Steepest = 0.05f;
+        axis.Normalize();
+        const Math::Vector seen = axis - ray * axis.Dot(ray);
+        return axis * (way.Dot(seen) / std::max(seen.Dot(seen), Steepest));
+    }
+
+    Math::Vector way;
+    Math::Vector ray;
+};
+
+} // namespace
+
+bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
+{
+    Release();
+    const Place mouse{place, view};
+    target_ = Find(mouse);
+    if (!IsDragging())
+        return false;
+    last_ = place;
+    LightHandle(NoHandle);
+    if (target_.kind == Kind::Shaft || target_.kind == Kind::Ring) {
+        // Drawn like one under the mouse.
+        document_.GetSelectedMoveable()->activeHandle = target_.nIndex;
+    } else if (target_.kind == Kind::BrushStroke) {
+        if (document_.pSelection->GetBrushMode() == PaintMode)
+            document_.pSelection->TakeMarkedFaces(true, true);
+        Brush(mouse);
+    }
+    document_.ObjectRedraw();
+    return true;
+}
+
+void ViewMouse::Move(const Math::Point& place, const Math::Matrix& view)
+{
+    const Place mouse{place, view};
+    switch (target_.kind) {
+    case Kind::Nothing:
+        return;
+    case Kind::BrushStroke:
+        Brush(mouse);
+        break;
+    case Kind::Shaft:
+    case Kind::Ring:
+    case Kind::ItemWithControl:
+    case Kind::ItemWithShift:
+        DragItem(mouse);
+        break;
+    case Kind::TargetPoint:
+    case Kind::WaferPoint:
+    case Kind::CondylePoint:
+        DragSpacePoint(mouse);
+        break;
+    default:
+        DragSurfacePoint(mouse);
+    }
+    last_ = place;
+}
+
+void ViewMouse::Release()
+{
+    if (!IsDragging())
+        return;
+    const bool bItem = target_.kind == Kind::Shaft || target_.kind == Kind::Ring ||
+                       target_.kind == Kind::ItemWithControl || target_.kind == Kind::ItemWithShift;
+    target_ = {};
+    nCommand_ = 0;
+    document_.parameters.nReadoutMode = NoReadout;
+    for (const GeometryObjectRef& pObject : document_.vObjects)
+        pObject->StopManipulation();
+    for (const auto& pGroup : document_.vGroups)
+        pGroup->StopManipulation();
+    if (bItem)
+        document_.UpdateShownOcclusion();
+    document_.ObjectTransformChanged();
+    document_.ObjectChanged();
+    document_.ObjectRedraw();
+}
+
+bool ViewMouse::Wheel(int nUnits)
+{
+    Moveable* pItem = document_.GetSelectedMoveable();
+    if (!pItem || (target_.kind != Kind::Shaft && target_.kind != Kind::Ring))
+        return false;
+    const auto units = static_cast<float>(nUnits);
+    if (target_.kind == Kind::Ring) {
+        pItem->RotateActiveRing(units * DegreesPerUnit, nullptr, pItem->IsAttachment());
+    } else {
+        Math::Vector axis = pItem->GetHandleAxis(target_.nIndex);
+        axis.Normalize();
+        pItem->Translate(axis * (units * MillimetresPerUnit), true, nullptr, pItem->IsAttachment());
+    }
+    return true;
+}
+
+void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
+{
+    Math::GeometryObjectPoint hit;
+    if (document_.PickSurface(place.x, place.y, view, hit)) {
+        document_.AddGeometryPoint(hit);
+        return;
+    }
+    if (!document_.IsSelecting() || !document_.GetSelectedMoveable())
+        return;
+    // Choosing the selected item again lets it go.
+    bool bIsObject;
+    uint32_t nId;
+    document_.GetSelectedObjectCode(bIsObject, nId);
+    document_.SelectItem(nId, bIsObject, nullptr);
+}
+
+void ViewMouse::DoubleClick(const Math::Point& place, const Math::Matrix& view)
+{
+    Selection& brush = *document_.pSelection;
+    Math::GeometryObjectPoint hit;
+    if (!brush.IsBrushActive() || brush.GetBrushType() != ContourBrush ||
+        !document_.PickSurface(place.x, place.y, view, hit))
+        return;
+    brush.SetCloseRequest(true);
+    brush.BrushAt(hit);
+    brush.SetCloseRequest(false);
+}
+
+bool ViewMouse::Hover(const Math::Point& place, const Math::Matrix& view)
+{
+    // The release may have gone elsewhere.
+    Release();
+    const Target target = Find({place, view});
+    const bool bHandle = target.kind == Kind::Shaft || target.kind == Kind::Ring;
+    LightHandle(bHandle ? target.nIndex : NoHandle);
+    return target.kind != Kind::Nothing;
+}
+
+void ViewMouse::LightHandle(uint32_t nHandle)
+{
+    if (nHandle == document_.nHoveredHandle)
+        return;
+    document_.nHoveredHandle = nHandle;
+    document_.ObjectRedraw();
+}
+
+void ViewMouse::Brush(const Place& mouse)
+{
+    // A quick hand leaves no gaps.
+    const Math::Point way = mouse.position - last_;
+    const int nDabs = 1 + static_cast<int>(way.Length() / DabDistance);
+    for (int i = 1; i <= nDabs; ++i) {
+        const Math::Point dab = last_ + way * (static_cast<float>(i) / static_cast<float>(nDabs));
+        Math::GeometryObjectPoint hit;
+        if (document_.PickSurface(dab.x, dab.y, mouse.view, hit))
+            document_.pSelection->BrushAt(hit);
+    }
+}
+
+bool ViewMouse::IsNewStep() const
+{
+    // After an undo in the middle of a drag, the rest is a step of its own.
+    return nCommand_ == 0 || !History::HistoryStack::Instance()->TopSetContainsCommand(nCommand_);
+}
+
+void ViewMouse::DragItem(const Place& mouse)
+{
+    Moveable* pItem = document_.GetSelectedMoveable();
+    if (!pItem)
+        return;
+    const Math::Matrix toDevice = document_.GetPickMatrix(mouse.view, *pItem);
+    const float* pFrom = &last_.x;
+    const float* pTo = &mouse.position.x;
+    const MouseWay way(toDevice, last_, mouse.position);
+    const bool bAttachment = pItem->IsAttachment();
+    const bool bFirst = IsNewStep();
+    auto pSet = std::make_unique<History::HistorySet>();
+    constexpr float NoAngles[3] = {0, 0, 0};
+    if (bFirst)
+        StartReadout(*pItem);
+
+    // An item is taken where the mouse was pressed, however far it has gone since.
+    switch (target_.kind) {
+    case Kind::Shaft:
+        if (bFirst)
+            pItem->DragTranslate(toDevice, pFrom, {}, true, pSet.get(), bAttachment);
+        pItem->DragTranslate(toDevice, pTo, way.GetAlong(pItem->GetHandleAxis(pItem->activeHandle)), false,
+                             nullptr, bAttachment);
+        break;
+    case Kind::Ring:
+        if (bFirst)
+            pItem->DragRotate(toDevice, pFrom, true, NoAngles, true, pSet.get(), bAttachment);
+        pItem->DragRotate(toDevice, pTo, true, NoAngles, false, nullptr, bAttachment);
+        break;
+    case Kind::ItemWithControl:
+        pItem->Translate(way.way, bFirst, pSet.get(), bAttachment);
+        break;
+    default:
+        if (pItem == document_.GetSelectedGroup()) {
+            if (bFirst)
+                pItem->DragRotateInViewPlane(toDevice, pFrom, true, pSet.get());
+            pItem->DragRotateInViewPlane(toDevice, pTo, false, nullptr);
+        } else {
+            // The near side follows the mouse.
+            const Math::Vector turn = way.way.Cross(way.ray) * (DegreesPerRadian / Ring::Radius);
+            const float angles[3] = {turn.x, turn.y, turn.z};
+            pItem->Rotate(angles, bFirst, pSet.get(), bAttachment);
+        }
+    }
+    if (bFirst) {
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
+        nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
+    }
+}
+
+void ViewMouse::StartReadout(Moveable& item)
+{
+    if (target_.kind != Kind::ItemWithControl && target_.kind != Kind::ItemWithShift)
+        return;
+    Math::Matrix place;
+    item.GetTransform(place);
+    place.Multiply(document_.parameters.documentMatrix);
+    float values[3];
+    place.GetEulerAngles(values);
+    item.startEulerAngles = {values[0], values[1], values[2]};
+    place.GetTranslation(values);
+    item.startTranslation = {values[0], values[1], values[2]};
+    item.moving = true;
+    document_.parameters.nReadoutMode = target_.kind == Kind::ItemWithControl ? MoveReadout : TurnReadout;
+}
+
+void ViewMouse::DragSurfacePoint(const Place& mouse)
+{
+    Math::GeometryObjectPoint hit;
+    if (!document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit))
+        return;
+    // An object keeps its own points to itself.
+    const bool bOfCase = target_.kind >= Kind::ModelPoint;
+    if (!bOfCase && hit.nObjectId != target_.nObject)
+        return;
+    GeometryObject* pObject = document_.GetGeometryObjectOfType(hit.nObjectId);
+    if (IsNewStep()) {
+        bOfCase ? document_.RecordParameters(nullptr) : pObject->RecordState(nullptr);
+        nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
+    }
+
+    GeometryParameters& state = document_.parameters;
+    const auto nIndex = static_cast<int>(target_.nIndex);
+    // An undo may have taken the point.
+    const auto set = [&](std::vector<Math::GeometryObjectPoint>& points) {
+        if (target_.nIndex < points.size())
+            points[target_.nIndex] = hit;
+    };
+    Math::Point place;
+    switch (target_.kind) {
+    case Kind::ContourPoint:
+        pObject->SetContourPoint(nIndex, hit);
+        break;
+    case Kind::HolePoint:
+        pObject->SetSecondPoint(nIndex, hit);
+        break;
+    case Kind::ObjectPoint:
+        pObject->SetObjectPoint(nIndex, hit);
+        break;
+    case Kind::ModelPoint:
+        set(state.vModelPoints);
+        break;
+    case Kind::OrientationPoint:
+        set(state.vOrientationPoints);
+        break;
+    default:
+        if (target_.nIndex < state.planePoints.vPoints.size() && document_.GetPointPosition(hit, place))
+            state.planePoints.MovePlanePoint(nIndex, place);
+    }
+    document_.ObjectRedraw();
+}
+
+void ViewMouse::DragSpacePoint(const Place& mouse)
+{
+    GeometryParameters& state = document_.parameters;
+    if (IsNewStep()) {
+        document_.RecordParameters(nullptr);
+        nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
+    }
+    Math::Matrix toDevice = mouse.view;
+    toDevice.Multiply(state.documentMatrix);
+    const Math::Vector way = MouseWay(toDevice, last_, mouse.position).GetAlong(target_.axis);
+    if (target_.kind == Kind::CondylePoint)
+        (target_.nIndex == 0 ? state.ptFirstCondyle : state.ptSecondCondyle) += way;
+    else if (target_.kind == Kind::WaferPoint && target_.nIndex < state.vWaferPoints.size())
+        state.vWaferPoints[target_.nIndex] += way;
+    else if (target_.kind == Kind::TargetPoint && target_.nIndex < state.vTargetPoints.size())
+        state.vTargetPoints[target_.nIndex] += MouseWay(mouse.view, last_, mouse.position).way;
+    document_.ObjectRedraw();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,325 @@
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/opengl/glcontext.h"
+#include "kiru/opengl/vertexbuffer.h"
+#include "kiru/surface/coarsefaces.h"
+
+#include <GL/gl.h>
+
+#include <algorithm>
+#include <array>
+#include <limits>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using OpenGL::GLContext;
+using OpenGL::VertexBuffer;
+
+constexpr Colour BrushColour(0, 1, 0, 1);
+
+/// Up to so many faces are drawn at once everywhere.
+constexpr uint32_t SmallMesh = 100000;
+
+/// The colour of an object as a whole: that of its outermost group, as transparent as its own group.
+Colour GetBaseColour(const GeometryObject& object)
+{
+    Colour colour = object.parameters.colour;
+    if (!object.owner || !object.IsInGroup())
+        return colour;
+    const GeometryGroup* pGroup = object.owner->GetGeometryGroup(static_cast<uint32_t>(object.GetGroupId()));
+    const auto* pRoot = static_cast<const Moveable*>(object.owner->GetRootGroup(&object));
+    if (pRoot)
+        colour = pRoot->GetParameters()->colour;
+    colour.a = pGroup ? pGroup->parameters.colour.a : object.parameters.colour.a;
+    return colour;
+}
+
+/// By which every colour in the buffer is multiplied, and the alpha that all have.
+Colour GetTint(const GeometryObject& object)
+{
+    const GLContext& context = *GLContext::Instance();
+    return {context.GetColorFactorRed(), context.GetColorFactorGreen(), context.GetColorFactorBlue(),
+            GetBaseColour(object).a};
+}
+
+/// Lines are drawn in their plain colour.
+class WithoutLighting
+{
+public:
+    WithoutLighting() : bLit_(glIsEnabled(GL_LIGHTING)) { glDisable(GL_LIGHTING); }
+    ~WithoutLighting()
+    {
+        if (bLit_)
+            glEnable(GL_LIGHTING);
+    }
+    WithoutLighting(const WithoutLighting&) = delete;
+    WithoutLighting& operator=(const WithoutLighting&) = delete;
+
+private:
+    bool bLit_;
+};
+
+} // namespace
+
+void GeometryObject::CreateVertexBuffer(bool bVertexColours)
+{
+    vertexBufferTint = GetTint(*this);
+    const bool bTextured = !vecTexCoords.empty();
+    // The faces of a scan share their corners, but for those that look different from their neighbours.
+    const auto isSeparate = [bTextured](const Face& face) {
+        return bTextured || !(face.nFlags & FaceInVertexNormals);
+    };
+    markedCornersValid = false;
+    coarseCorners.clear();
+    const uint32_t nShared = bTextured ? 0 : GetVertexCount();
+    const auto nSeparate = static_cast<uint32_t>(std::count_if(vecFaces.begin(), vecFaces.end(), isSeparate));
+    vertexBufferValid =
+        vertexBuffer->AllocateIndexed(VertexBuffer::Vertices | VertexBuffer::Normals |
+                                          (bTextured ? VertexBuffer::TexCoords : VertexBuffer::Colors),
+                                      nShared + 3 * nSeparate, GetFaceCount());
+    if (!vertexBufferValid || vecFaces.empty())
+        return;
+    auto* pPositions = reinterpret_cast<Math::Point*>(vertexBuffer->GetArray(VertexBuffer::Vertices));
+    auto* pNormals = reinterpret_cast<Math::Vector*>(vertexBuffer->GetArray(VertexBuffer::Normals));
+    auto* pColours = reinterpret_cast<Colour*>(vertexBuffer->GetArray(VertexBuffer::Colors));
+    auto* pTexCoords = reinterpret_cast<FaceTexCoords*>(vertexBuffer->GetArray(VertexBuffer::TexCoords));
+    uint32_t* pIndices = vertexBuffer->GetIndices();
+
+    const Colour base = GetBaseColour(*this);
+    const auto filter = [&tint = vertexBufferTint](const Colour& colour) {
+        return Colour(colour.r * tint.r, colour.g * tint.g, colour.b * tint.b, tint.a);
+    };
+    for (uint32_t v = 0; v < nShared; ++v) {
+        const Vertex& vertex = vecVertices[v];
+        pPositions[v] = vertex.ptPosition + vertex.vDrawOffset;
+        pNormals[v] = vertex.vNormal;
+        pColours[v] = filter(bVertexColours ? vertex.colour : base);
+    }
+    uint32_t nNext = nShared;
+    for (size_t f = 0; f < vecFaces.size(); ++f) {
+        const Face& face = vecFaces[f];
+        if (!isSeparate(face)) {
+            pIndices = std::copy(face.nVertices.begin(), face.nVertices.end(), pIndices);
+            continue;
+        }
+        const bool bFlat = !(face.nFlags & FaceInVertexNormals);
+        const auto& [a, b, c] = face.nVertices;
+        const Colour sum = vecVertices[a].colour + vecVertices[b].colour + vecVertices[c].colour;
+        for (uint32_t v : face.nVertices) {
+            const Vertex& vertex = vecVertices[v];
+            pPositions[nNext] = vertex.ptPosition + vertex.vDrawOffset;
+            pNormals[nNext] = bFlat ? face.vNormal : vertex.vNormal;
+            if (pColours)
+                pColours[nNext] = filter(!bVertexColours ? base
+                                         : bFlat         ? Colour(sum.r / 3, sum.g / 3, sum.b / 3, 1)
+                                                         : vertex.colour);
+            *pIndices++ = nNext++;
+        }
+        if (bTextured)
+            *pTexCoords++ = vecTexCoords[f];
+    }
+    vertexBuffer->SetTriangleCount(GetFaceCount());
+    vertexBuffer->Upload();
+}
+
+void GeometryObject::OGLRender(const double* pDocumentMatrix, const double* pMotionMatrix,
+                               bool bVertexColours, bool bRegionColours, bool bForceColours, float alpha,
+                               bool bHideWhenHidden, bool bUpperOnly, bool bLowerOnly, bool bNoTransform)
+{
+    const auto pushPlace = [&] {
+        glPushMatrix();
+        if (bNoTransform)
+            return;
+        Math::Matrix transform;
+        glMultMatrixd(pMotionMatrix);
+        glMultMatrixd(pDocumentMatrix);
+        glMultMatrixd(GetTransform(transform).m.data());
+    };
+
+    const bool bVisible = IsVisible();
+    if (bVisible || (owner && owner->parameters.bHiddenObjectsDrawn)) {
+        if (!bVisible && bHideWhenHidden)
+            return;
+        if (IsLower(typeCode) ? bUpperOnly : bLowerOnly)
+            return;
+        pushPlace();
+        if (bVisible && owner && !bNoTransform) {
+            const GeometryParameters& state = owner->parameters;
+            if ((state.bPositioningUpper && IsUpperJawObject()) ||
+                (state.bPositioningLower && IsLowerJawObject())) {
+                Math::Matrix positioning;
+                owner->GetPositioningMatrix(positioning);
+                glMultMatrixd(positioning.m.data());
+            }
+        }
+        DrawFaces(bVertexColours || bRegionColours || bForceColours, alpha);
+        if (IsSelectedTooth())
+            OGLDrawBoundingBox();
+        glPopMatrix();
+    }
+
+    if (openEdges.empty())
+        return;
+    const WithoutLighting plain;
+    pushPlace();
+    glLineWidth(4);
+    glColor4f(1, 1, 0, 1);
+    glBegin(GL_LINES);
+    for (const EdgeWithAdditionalFlags& edge : openEdges) {
+        if (edge.a >= GetVertexCount() || edge.b >= GetVertexCount())
+            continue;
+        glVertex3fv(&vecVertices[edge.a].ptPosition.x);
+        glVertex3fv(&vecVertices[edge.b].ptPosition.x);
+    }
+    glEnd();
+    glLineWidth(1);
+    glPopMatrix();
+}
+
+void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
+{
+    if (renderDirty || colourRefreshPending || (bOwnColours && GetTint(*this) != vertexBufferTint))
+        CreateVertexBuffer(true);
+    renderDirty = false;
+    colourRefreshPending = false;
+
+    const Colour& colour = parameters.colour;
+    if (parameters.drawingSelector == -1)
+        GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, alpha * colour.a);
+    if (!vertexBufferValid) {
+        DrawFacesFromArrays(bOwnColours, alpha);
+        return;
+    }
+    if (owner && owner->bCoarse && GetFaceCount() > SmallMesh && vecTexCoords.empty()) {
+        if (coarseCorners.empty())
+            coarseCorners = GetCoarseCorners(vecVertices, vecFaces);
+        vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals |
+                                    (bOwnColours ? VertexBuffer::Colors : VertexBuffer::Vertices),
+                                coarseCorners);
+        return;
+    }
+    if (!bOwnColours) {
+        vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals);
+        if (owner && owner->AreMarkedFacesShown())
+            DrawMarkedFaces(alpha);
+        return;
+    }
+    // A copy has the picture, but was perhaps made where there was no GL context.
+    if (nTextureName == 0 && !imgTexture.isNull())
+        UploadTexture();
+    const bool bTextured = nTextureName != 0 && !vecTexCoords.empty();
+    if (bTextured) {
+        GLContext::Instance()->SetColor(1, 1, 1, alpha * colour.a);
+        glBindTexture(GL_TEXTURE_2D, nTextureName);
+        glEnable(GL_TEXTURE_2D);
+    }
+    vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals | VertexBuffer::Colors |
+                            VertexBuffer::TexCoords);
+    if (bTextured) {
+        glDisable(GL_TEXTURE_2D);
+        glBindTexture(GL_TEXTURE_2D, 0);
+    }
+    DrawMarkedFaces(alpha);
+}
+
+void GeometryObject::AppendMarkedCorners(uint32_t nFace)
+{
+    // A textured face has corners of its own.
+    const auto& corners = vecFaces[nFace].nVertices;
+    for (uint32_t i = 0; i < 3; ++i)
+        markedCorners.push_back(vecTexCoords.empty() ? corners[i] : 3 * nFace + i);
+}
+
+void GeometryObject::DrawMarkedFaces(float alpha)
+{
+    if (!markedCornersValid) {
+        markedCorners.clear();
+        for (uint32_t f = 0; f < GetFaceCount(); ++f) {
+            if (vecFaces[f].nFlags & FaceSelected)
+                AppendMarkedCorners(f);
+        }
+        markedCornersValid = true;
+    }
+    if (markedCorners.empty())
+        return;
+    // Drawn over themselves, they need no place in the large buffer, and a stroke of the brush is done at
+    // once.
+    std::array<float, 4> colour;
+    glGetFloatv(GL_CURRENT_COLOR, colour.data());
+    glPushAttrib(GL_DEPTH_BUFFER_BIT);
+    glDepthFunc(GL_LEQUAL);
+    GLContext::Instance()->SetColor(BrushColour.r, BrushColour.g, BrushColour.b,
+                                    alpha * GetBaseColour(*this).a);
+    vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals, markedCorners);
+    glPopAttrib();
+    // An attribute that is popped brings back the colour, but not the material that followed it.
+    glColor4fv(colour.data());
+}
+
+void GeometryObject::DrawFacesFromArrays(bool bOwnColours, float alpha) const
+{
+    glBegin(GL_TRIANGLES);
+    for (const Face& face : vecFaces) {
+        for (uint32_t v : face.nVertices) {
+            const Vertex& vertex = vecVertices[v];
+            if (bOwnColours)
+                GLContext::Instance()->SetColor(vertex.colour.r, vertex.colour.g, vertex.colour.b,
+                                                alpha * vertex.colour.a);
+            glNormal3fv(face.nSmooth ? &vertex.vNormal.x : &face.vNormal.x);
+            glVertex3fv(&vertex.ptPosition.x);
+        }
+    }
+    glEnd();
+}
+
+bool GeometryObject::IsSelectedTooth() const
+{
+    if (!owner || !owner->IsSegmentationFinished() || !IsTooth())
+        return false;
+    bool bIsObject;
+    uint32_t nId;
+    owner->GetSelectedObjectCode(bIsObject, nId);
+    if (bIsObject)
+        return nId == static_cast<uint32_t>(typeCode);
+    return IsInGroup() && nId == static_cast<uint32_t>(GetGroupId());
+}
+
+void GeometryObject::OGLDrawBoundingBox() const
+{
+    if (owner && (owner->bArchFormsShown || owner->bBracketsShown))
+        return;
+    std::array<float, 24> corners;
+    boundBox.GetCorners(corners.data());
+    const WithoutLighting plain;
+    glLineWidth(1);
+    GLContext::Instance()->SetColor(0.4f, 0.7f, 0.4f, 1.0f);
+    glBegin(GL_LINES);
+    for (int i = 0; i < 4; ++i) {
+        const int next = (i + 1) % 4;
+        for (int corner : {i, next, 4 + i, 4 + next, i, 4 + i})
+            glVertex3fv(&corners[3 * corner]);
+    }
+    glEnd();
+}
+
+float GeometryObject::GetMaxViewDepth(const double* pDocumentMatrix, const double* pMotionMatrix) const
+{
+    Math::Matrix view;
+    glPushMatrix();
+    glMultMatrixd(pMotionMatrix);
+    glMultMatrixd(pDocumentMatrix);
+    glMultMatrixd(parameters.matrix.m.data());
+    glGetDoublev(GL_MODELVIEW_MATRIX, view.m.data());
+    glPopMatrix();
+    std::array<float, 24> corners;
+    boundBox.GetCorners(corners.data());
+    float depth = std::numeric_limits<float>::lowest();
+    for (int i = 0; i < 24; i += 3)
+        depth = std::max(depth, (Math::Point(corners[i], corners[i + 1], corners[i + 2]) * view).z);
+    return depth;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,177 @@
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/utils/log.h"
+
+#include <QSaveFile>
+
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+void GeometryObject::NotifyTransformChanged()
+{
+    Notify(&GeometryObjectObserver::ObjectTransformChanged);
+}
+
+void GeometryObject::NotifyStateChanged()
+{
+    Notify(&GeometryObjectObserver::ObjectStateChanged);
+}
+
+void GeometryObject::NotifyAppearanceChanged()
+{
+    Notify(&GeometryObjectObserver::ObjectAppearanceChanged);
+}
+
+void GeometryObject::NotifyChanged()
+{
+    Notify(&GeometryObjectObserver::ObjectChanged);
+}
+
+void GeometryObject::Notify(void (GeometryObjectObserver::*pNotification)())
+{
+    if (IsUpdating())
+        return;
+    for (GeometryObjectObserver* pObserver : observers)
+        (pObserver->*pNotification)();
+}
+
+void GeometryObject::NotifyRedraw()
+{
+    for (GeometryObjectObserver* pObserver : observers)
+        pObserver->ObjectRedraw();
+}
+
+void GeometryObject::NotifyColourChanged()
+{
+    NotifyRedraw();
+    NotifyChanged();
+    NotifyAppearanceChanged();
+}
+
+void GeometryObject::AddObserver(GeometryObjectObserver* pObserver)
+{
+    if (pObserver)
+        observers.push_back(pObserver);
+}
+
+void GeometryObject::SetColor(const Colour& colour)
+{
+    if (colour.GetRGB() == parameters.colour.GetRGB())
+        return;
+    parameters.colour.SetFromRGB(colour.GetRGB());
+    renderDirty = true;
+    NotifyColourChanged();
+}
+
+void GeometryObject::SetColorWithHistory(const Colour& colour, History::HistorySet* pSet, bool bCommit)
+{
+    if (colour.GetRGB() == parameters.colour.GetRGB())
+        return;
+    if (pSet || bCommit)
+        RecordState(pSet);
+    parameters.colour.SetFromRGB(colour.GetRGB());
+    renderDirty = true;
+    if (bCommit)
+        NotifyColourChanged();
+}
+
+void GeometryObject::SetAlpha(float alpha, bool bWithHistory)
+{
+    if (bWithHistory)
+        RecordState(nullptr);
+    SetAlphaInSet(alpha, nullptr);
+    NotifyColourChanged();
+}
+
+void GeometryObject::SetAlphaInSet(float alpha, History::HistorySet* pSet)
+{
+    if (pSet)
+        RecordState(pSet);
+    parameters.colour.a = alpha;
+    renderDirty = true;
+}
+
+void GeometryObject::SetMatrix(const Math::Matrix& matrix, bool bWithHistory)
+{
+    if (bWithHistory)
+        RecordState(nullptr);
+    MoveTo(matrix);
+    NotifyRedraw();
+    NotifyTransformChanged();
+    NotifyChanged();
+}
+
+void GeometryObject::SetMatrix(Math::Matrix& old, const Math::Matrix& value)
+{
+    // Both may be the same variable.
+    const Math::Matrix next = value;
+    old = parameters.matrix;
+    MoveTo(next);
+    CalculateAxes();
+}
+
+void GeometryObject::MoveTo(const Math::Matrix& matrix)
+{
+    Math::Matrix way = parameters.matrix;
+    way.Invert();
+    Math::Matrix change = matrix;
+    change.Multiply(way);
+    for (int i = 0; i < 2; ++i) {
+        Math::Point& pivot = parameters.pivotPoints[i];
+        if (pivot != Math::Point())
+            pivot = pivot * change;
+    }
+    parameters.matrix = matrix;
+}
+
+void GeometryObject::SetName(const std::wstring& name, bool bWithHistory)
+{
+    if (name == parameters.name)
+        return;
+    if (bWithHistory)
+        RecordState(nullptr);
+    parameters.name = name;
+    NotifyChanged();
+    NotifyRedraw();
+}
+
+void GeometryObject::SetAttachmentOwner(uint32_t code, GeometryObject* pTooth)
+{
+    parameters.attachment = true;
+    parameters.attachmentOwner = pTooth;
+    typeCode = static_cast<int>(code);
+}
+
+void GeometryObject::SetCurrentShownHole(int nIndex)
+{
+    if (nIndex >= 0 && static_cast<size_t>(nIndex) < holes.size())
+        currentShownHole = nIndex;
+}
+
+uint32_t GeometryObject::CountStagePositions() const
+{
+    return static_cast<uint32_t>(GetDistinctStageMatrices().size());
+}
+
+void GeometryObject::WriteChangeReport(const std::wstring& path, const char* lineEnd)
+{
+    const QByteArray text = QByteArray::fromStdString(std::exchange(changeReport, {})).replace("\n", lineEnd);
+    QSaveFile file(QString::fromStdWString(path));
+    if (!file.open(QIODevice::WriteOnly) || file.write(text) != text.size() || !file.commit())
+        Utils::Log("GeometryObject::WriteChangeReport %s: %s", file.fileName().toUtf8().constData(),
+                   file.errorString().toUtf8().constData());
+}
+
+void GeometryObject::SwapFirstTwoObjectPoints()
+{
+    if (parameters.objectPoints.size() < 2)
+        return;
+    RecordState(nullptr);
+    std::swap(parameters.objectPoints[0], parameters.objectPoints[1]);
+    NotifyRedraw();
+    NotifyAppearanceChanged();
+    NotifyChanged();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,150 @@
+#include "kiru/geometry/object/renderable.h"
+
+#include "kiru/mesh/largetable.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/progress.h"
+#include "kiru/utils/stringutils.h"
+
+#include <GL/gl.h>
+#include <QFile>
+
+#include <algorithm>
+#include <cstring>
+#include <new>
+#include <stdexcept>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// The old array survives a failure.
+template <typename T>
+bool Renew(std::vector<T>& array, unsigned int nCount, const char* name)
+{
+    try {
+        std::vector<T> fresh;
+        Mesh::ReserveLarge(fresh, nCount);
+        fresh.resize(nCount);
+        array.swap(fresh);
+        return true;
+    } catch (const std::exception&) {
+        Utils::Log("Renderable::%s memory error [%u]", name, nCount);
+        return false;
+    }
+}
+
+/// Binary STL: 80 bytes of header and the number of triangles; then for each triangle its normal, three
+/// corners and two bytes of attributes.
+constexpr size_t HeaderSize = 84;
+constexpr size_t RecordSize = 50;
+/// The progress moves after so many faces.
+constexpr uint32_t FacesPerStep = 1000;
+
+/// From the model's frame into the scanner's, a mirror image: x is negated, and so is the sense in which the
+/// normal follows from the corners.
+void WriteRecord(char* pRecord, const Face& face, const std::vector<Vertex>& vertices)
+{
+    float values[12] = {face.vNormal.x, -face.vNormal.y, -face.vNormal.z};
+    float* pValue = values + 3;
+    for (uint32_t v : face.nVertices) {
+        const Math::Point& p = vertices[v].ptPosition;
+        *pValue++ = -p.x;
+        *pValue++ = p.y;
+        *pValue++ = p.z;
+    }
+    std::memcpy(pRecord, values, sizeof values);
+}
+
+} // namespace
+
+Renderable::~Renderable()
+{
+    if (nTextureName != 0)
+        glDeleteTextures(1, &nTextureName);
+}
+
+bool Renderable::CreateVertices(unsigned int nCount)
+{
+    return Renew(vecVertices, nCount, "CreateVertices");
+}
+
+bool Renderable::CreateFaces(unsigned int nCount)
+{
+    return Renew(vecFaces, nCount, "CreateFaces");
+}
+
+bool Renderable::CreateTextureCooridnates(unsigned int nCount)
+{
+    return Renew(vecTexCoords, nCount, "CreateTextureCooridnates");
+}
+
+void Renderable::LoadTexture(const std::wstring& path)
+{
+    QImage image;
+    if (image.load(QString::fromStdWString(path)))
+        SetTexture(image);
+}
+
+void Renderable::SetTexture(const QImage& image)
+{
+    imgTexture = image.convertToFormat(QImage::Format_RGBA8888);
+    UploadTexture();
+}
+
+void Renderable::UploadTexture()
+{
+    if (nTextureName != 0)
+        glDeleteTextures(1, &nTextureName);
+    glGenTextures(1, &nTextureName);
+    glBindTexture(GL_TEXTURE_2D, nTextureName);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, imgTexture.width(), imgTexture.height(), 0, GL_RGBA,
+                 GL_UNSIGNED_BYTE, imgTexture.constBits());
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glBindTexture(GL_TEXTURE_2D, 0);
+    if (glGetError() != GL_NO_ERROR)
+        Utils::Log("Error loading texture");
+}
+
+bool Renderable::ExportToSTL(Utils::Progress* pProgress)
+{
+    const std::wstring temporaryPath = Utils::ChangeExtension(wsExportPath, L".tmpsave");
+    QFile file(QString::fromStdWString(temporaryPath));
+    if (!file.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+        Utils::Log("Renderable::ExportToSTL Can not open file '%s' for writting",
+                   StringUtils::ToUtf8(temporaryPath).c_str());
+        return false;
+    }
+    const uint32_t nFaces = GetFaceCount();
+    const Utils::ProgressGuard guard(pProgress, nFaces / FacesPerStep);
+    if (pProgress) {
+        pProgress->SetRange(0, static_cast<int>(nFaces / FacesPerStep));
+        pProgress->SetValue(0);
+    }
+
+    std::vector<char> buffer(HeaderSize);
+    std::memcpy(buffer.data() + 80, &nFaces, sizeof nFaces);
+    bool bWritten = file.write(buffer.data(), HeaderSize) == static_cast<qint64>(HeaderSize);
+    buffer.assign(FacesPerStep * RecordSize, 0);
+    for (uint32_t first = 0; bWritten && first < nFaces; first += FacesPerStep) {
+        const uint32_t count = std::min(FacesPerStep, nFaces - first);
+        for (uint32_t i = 0; i < count; ++i)
+            WriteRecord(buffer.data() + i * RecordSize, vecFaces[first + i], vecVertices);
+        const auto size = static_cast<qint64>(count * RecordSize);
+        bWritten = file.write(buffer.data(), size) == size;
+        if (pProgress)
+            pProgress->SetValue(static_cast<int>(first / FacesPerStep));
+    }
+    file.close();
+    if (!bWritten || file.error() != QFileDevice::NoError)
+        Utils::Log("Renderable::ExportToSTL Write error");
+    else if (Utils::ReplaceFile(temporaryPath, wsExportPath))
+        return true;
+    Utils::RemoveFile(temporaryPath);
+    return false;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,129 @@
+#include "kiru/geometry/object/renderable.h"
+#include "kiru/math/matrix.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/compression.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/stringutils.h"
+
+#include <cstring>
+#include <new>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr char Magic[] = {'S', 'T', 'X', 6};
+constexpr int KeySize = 16;
+/// Lengths have 32 bits, before and after the compression.
+constexpr size_t LongestPayload = 0xF0000000;
+
+struct FaceRecord {
+    std::array<uint32_t, 3> nVertices;
+    uint32_t nTypeCode;
+    uint32_t nSmooth;
+};
+
+std::string GetVersionText()
+{
+    const auto& version = ApplicationSettings::nVersion;
+    std::string text = std::to_string(version[0]);
+    for (const int i : {1, 3, 2})
+        text += '.' + std::to_string(version[i]);
+    return text;
+}
+
+void AppendNumber(std::string& bytes, size_t nNumber)
+{
+    const auto nWritten = static_cast<uint32_t>(nNumber);
+    bytes.append(reinterpret_cast<const char*>(&nWritten), sizeof nWritten);
+}
+
+/// What the service is told of the sender, as it stands in the container.
+std::string DescribeSender()
+{
+    constexpr size_t LongestId = 255;
+    const std::string id = ApplicationSettings::GetInstallationId().substr(0, LongestId);
+    const std::string secondId;
+    std::string bytes;
+    AppendNumber(bytes, id.size());
+    AppendNumber(bytes, secondId.size());
+    bytes += secondId + id;
+
+    const std::string texts[] = {StringUtils::ToUtf8(ApplicationSettings::GetInstance()->wsAccountLogin),
+                                 StringUtils::ToUtf8(ApplicationSettings::GetProductKeyName()),
+                                 GetVersionText(), "38"};
+    AppendNumber(bytes, std::size(texts));
+    for (const std::string& text : texts) {
+        AppendNumber(bytes, text.size());
+        bytes += text;
+    }
+    return bytes;
+}
+
+} // namespace
+
+bool Renderable::GetStlData(std::vector<unsigned char>& container) const
+{
+    container.clear();
+    const auto& scrambling = ApplicationSettings::GetInstance()->StlxContainer;
+    const QByteArray key = QByteArray::fromHex(scrambling.Key.toLatin1());
+    if (key.size() != KeySize) {
+        Utils::Log("Renderable::GetStlData The settings hold no key of %d bytes", KeySize);
+        return false;
+    }
+
+    const std::string sender = DescribeSender();
+    const uint32_t counts[] = {GetVertexCount(), GetFaceCount()};
+    const size_t nLength = sizeof counts + vecVertices.size() * sizeof(Math::Point) +
+                           vecFaces.size() * sizeof(FaceRecord) + sender.size();
+    int nStep = 1;
+    try {
+        if (nLength > LongestPayload)
+            throw std::bad_alloc();
+        std::vector<unsigned char> payload(nLength);
+        unsigned char* pNext = payload.data();
+        const auto write = [&pNext](const void* pData, size_t nSize) {
+            std::memcpy(pNext, pData, nSize);
+            pNext += nSize;
+        };
+        write(counts, sizeof counts);
+        Math::Matrix world;
+        GetWorldMatrix(world);
+        for (const Vertex& vertex : vecVertices) {
+            const Math::Point p = vertex.ptPosition * world;
+            write(&p, sizeof p);
+        }
+        const auto nTypeCode = static_cast<uint32_t>(GetTypeCode());
+        for (const Face& face : vecFaces) {
+            const FaceRecord record{face.nVertices, nTypeCode, face.nSmooth ? 1u : 0u};
+            write(&record, sizeof record);
+        }
+        write(sender.data(), sender.size());
+
+        nStep = 2;
+        const auto nPayload = static_cast<uint32_t>(nLength);
+        uint32_t nCompressed = nPayload + Utils::GetCompressOverhead(nPayload);
+        container.resize(sizeof Magic + nCompressed + sizeof(uint32_t));
+        unsigned char* pCompressed = container.data() + sizeof Magic;
+        if (!Utils::Compress(pCompressed, &nCompressed, payload.data(), nPayload)) {
+            Utils::Log("Renderable::GetStlData compression error");
+            container.clear();
+            return false;
+        }
+        std::memcpy(container.data(), Magic, sizeof Magic);
+        for (uint32_t i = 0; i < nCompressed; ++i)
+            pCompressed[i] ^= static_cast<unsigned char>(key[static_cast<int>(i % KeySize)]);
+        const uint32_t nTrailer = nPayload ^ scrambling.Mask;
+        std::memcpy(pCompressed + nCompressed, &nTrailer, sizeof nTrailer);
+        container.resize(sizeof Magic + nCompressed + sizeof nTrailer);
+        return true;
+    } catch (const std::bad_alloc&) {
+        Utils::Log("Renderable::ExportToSTL error (%d)", nStep);
+        container.clear();
+        return false;
+    }
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,241 @@
+#include "kiru/geometry/scene/planepointset.h"
+
+#include "kiru/math/matrix.h"
+#include "kiru/opengl/glcontext.h"
+
+#include <GL/glu.h>
+
+#include <algorithm>
+#include <cfloat>
+
+namespace Kiru::Geometry
+{
+
+using namespace Math;
+
+namespace
+{
+
+constexpr size_t PlanePoints = 3;
+constexpr float Orange[3] = {1.0f, 0.59f, 0.31f};
+constexpr float Brown[3] = {0.5f, 0.29f, 0.15f};
+
+using Quad = std::array<Point, 4>;
+
+Point Project(const Plane& plane, const Point& p)
+{
+    Point foot;
+    plane.ProjectPoint(foot, p);
+    return foot;
+}
+
+bool IsShownAt(const Point& p, float x, float y, const Matrix& view)
+{
+    const Point shown = p * view;
+    return Point(shown.x, shown.y, 0).Distance(Point(x, y, 0)) < 0.01f;
+}
+
+void AddVertex(const Point& p)
+{
+    glVertex3f(p.x, p.y, p.z);
+}
+
+/// A pane of glass with a frame, seen from both sides.
+void DrawPane(const Quad& corners, const float rgb[3], float lineAlpha, float fillAlpha)
+{
+    OpenGL::GLContext* context = OpenGL::GLContext::Instance();
+    context->SetColor(rgb[0], rgb[1], rgb[2], lineAlpha);
+    glBegin(GL_LINE_LOOP);
+    std::for_each(corners.begin(), corners.end(), AddVertex);
+    glEnd();
+    context->SetColor(rgb[0], rgb[1], rgb[2], fillAlpha);
+    glBegin(GL_QUADS);
+    std::for_each(corners.begin(), corners.end(), AddVertex);
+    std::for_each(corners.rbegin(), corners.rend(), AddVertex);
+    glEnd();
+}
+
+/// That side of the box around the scene which lies flattest to the plane, cast onto the plane. The box turns
+/// with the view.
+Quad CastBoxSide(const Plane& plane, BoundingBox scene, const Matrix& view)
+{
+    struct Side {
+        int planeCorners[3];
+        int corners[4];
+    };
+    static constexpr Side sides[] = {{{0, 1, 2}, {0, 1, 2, 3}}, {{6, 5, 4}, {6, 5, 4, 7}},
+                                     {{4, 1, 0}, {0, 1, 5, 4}}, {{6, 3, 2}, {2, 3, 7, 6}},
+                                     {{3, 4, 0}, {0, 3, 7, 4}}, {{5, 2, 1}, {1, 2, 6, 5}}};
+
+    float angles[3];
+    view.GetEulerAngles(angles);
+    Matrix rotation;
+    rotation.RotateZ(angles[2]);
+    rotation.RotateY(angles[1]);
+    rotation.RotateX(angles[0]);
+    scene.Scale(1.2f);
+    float coordinates[24];
+    scene.GetCorners(coordinates);
+    std::array<Point, 8> corners;
+    for (size_t i = 0; i < corners.size(); ++i)
+        corners[i] = Point(coordinates[3 * i], coordinates[3 * i + 1], coordinates[3 * i + 2]) * rotation;
+
+    Quad cast;
+    float best = -1;
+    for (const Side& side : sides) {
+        Plane face;
+        face.SetFromPoints(corners[side.planeCorners[0]], corners[side.planeCorners[1]],
+                           corners[side.planeCorners[2]]);
+        const float alignment = face.vNormal.Dot(plane.vNormal);
+        if (alignment <= best)
+            continue;
+        best = alignment;
+        for (size_t i = 0; i < cast.size(); ++i) {
+            const Point& corner = corners[side.corners[i]];
+            plane.IntersectLine(cast[i], corner + face.vNormal, corner);
+        }
+    }
+    return cast;
+}
+
+} // namespace
+
+Plane PlanePointSet::GetPlane() const
+{
+    Plane plane;
+    plane.SetFromPoints(vPoints[0], vPoints[1], vPoints[2]);
+    return plane;
+}
+
+Plane PlanePointSet::GetShiftedPlane() const
+{
+    const Vector shift = GetPlane().vNormal * -fOffset;
+    Plane plane;
+    plane.SetFromPoints(vPoints[0] + shift, vPoints[1] + shift, vPoints[2] + shift);
+    return plane;
+}
+
+/// Whether the way between two points on the plane crosses the outline between the points nSegment and
+/// nSegment
+/// + 1.
+bool PlanePointSet::IsCrossed(const Point& from, const Point& to, size_t nSegment) const
+{
+    const Point& a = vPoints[nSegment];
+    const Point& b = vPoints[nSegment + 1];
+    Plane along;
+    along.SetFromPoints(from, to, to + GetPlane().vNormal);
+    if (along.IsNotBelow(a, DBL_EPSILON) == along.IsNotBelow(b, DBL_EPSILON))
+        return false;
+    Point crossing;
+    along.IntersectLine(crossing, a, b);
+    Plane start;
+    start.SetFromPointAndNormal(from, to - from);
+    Plane end;
+    end.SetFromPointAndNormal(to, from - to);
+    return start.IsNotBelow(crossing, DBL_EPSILON) == end.IsNotBelow(crossing, DBL_EPSILON);
+}
+
+bool PlanePointSet::AddOutlinePoint(const Point& p)
+{
+    if (vPoints.size() < PlanePoints)
+        return false;
+    // The last segment meets the new one in their common point.
+    for (size_t segment = PlanePoints; segment + 2 < vPoints.size(); ++segment) {
+        if (IsCrossed(vPoints.back(), p, segment))
+            return false;
+    }
+    vPoints.push_back(p);
+    return true;
+}
+
+void PlanePointSet::MovePlanePoint(int nIndex, const Point& p)
+{
+    vPoints[nIndex] = p;
+    if (vPoints.size() <= PlanePoints)
+        return;
+    const Plane plane = GetPlane();
+    for (size_t i = PlanePoints; i < vPoints.size(); ++i)
+        vPoints[i] = Project(plane, vPoints[i]);
+}
+
+void PlanePointSet::MoveOutlinePoint(int nIndex, const Point& p)
+{
+    const size_t moved = nIndex;
+    const auto isBlocked = [&](size_t neighbour) {
+        for (size_t segment = PlanePoints; segment + 1 < vPoints.size(); ++segment) {
+            const bool meets =
+                segment == moved || segment + 1 == moved || segment == neighbour || segment + 1 == neighbour;
+            if (!meets && IsCrossed(vPoints[neighbour], p, segment))
+                return true;
+        }
+        return false;
+    };
+    if ((moved > PlanePoints && isBlocked(moved - 1)) || (moved + 1 < vPoints.size() && isBlocked(moved + 1)))
+        return;
+    vPoints[moved] = p;
+}
+
+int PlanePointSet::HitTestPlanePoint(float x, float y, const Matrix& view) const
+{
+    for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i) {
+        if (IsShownAt(vPoints[i], x, y, view))
+            return static_cast<int>(i);
+    }
+    return -1;
+}
+
+int PlanePointSet::HitTestOutlinePoint(float x, float y, const Matrix& view) const
+{
+    if (vPoints.size() <= PlanePoints)
+        return -1;
+    const Plane plane = GetShiftedPlane();
+    for (size_t i = PlanePoints; i < vPoints.size(); ++i) {
+        if (IsShownAt(Project(plane, vPoints[i]), x, y, view))
+            return static_cast<int>(i);
+    }
+    return -1;
+}
+
+void PlanePointSet::OGLDraw(const BoundingBox& scene, const Matrix& view) const
+{
+    OpenGL::GLContext* context = OpenGL::GLContext::Instance();
+    glEnable(GL_LIGHTING);
+    context->SetColor(Orange[0], Orange[1], Orange[2], 1.0f);
+    GLUquadric* quadric = gluNewQuadric();
+    gluQuadricOrientation(quadric, GLU_INSIDE);
+    for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i) {
+        glPushMatrix();
+        glTranslatef(vPoints[i].x, vPoints[i].y, vPoints[i].z);
+        gluSphere(quadric, 0.5, 16, 16);
+        glPopMatrix();
+    }
+    gluDeleteQuadric(quadric);
+    if (vPoints.size() < PlanePoints)
+        return;
+
+    glDisable(GL_LIGHTING);
+    const Plane plane = GetShiftedPlane();
+    std::vector<Point> outline;
+    for (size_t i = PlanePoints; i < vPoints.size(); ++i)
+        outline.push_back(Project(plane, vPoints[i]));
+    glPointSize(4);
+    glBegin(GL_POINTS);
+    std::for_each(outline.begin(), outline.end(), AddVertex);
+    glEnd();
+
+    DrawPane(CastBoxSide(plane, scene, view), Orange, 0.4f, 0.2f);
+
+    glLineWidth(3);
+    const Vector up = plane.vNormal * fWallHeight;
+    const auto drawWall = [&up](const Point& a, const Point& b, const float rgb[3], float lineAlpha,
+                                float fillAlpha) {
+        DrawPane({a, b, b + up, a + up}, rgb, lineAlpha, fillAlpha);
+    };
+    for (size_t i = 0; i + 1 < outline.size(); ++i)
+        drawWall(outline[i], outline[i + 1], Orange, 1.0f, 0.6f);
+    if (outline.size() > 2)
+        drawWall(outline.back(), outline.front(), Brown, 0.5f, 0.2f);
+    glLineWidth(1);
+}
+
+} // namespace Kiru::Geometry

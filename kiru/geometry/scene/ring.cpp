@@ -1,0 +1,110 @@
+#include "kiru/geometry/scene/ring.h"
+
+#include "kiru/math/planes.h"
+
+#include <GL/gl.h>
+
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
+
+/// The sine of the tilt below which a ring is seen as a line.
+constexpr float SeenAsLine = 0.2f;
+
+Math::Vector GetUnit(Math::Vector v)
+{
+    v.Normalize();
+    return v;
+}
+
+} // namespace
+
+Math::Point Ring::GetPoint(float angle, float radius) const
+{
+    const float radians = angle / DegreesPerRadian;
+    return centre + GetUnit(zero) * (radius * std::cos(radians)) +
+           GetUnit(quarter) * (radius * std::sin(radians));
+}
+
+float Ring::GetAngle(const Math::Matrix& toDevice, const float mouse[2]) const
+{
+    Math::Matrix toScene = toDevice;
+    toScene.Invert();
+    const Math::Point eye = Math::Point(mouse[0], mouse[1], -0.75f) * toScene;
+    const Math::Point behind = Math::Point(mouse[0], mouse[1], -0.5f) * toScene;
+    const Math::Vector ray = GetUnit(behind - eye);
+    const Math::Vector normal = GetUnit(zero.Cross(quarter));
+    const auto getAngle = [this](const Math::Vector& v) {
+        return std::atan2(v.Dot(GetUnit(quarter)), v.Dot(GetUnit(zero))) * DegreesPerRadian;
+    };
+
+    float angle;
+    const float tilt = ray.Dot(normal);
+    if (std::abs(tilt) >= SeenAsLine) {
+        Math::Plane plane;
+        plane.SetFromPointAndNormal(centre, normal);
+        Math::Point place;
+        plane.IntersectLine(place, eye, behind);
+        angle = getAngle(place - centre);
+    } else {
+        // The mouse would leap from one side of the ring to the other. It rolls the near side instead.
+        const Math::Vector nearest = GetUnit(normal * tilt - ray);
+        const float way = (eye - centre).Dot(normal.Cross(nearest));
+        angle = getAngle(nearest) + way / Radius * DegreesPerRadian;
+    }
+    angle = std::fmod(angle, 360.0f);
+    return angle < 0 ? angle + 360 : angle;
+}
+
+Math::Matrix Ring::GetTurn(float angle) const
+{
+    Math::Matrix toAxes;
+    toAxes.SetRotationFromAxes(zero, zero.Cross(quarter));
+    Math::Matrix fromAxes = toAxes;
+    fromAxes.Invert();
+    Math::Matrix turn;
+    turn.Translate(centre.x, centre.y, centre.z);
+    turn.Multiply(fromAxes);
+    turn.RotateZ(angle);
+    turn.Multiply(toAxes);
+    turn.Translate(-centre.x, -centre.y, -centre.z);
+    return turn;
+}
+
+void Ring::OGLDraw() const
+{
+    constexpr float Chord = 10;
+    glBegin(GL_LINE_LOOP);
+    for (float angle = 0; angle < 360; angle += Chord) {
+        const Math::Point p = GetPoint(angle);
+        glVertex3fv(&p.x);
+    }
+    glEnd();
+}
+
+void Ring::OGLDrawSector(float from, float to, const Colour& colour, float alpha) const
+{
+    std::vector<Math::Point> outline{centre};
+    for (float angle = from; angle < to; angle += 1)
+        outline.push_back(GetPoint(angle));
+    outline.push_back(GetPoint(to));
+    const auto draw = [&](GLenum mode, float opacity) {
+        glColor4f(colour.r, colour.g, colour.b, opacity);
+        glBegin(mode);
+        for (const Math::Point& p : outline)
+            glVertex3fv(&p.x);
+        glEnd();
+    };
+    draw(GL_TRIANGLE_FAN, alpha / 2);
+    draw(GL_LINE_LOOP, alpha);
+}
+
+} // namespace Kiru::Geometry

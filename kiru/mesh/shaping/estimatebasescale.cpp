@@ -1,0 +1,78 @@
+#include "kiru/mesh/shaping/estimatebasescale.h"
+
+#include "kiru/mesh/borderloops.h"
+#include "kiru/mesh/shaping/baseoutline.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+namespace Kiru::Mesh
+{
+
+namespace
+{
+
+constexpr float Clearance = 1.0f;
+constexpr float LargestScale = 50.0f;
+
+/// A side of the outline. Its direction doesn't change with the size, so neither does the vertex that lies
+/// farthest out.
+struct Side {
+    Point ptBegin;
+    /// Unit vector into the outline.
+    Vector vInwards;
+    float fOutermost = std::numeric_limits<float>::max();
+};
+
+std::vector<Side> GetSides(const Mesh& mesh, bool bUpper)
+{
+    const std::vector<Point> outline = GetBaseOutline(bUpper);
+    const Vector towardsTeeth(0, 0, bUpper ? -1.0f : 1.0f);
+    std::vector<Side> sides;
+    for (size_t i = 0; i + 1 < outline.size(); ++i) {
+        Vector inwards = (outline[i + 1] - outline[i]).Cross(towardsTeeth);
+        inwards.Normalize();
+        sides.push_back({outline[i], inwards});
+    }
+    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+        const Vertex& vertex = mesh.GetVertex(v);
+        if (vertex.bDeleted)
+            continue;
+        for (Side& side : sides)
+            side.fOutermost = std::min(side.fOutermost, side.vInwards.Dot(vertex.ptPosition));
+    }
+    return sides;
+}
+
+} // namespace
+
+float EstimateBaseScale(const Mesh& mesh, bool bUpper)
+{
+    std::vector<int> border;
+    for (const BorderEdge& edge : GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges())))
+        border.push_back(edge.nFrom);
+    if (border.empty())
+        return 0;
+
+    // The jaw's back edge fits between the ends of the outline at least.
+    const float yBack = GetVerticesBounds(mesh, border).second.y;
+    float halfWidth = 0;
+    for (const int v : border) {
+        const Point p = mesh.GetVertexPosition(v);
+        if (std::abs(p.y - yBack) < 0.001f)
+            halfWidth = std::max(halfWidth, std::abs(p.x));
+    }
+    float scale = halfWidth / 0.86f;
+
+    const std::vector<Side> sides = GetSides(mesh, bUpper);
+    const auto isClear = [&](const Side& side) {
+        const Point begin = side.ptBegin * scale + Vector(0, yBack - 0.3f * scale, 0);
+        return side.fOutermost - side.vInwards.Dot(begin) >= Clearance;
+    };
+    while (scale <= LargestScale && !std::all_of(sides.begin(), sides.end(), isClear))
+        scale += 0.1f;
+    return scale + 0.5f;
+}
+
+} // namespace Kiru::Mesh

@@ -1,0 +1,64 @@
+#include "kiru/mesh/shaping/fillallholes.h"
+
+#include "kiru/mesh/borderloops.h"
+#include "kiru/mesh/shaping/splitfill.h"
+
+#include <QDebug>
+
+#include <algorithm>
+#include <unordered_map>
+
+namespace Kiru::Mesh
+{
+
+namespace
+{
+
+/// Far enough apart for the triangles of a large hole, in millimetres.
+constexpr float PointDistance = 5.0f;
+
+/// The rings of vertices that make up a loop. Where holes touch at a vertex their borders come as one loop,
+/// but no ring may meet itself.
+std::vector<std::vector<int>> GetSimpleRings(const BorderLoop& loop)
+{
+    std::vector<std::vector<int>> rings;
+    std::vector<int> open;
+    std::unordered_map<int, size_t> places;
+    for (const BorderEdge& edge : loop) {
+        const auto [place, bNew] = places.try_emplace(edge.nFrom, open.size());
+        if (!bNew) {
+            const auto begin = open.begin() + static_cast<std::ptrdiff_t>(place->second);
+            rings.emplace_back(begin, open.end());
+            std::for_each(begin + 1, open.end(), [&](int vertex) { places.erase(vertex); });
+            open.erase(begin + 1, open.end());
+        } else {
+            open.push_back(edge.nFrom);
+        }
+    }
+    rings.push_back(std::move(open));
+    return rings;
+}
+
+} // namespace
+
+bool FillAllHoles(Mesh& mesh)
+{
+    const std::vector<BorderEdge> edges = mesh.GetBorderEdges();
+    const std::vector<BorderLoop> loops = GetBorderLoops(edges);
+    qDebug() << "Side edges count " << edges.size();
+    qDebug() << "Holes to fill " << loops.size();
+
+    bool bFilled = true;
+    for (const BorderLoop& loop : loops) {
+        for (std::vector<int>& ring : GetSimpleRings(loop)) {
+            if (ring.size() < 3)
+                continue;
+            std::reverse(ring.begin(), ring.end());
+            bFilled = SplitFill(mesh, ring, PointDistance) && bFilled;
+            qDebug() << "SplitFill resoult " << bFilled;
+        }
+    }
+    return bFilled;
+}
+
+} // namespace Kiru::Mesh

@@ -1,0 +1,181 @@
+#include "kiru/mesh/shaping/generatebase.h"
+
+#include "kiru/mesh/borderloops.h"
+#include "kiru/mesh/shaping/baseoutline.h"
+#include "kiru/mesh/shaping/smoothvertexpath.h"
+
+#include <QDebug>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Mesh
+{
+
+namespace
+{
+
+constexpr float WallHeight = 10;
+constexpr float BaseDistance = 7;
+constexpr float RimSlope = 1 / 15.0f;
+constexpr float SampleDistance = 2.5f;
+constexpr int CurveSteps = 10;
+
+/// The border from one end of the model's back edge around the front to the other end.
+std::vector<int> GetFrontPath(const Mesh& mesh, const std::vector<int>& border, float yMax)
+{
+    const size_t n = border.size();
+    const auto getY = [&](size_t i) { return mesh.GetVertex(border[i]).ptPosition.y; };
+    const auto isAtBack = [&](size_t i) { return std::abs(getY(i) - yMax) <= 0.001f; };
+    // The border of a horseshoe has a stretch inside the arch, too: the outer one holds the foremost vertex.
+    size_t i = 0;
+    for (size_t k = 1; k < n; ++k) {
+        if (getY(k) < getY(i))
+            i = k;
+    }
+    for (size_t steps = 0; steps < n && !isAtBack(i); ++steps)
+        i = (i + n - 1) % n;
+    std::vector<int> path;
+    do {
+        path.push_back(border[i]);
+        i = (i + 1) % n;
+    } while (path.size() < n && !isAtBack(i));
+    path.push_back(border[i]);
+    return path;
+}
+
+struct Rings {
+    /// The upper edge of the wall, rising to the back where it meets the jaw.
+    std::vector<int> vecInner;
+    std::vector<int> vecOuter;
+    /// How many of the inner vertices the skirt hangs on: all but the back edge, whose first one is the last
+    /// here.
+    size_t nRim = 0;
+};
+
+Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
+{
+    const float side = bUpper ? 1.0f : -1.0f;
+    const float front = GetMeshBounds(mesh).first.y;
+    std::vector<Point> corners = GetBaseOutline(bUpper);
+    for (Point& p : corners)
+        p = p * fScale + origin;
+    corners.push_back(corners.front());
+
+    Rings rings;
+    for (size_t k = 0; k + 1 < corners.size(); ++k) {
+        const bool isBack = k + 2 == corners.size();
+        if (isBack)
+            rings.nRim = rings.vecInner.size() + 1;
+        const Vector d = corners[k + 1] - corners[k];
+        const int samples = static_cast<int>(std::ceil(static_cast<float>(d.Length()) / SampleDistance));
+        for (int j = 0; j < samples; ++j) {
+            const Point p = corners[k] + d * (static_cast<float>(j) / samples);
+            const float top = isBack && j > 0 ? 0.8f * WallHeight : -RimSlope * (p.y - front);
+            rings.vecInner.push_back(mesh.AddVertex(p.x, p.y, p.z + top * side));
+            rings.vecOuter.push_back(mesh.AddVertex(p.x, p.y, p.z + WallHeight * side));
+        }
+    }
+    return rings;
+}
+
+/// Where the upright plane through the middle of the back edge and p meets the rim, nearest to p.
+Point GetTarget(const Mesh& mesh, const std::vector<int>& rim, const Point& middle, const Point& p)
+{
+    const Vector normal = (p - middle).Cross(p + Vector(0, 0, 5) - middle);
+    Point target;
+    float nearest = 1e6f;
+    for (size_t s = 0; s + 1 < rim.size(); ++s) {
+        const Point from = mesh.GetVertexPosition(rim[s]);
+        const Vector d = mesh.GetVertexPosition(rim[s + 1]) - from;
+        const float t = (middle - from).Dot(normal) / d.Dot(normal);
+        if (!(t >= 0 && t <= 1))
+            continue;
+        const Point crossing = from + d * t;
+        if (p.Distance(crossing) < nearest) {
+            nearest = p.Distance(crossing);
+            target = crossing;
+        }
+    }
+    return nearest < 1e6f ? target : mesh.GetVertexPosition(FindNearestVertexInList(mesh, p, rim));
+}
+
+/// A curve from v nearly to the target, first upright, then across. It ends one step before the target.
+std::vector<int> AddCurve(Mesh& mesh, int v, const Point& target)
+{
+    const Point p = mesh.GetVertexPosition(v);
+    const Point control(p.x, p.y, target.z);
+    std::vector<int> curve{v};
+    for (int k = 1; k < CurveSteps; ++k) {
+        const float t = static_cast<float>(k) / CurveSteps;
+        curve.push_back(
+            mesh.AddVertex(p * ((1 - t) * (1 - t)) + control * (2 * t * (1 - t)) + target * (t * t)));
+    }
+    SmoothVertexPath(mesh, curve, 15, 0.5f);
+    return curve;
+}
+
+/// Closes the gap between the ends of the curves and the rim, by the shorter diagonal at each step.
+void JoinToRim(Mesh& mesh, const std::vector<int>& ends, const std::vector<int>& rim)
+{
+    size_t c = 0;
+    size_t r = 0;
+    while (c + 1 < ends.size() || r + 1 < rim.size()) {
+        const bool alongRim =
+            c + 1 == ends.size() || (r + 1 < rim.size() && mesh.GetVertexDistance(rim[r], ends[c + 1]) >
+                                                               mesh.GetVertexDistance(ends[c], rim[r + 1]));
+        if (alongRim) {
+            mesh.AddFace(ends[c], rim[r], rim[r + 1], false);
+            ++r;
+        } else {
+            mesh.AddFace(ends[c], rim[r], ends[c + 1], false);
+            ++c;
+        }
+    }
+}
+
+} // namespace
+
+void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlane<float>& plane)
+{
+    const std::vector<BorderEdge> edges = mesh.GetBorderEdges();
+    qDebug().nospace() << "Upper: " << bUpper << " Base edge size: " << edges.size();
+    std::vector<int> border;
+    for (const BorderEdge& edge : GetLongestLoop(GetBorderLoops(edges)))
+        border.push_back(edge.nFrom);
+    qDebug().nospace() << "Upper: " << bUpper << " Base point size: " << border.size();
+    if (border.empty())
+        return;
+
+    const float yMax = GetVerticesBounds(mesh, border).second.y;
+    const std::vector<int> path = GetFrontPath(mesh, border, yMax);
+
+    Point origin(0, yMax - 0.3f * fScale, 0);
+    origin.z = -plane.vNormal.z * (origin - plane.ptOrigin).Dot(plane.vNormal);
+    origin.z += bUpper ? BaseDistance : -BaseDistance;
+    const Rings rings = AddRings(mesh, bUpper, fScale, origin);
+    const size_t n = rings.vecInner.size();
+    for (size_t i = 0; i < n; ++i) {
+        const size_t next = (i + 1) % n;
+        mesh.AddQuad(rings.vecInner[i], rings.vecOuter[i], rings.vecOuter[next], rings.vecInner[next], true);
+    }
+
+    const std::vector<int> rim(rings.vecInner.begin(), rings.vecInner.begin() + rings.nRim);
+    const Point middle(0, yMax, 0);
+    std::vector<int> ends;
+    std::vector<int> previous;
+    for (size_t i = 0; i < path.size(); ++i) {
+        const Point p = mesh.GetVertexPosition(path[i]);
+        const Point target = i == 0                 ? mesh.GetVertexPosition(rim.front())
+                             : i + 1 == path.size() ? mesh.GetVertexPosition(rim.back())
+                                                    : GetTarget(mesh, rim, middle, p);
+        const std::vector<int> curve = AddCurve(mesh, path[i], target);
+        for (size_t k = 0; i > 0 && k + 1 < curve.size(); ++k)
+            mesh.AddQuad(previous[k], previous[k + 1], curve[k + 1], curve[k], false);
+        ends.push_back(curve.back());
+        previous = curve;
+    }
+    JoinToRim(mesh, ends, rim);
+}
+
+} // namespace Kiru::Mesh

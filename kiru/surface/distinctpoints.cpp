@@ -1,0 +1,173 @@
+#include "kiru/surface/distinctpoints.h"
+
+#include "kiru/mesh/largetable.h"
+
+#include <algorithm>
+#include <array>
+#include <bit>
+#include <cfloat>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+
+constexpr uint32_t Free = 0xFFFFFFFF;
+
+size_t Hash(uint32_t x, uint32_t y, uint32_t z)
+{
+    uint64_t hash = x * 0x9E3779B97F4A7C15u + y * 0xC2B2AE3D27D4EB4Fu + z * 0x165667B19E3779F9u;
+    hash = (hash ^ hash >> 32) * 0xD6E8FEB86659FD93u;
+    return hash ^ hash >> 32;
+}
+
+bool IsFinite(const Point& p)
+{
+    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
+}
+
+bool IsIdentical(const Point& a, const Point& b)
+{
+    return a.x == b.x && a.y == b.y && a.z == b.z;
+}
+
+size_t GetTableSize(size_t nPoints)
+{
+    return std::bit_ceil(nPoints + nPoints / 4 + 1);
+}
+
+/// For each point the first identical one.
+std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
+{
+    // The table is too large for the cache, so each slot is asked for well before it is needed.
+    constexpr size_t Ahead = 16;
+    std::vector<uint32_t, Mesh::LargeTableAllocator<uint32_t>> table(GetTableSize(points.size()), Free);
+    const size_t mask = table.size() - 1;
+    std::array<size_t, Ahead> upcoming{};
+    const auto announce = [&](size_t i) {
+        if (i >= points.size())
+            return;
+        // Adding 0 makes one of the two zeros.
+        const Point& p = points[i];
+        const size_t slot = Hash(std::bit_cast<uint32_t>(p.x + 0.0f), std::bit_cast<uint32_t>(p.y + 0.0f),
+                                 std::bit_cast<uint32_t>(p.z + 0.0f)) &
+                            mask;
+        upcoming[i % Ahead] = slot;
+        __builtin_prefetch(&table[slot], 1);
+    };
+
+    std::vector<uint32_t> first(points.size());
+    for (size_t i = 0; i < Ahead; ++i)
+        announce(i);
+    for (size_t i = 0; i < points.size(); ++i) {
+        size_t slot = upcoming[i % Ahead];
+        announce(i + Ahead);
+        first[i] = static_cast<uint32_t>(i);
+        if (!IsFinite(points[i]))
+            continue;
+        while (table[slot] != Free && !IsIdentical(points[table[slot]], points[i]))
+            slot = (slot + 1) & mask;
+        if (table[slot] == Free)
+            table[slot] = static_cast<uint32_t>(i);
+        first[i] = table[slot];
+    }
+    return first;
+}
+
+/// Finds points that are equal without being identical. Only coordinates up to 1 lie so close together.
+class NearPoints
+{
+public:
+    explicit NearPoints(std::span<const Point> points) : points_(points) {}
+
+    static bool CanHaveNeighbours(const Point& p)
+    {
+        return IsFinite(p) && (std::abs(p.x) <= 1 || std::abs(p.y) <= 1 || std::abs(p.z) <= 1);
+    }
+
+    void Reserve(size_t nPoints) { table_.assign(GetTableSize(nPoints), Free); }
+
+    /// The first point that was added and equals this one, or else the point itself, which is added.
+    uint32_t FindOrAdd(uint32_t nPoint)
+    {
+        const Point& p = points_[nPoint];
+        const Cells x(p.x), y(p.y), z(p.z);
+        uint32_t found = Free;
+        for (int corner = 0; corner < 8; ++corner) {
+            if ((corner & 1 && !x.bTwo) || (corner & 2 && !y.bTwo) || (corner & 4 && !z.bTwo))
+                continue;
+            const size_t cell =
+                Hash(x.nFirst + (corner & 1), y.nFirst + (corner >> 1 & 1), z.nFirst + (corner >> 2 & 1));
+            Visit(cell, [&](uint32_t other) {
+                if (points_[other] == p)
+                    found = std::min(found, other);
+            });
+        }
+        if (found != Free)
+            return found;
+        table_[Visit(Hash(GetCell(p.x), GetCell(p.y), GetCell(p.z)), [](uint32_t) {})] = nPoint;
+        return nPoint;
+    }
+
+private:
+    /// Eight times the distance of equal points: few of them look into a second cell, and however small the
+    /// mesh is, few others are in the same one.
+    static uint32_t GetCell(double coordinate)
+    {
+        const double cell = std::floor(std::clamp(coordinate, -1e6, 1e6) / (8 * FLT_EPSILON));
+        return static_cast<uint32_t>(static_cast<int64_t>(cell));
+    }
+
+    /// The cells in which an equal coordinate can lie.
+    struct Cells {
+        uint32_t nFirst;
+        bool bTwo;
+
+        explicit Cells(double coordinate)
+            : nFirst(GetCell(coordinate - FLT_EPSILON)), bTwo(GetCell(coordinate + FLT_EPSILON) != nFirst)
+        {
+        }
+    };
+
+    /// All points of a cell lie between the slot of its hash and the next free one, which is returned.
+    template <typename Visitor>
+    size_t Visit(size_t slot, Visitor visit) const
+    {
+        const size_t mask = table_.size() - 1;
+        for (slot &= mask; table_[slot] != Free; slot = (slot + 1) & mask)
+            visit(table_[slot]);
+        return slot;
+    }
+
+    std::span<const Point> points_;
+    std::vector<uint32_t> table_;
+};
+
+} // namespace
+
+std::vector<uint32_t> NumberDistinctPoints(std::span<const Point> points)
+{
+    std::vector<uint32_t> numbers = FindFirstIdentical(points);
+
+    std::vector<uint32_t> candidates;
+    for (uint32_t i = 0; i < numbers.size(); ++i) {
+        if (numbers[i] == i && NearPoints::CanHaveNeighbours(points[i]))
+            candidates.push_back(i);
+    }
+    NearPoints near(points);
+    near.Reserve(candidates.size());
+    for (uint32_t i : candidates)
+        numbers[i] = near.FindOrAdd(i);
+
+    // The first of equal points comes before the others, so it has its number by then.
+    uint32_t next = 0;
+    for (uint32_t i = 0; i < numbers.size(); ++i)
+        numbers[i] = numbers[i] == i ? next++ : numbers[numbers[i]];
+    return numbers;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,38 @@
+#include "kiru/surface/meshparts.h"
+
+#include "kiru/utils/disjointsets.h"
+
+namespace Kiru::Geometry
+{
+
+std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices)
+{
+    Utils::DisjointSets sets(nVertices);
+    for (const Face& face : faces) {
+        sets.Join(face.nVertices[0], face.nVertices[1]);
+        sets.Join(face.nVertices[1], face.nVertices[2]);
+    }
+    constexpr uint32_t None = 0xFFFFFFFF;
+    std::vector<uint32_t> numbers(nVertices, None);
+    std::vector<uint32_t> parts;
+    parts.reserve(faces.size());
+    uint32_t nParts = 0;
+    for (const Face& face : faces) {
+        uint32_t& number = numbers[sets.Find(face.nVertices[0])];
+        if (number == None)
+            number = nParts++;
+        parts.push_back(number);
+    }
+    return parts;
+}
+
+std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace)
+{
+    const std::vector<uint32_t> parts = NumberParts(faces, nVertices);
+    std::vector<bool> same(parts.size());
+    for (size_t f = 0; f < parts.size(); ++f)
+        same[f] = parts[f] == parts[nFace];
+    return same;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <cstdint>
+#include <map>
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// Ties the vertices of a mesh to control points, so that the gingiva follows its teeth softly: moving the
+/// control points moves the vertices around them, the less the farther away they are.
+class VertexWeights
+{
+public:
+    struct ControlPoint {
+        Math::Point ptPosition;
+        /// From here on a vertex isn't moved.
+        float nRadius = 0;
+    };
+
+    bool IsBuilt() const { return !starts_.empty(); }
+    /// Does nothing when the weights are built already.
+    void Build(std::span<const Vertex> vertices, const std::map<uint32_t, ControlPoint>& controlPoints);
+    /// Sets the draw offset of every vertex: none without weights, or where no control point has a
+    /// displacement. False, and no change, when the weights were built for another number of vertices.
+    bool Apply(std::span<Vertex> vertices, const std::map<uint32_t, Math::Vector>& displacements) const;
+    void Clear();
+
+private:
+    struct Entry {
+        float nWeight;
+        uint32_t nControlPoint; ///< index in keys_
+    };
+
+    std::vector<uint32_t> keys_;
+    std::vector<Entry> entries_;
+    /// Those of vertex i are the entries from starts_[i] up to starts_[i + 1].
+    std::vector<size_t> starts_;
+};
+
+} // namespace Kiru::Geometry

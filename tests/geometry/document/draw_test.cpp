@@ -1,0 +1,100 @@
+#include "kiru/geometry/document/geometry.h"
+#include "tests/support/fixtures/surfaces.h"
+#include "tests/support/glcanvas.h"
+
+#include <gtest/gtest.h>
+
+using namespace Kiru;
+
+namespace
+{
+
+class DrawTest : public testing::Test
+{
+protected:
+    DrawTest()
+    {
+        canvas.makeCurrent();
+        glMatrixMode(GL_PROJECTION);
+        glLoadIdentity();
+        glOrtho(-50, 50, -50, 50, -200, 200);
+        glScalef(1, 1, -1);
+        glMatrixMode(GL_MODELVIEW);
+        Math::Matrix front;
+        front.RotateX(-90);
+        front.RotateZ(180);
+        glLoadMatrixd(front.m.data());
+        glEnable(GL_CULL_FACE);
+    }
+
+    Geometry::GeometryObject* Add(int code, const Fixtures::Surface& surface, const Geometry::Colour& colour)
+    {
+        const auto pObject = Utils::MakeRef<Geometry::GeometryObject>(&document);
+        pObject->SetType(code);
+        pObject->parameters.colour = colour;
+        for (const Math::Point& p : surface.points)
+            pObject->vecVertices.emplace_back(p);
+        for (const auto& [a, b, c] : surface.faces) {
+            Geometry::Face face;
+            face.nVertices = {static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)};
+            pObject->vecFaces.push_back(face);
+        }
+        pObject->GeometryChanged();
+        document.AddObject(pObject);
+        return pObject;
+    }
+
+    QColor DrawAndLook(int x, int y, bool bMaxilla = true, bool bMandible = true)
+    {
+        canvas.makeCurrent();
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        document.OGLDraw(bMaxilla, bMandible);
+        return canvas.GetPixel(x, y);
+    }
+
+    GLCanvas canvas;
+    Geometry::Geometry document{nullptr};
+};
+
+const Fixtures::Surface Middle = Fixtures::Box({-10, -10, -10}, {10, 10, 10});
+
+TEST_F(DrawTest, JawsAreDrawnWhereTheCaseHasThem)
+{
+    Add(0, Middle, {1, 0, 0, 1});
+    Add(0x10000, Middle, {0, 1, 0, 1})->parameters.matrix.Translate(0, 0, -25);
+    document.parameters.documentMatrix.Translate(20, 0, 0);
+    EXPECT_EQ(DrawAndLook(30, 50), QColor(255, 0, 0)) << "the patient's right";
+    EXPECT_EQ(DrawAndLook(30, 75), QColor(0, 255, 0)) << "below";
+    EXPECT_EQ(DrawAndLook(50, 50), QColor(0, 0, 0));
+    EXPECT_EQ(DrawAndLook(30, 50, false, true), QColor(0, 0, 0));
+    EXPECT_EQ(DrawAndLook(30, 75, true, false), QColor(0, 0, 0));
+}
+
+TEST_F(DrawTest, TransparentObjectsTintWhatIsBehindThem)
+{
+    // In the order of their codes the nearest comes first.
+    const Fixtures::Surface near = Fixtures::Join(Middle, Fixtures::Box({-10, -35, -10}, {10, -30, 10}));
+    Add(0x600, near, {0, 0, 1, 0.5f});
+    Add(0x700, Fixtures::Box({-10, 20, -10}, {10, 30, 10}), {0, 1, 0, 0.5f});
+    Add(0xB00, Fixtures::Box({-10, 40, -10}, {10, 50, 10}), {1, 0, 0, 1});
+    const QColor colour = DrawAndLook(50, 50);
+    EXPECT_NEAR(colour.red(), 64, 2);
+    EXPECT_NEAR(colour.green(), 64, 2);
+    EXPECT_NEAR(colour.blue(), 128, 2) << "once for each object, however many walls it has";
+}
+
+TEST_F(DrawTest, GridLiesBehindTheJawAndLeavesNoTrace)
+{
+    document.SetVisibleGrid(true);
+    Add(0, Middle, {1, 0, 0, 1});
+    glEnable(GL_LIGHTING);
+    glDisable(GL_BLEND);
+    // The front view looks along the plane of the grid.
+    const QColor horizon = DrawAndLook(80, 50);
+    const QColor above = canvas.GetPixel(80, 49);
+    EXPECT_TRUE(horizon != QColor(0, 0, 0) || above != QColor(0, 0, 0));
+    EXPECT_TRUE(glIsEnabled(GL_LIGHTING));
+    EXPECT_FALSE(glIsEnabled(GL_BLEND));
+}
+
+} // namespace

@@ -1,0 +1,86 @@
+#include "kiru/mesh/shaping/generatehollow.h"
+#include "tests/support/fixtures/surfaces.h"
+
+#include <gtest/gtest.h>
+
+using namespace Kiru;
+using namespace Kiru::Mesh;
+using namespace Kiru::Fixtures;
+
+// The spheres lie where floats change their precision, and off the grid.
+TEST(GenerateHollow, LeavesAWallOfTheThickness)
+{
+    const float radius = 20;
+    for (float thickness : {1.0f, 2.0f, 3.0f, 5.0f}) {
+        for (const Point& centre :
+             {Point(0, 0, 0), Point(30.31f, 63.77f, -0.37f), Point(-127.9f, 5.5f, 31.1f)}) {
+            Mesh::Mesh mesh = ToMesh(Sphere(centre, radius, 5000));
+            const int outerVertices = mesh.GetVertexCount();
+            const int outerFaces = mesh.GetFaceCount();
+            ASSERT_TRUE(GenerateHollow(mesh, thickness));
+
+            const SurfaceFacts facts = Examine(mesh);
+            EXPECT_TRUE(facts.IsSolid()) << facts;
+            EXPECT_EQ(facts.nParts, 2);
+            for (int v = outerVertices; v < mesh.GetVertexCount(); ++v) {
+                const float wall = radius - mesh.GetVertexPosition(v).Distance(centre);
+                ASSERT_NEAR(wall, thickness, 1) << thickness;
+            }
+            for (int f = 0; f < mesh.GetFaceCount(); ++f)
+                ASSERT_EQ(mesh.GetFace(f).bSelected, f >= outerFaces);
+        }
+    }
+}
+
+TEST(GenerateHollow, ClosesHolesOfThreeEdgesOnly)
+{
+    Mesh::Mesh triangle = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 1, 0}}, {{0, 1, 2}}});
+    ASSERT_TRUE(GenerateHollow(triangle, 3));
+    ASSERT_EQ(triangle.GetFaceCount(), 2);
+    EXPECT_EQ(Examine(triangle).nBorderEdges, 0);
+    EXPECT_EQ(triangle.GetFace(1).bSelected, 0);
+
+    Mesh::Mesh sphere = ToMesh(Sphere({0, 0, 0}, 10, 2000));
+    const int face = 1000;
+    const int neighbour = sphere.GetFaceNeighbours(face).front();
+    const int far = 100;
+    sphere.RemoveFace(face);
+    sphere.RemoveFace(neighbour);
+    sphere.RemoveFace(far);
+    ASSERT_TRUE(GenerateHollow(sphere, 3));
+    const SurfaceFacts facts = Examine(sphere);
+    EXPECT_TRUE(facts.IsManifold()) << facts;
+    EXPECT_EQ(facts.nBorderEdges, 4);
+    EXPECT_EQ(facts.nParts, 2);
+}
+
+TEST(GenerateHollow, FindsNoCavityInAnOpenSurface)
+{
+    Mesh::Mesh mesh = ToMesh(JawScan(5000, false));
+    const int faces = mesh.GetFaceCount();
+    EXPECT_TRUE(GenerateHollow(mesh, 2));
+    EXPECT_EQ(mesh.GetFaceCount(), faces);
+}
+
+TEST(GenerateHollow, RefusesWhatHasNoSoundResult)
+{
+    const float nan = std::numeric_limits<float>::quiet_NaN();
+    const struct {
+        const char* name;
+        Surface surface;
+        float fThickness;
+    } cases[] = {
+        {"no thickness", Box({0, 0, 0}, {20, 20, 20}), 0},
+        {"negative thickness", Box({0, 0, 0}, {20, 20, 20}), -1},
+        {"thickness not a number", Box({0, 0, 0}, {20, 20, 20}), nan},
+        {"no room for the wall", Box({0, 0, 0}, {20, 20, 20}), 1e9f},
+        {"no faces", {}, 3},
+        {"in micrometres", Box({0, 0, 0}, {20000, 20000, 20000}), 3},
+    };
+    for (const auto& c : cases) {
+        Mesh::Mesh mesh = ToMesh(c.surface);
+        const int faces = mesh.GetFaceCount();
+        EXPECT_FALSE(GenerateHollow(mesh, c.fThickness)) << c.name;
+        EXPECT_EQ(mesh.GetFaceCount(), faces) << c.name;
+    }
+}
