@@ -4,6 +4,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/math/planes.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <algorithm>
 #include <limits>
@@ -75,7 +76,7 @@ ToothStripping::Contact ToothStripping::CalculateContact(const Geometry& documen
     for (Side& side : sides) {
         const Brackets::ToothBracket* pBracket =
             side.pTooth && side.pTooth->IsTooth()
-                ? document.GetBracket(static_cast<uint32_t>(side.pTooth->typeCode))
+                ? document.GetBrackets().GetBracket(static_cast<uint32_t>(side.pTooth->typeCode))
                 : nullptr;
         if (!pBracket || !pBracket->HasToothMeasurementPoints())
             return {{}, NoContact};

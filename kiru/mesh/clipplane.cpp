@@ -2,9 +2,9 @@
 
 #include "kiru/math/contourfilling.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/replacingfile.h"
 
 #include <QDataStream>
-#include <QSaveFile>
 
 #include <algorithm>
 #include <numbers>
@@ -339,8 +339,8 @@ void ClipPlane::SavePlaneAsSTL() const
 
     constexpr int Triangles[12][3] = {{0, 2, 1}, {0, 3, 2}, {0, 7, 3}, {0, 4, 7}, {3, 6, 2}, {3, 7, 6},
                                       {2, 5, 1}, {2, 6, 5}, {1, 4, 0}, {1, 5, 4}, {4, 5, 6}, {4, 6, 7}};
-    QSaveFile file("plane.stl");
-    if (!file.open(QIODevice::WriteOnly)) {
+    Utils::ReplacingFile file(L"plane.stl");
+    if (!file.isOpen()) {
         Log("ClipPlane::SavePlaneAsSTL Write error");
         return;
     }
@@ -359,7 +359,7 @@ void ClipPlane::SavePlaneAsSTL() const
             write(corners[corner]);
         stream << quint16(0);
     }
-    if (!file.commit())
+    if (!file.Commit())
         Log("ClipPlane::SavePlaneAsSTL Write error");
 }
 

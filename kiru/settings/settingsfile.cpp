@@ -1,9 +1,9 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/replacingfile.h"
 
 #include <QDomDocument>
 #include <QFile>
-#include <QSaveFile>
 #include <QXmlStreamWriter>
 
 #include <algorithm>
@@ -599,8 +599,8 @@ void ApplicationSettings::Load()
 
 void ApplicationSettings::Save() const
 {
-    QSaveFile file(GetSettingsFilePath());
-    if (file.open(QIODevice::WriteOnly) && WriteDocument(file, *this) && file.commit())
+    Utils::ReplacingFile file(GetSettingsFilePath());
+    if (file.isOpen() && WriteDocument(file, *this) && file.Commit())
         return;
     Utils::Log("ApplicationSettings::Save %s: %s", qUtf8Printable(file.fileName()),
                qUtf8Printable(file.errorString()));

@@ -5,11 +5,11 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
+#include "kiru/utils/replacingfile.h"
 
 #include <QCoreApplication>
 #include <QDebug>
 #include <QElapsedTimer>
-#include <QSaveFile>
 
 namespace Kiru::Studies
 {
@@ -31,19 +31,18 @@ constexpr size_t MaximumGeometries = 100;
 
 constexpr uint32_t AlignerWorkflow = 4;
 
-std::string ToPayload(const std::wstring& text)
+bool WriteText(QIODevice& file, uint32_t nTag, const std::wstring& text)
 {
-    std::ostringstream out;
-    StringUtils::WriteUcs4StringToStream(out, text);
-    return out.str();
+    Utils::ChunkWriter out;
+    out.Text(text);
+    return out.WriteTo(file, nTag);
 }
 
 /// Names are no reason to give a case up: a damaged one is empty.
 std::wstring ReadText(std::span<const char> payload)
 {
     std::wstring text;
-    std::istringstream in = Geometry::OpenPayload(payload);
-    StringUtils::ReadUcs4StringFromStream(in, text);
+    Utils::ChunkReader(payload).Text(text);
     return text;
 }
 
@@ -89,7 +88,7 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
     if (pProgress)
         pProgress->SetRange(0, nSteps);
 
-    for (const Geometry::ModelFileChunk& chunk : file.GetChunks()) {
+    for (const Utils::Chunk& chunk : file.GetChunks()) {
         if (pProgress)
             pProgress->Increase();
         switch (chunk.nTag) {
@@ -99,15 +98,12 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
         case MandibleNameTag:
             loaded.wsMandibleName = ReadText(chunk.payload);
             continue;
-        case WorkflowTag: {
-            std::istringstream in = Geometry::OpenPayload(chunk.payload);
-            if (!Geometry::ReadValue(in, loaded.nWorkflowType) ||
-                !Geometry::ReadValue(in, loaded.nWorkflowStep)) {
+        case WorkflowTag:
+            if (!Utils::ChunkReader(chunk.payload).Value(loaded.nWorkflowType, loaded.nWorkflowStep)) {
                 Utils::Log("Study::LoadKIRUFile workflow read error");
                 return false;
             }
             continue;
-        }
         case NextGeometryTag:
             if (loaded.vGeometries.size() == MaximumGeometries) {
                 Utils::Log("Study::LoadKIRUFile too many models");
@@ -170,27 +166,25 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
         m_nWorkflowStep = pHooks->GetCurrentStepIndex();
     }
 
-    QSaveFile file(QString::fromStdWString(path));
+    Utils::ReplacingFile file(path);
     const auto write = [&] {
-        constexpr int SectionsOfDocument = 4;
-        const int nSteps = SectionsOfDocument * static_cast<int>(vGeometries_.size()) + 1;
+        const int nSteps = Geometry::Geometry::CountSavedSections() * static_cast<int>(vGeometries_.size()) + 1;
         const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
         if (pProgress)
             pProgress->SetRange(0, nSteps);
-        if (!file.open(QIODevice::WriteOnly) || !Geometry::WriteModelFileHeader(file))
+        if (!file.isOpen() || !Geometry::WriteModelFileHeader(file))
             return false;
-        std::ostringstream workflow;
-        Geometry::WriteValue(workflow, m_nWorkflowType);
-        Geometry::WriteValue(workflow, m_nWorkflowStep);
-        if (!Geometry::WriteChunk(file, WorkflowTag, workflow.str()) ||
-            !Geometry::WriteChunk(file, MaxillaNameTag, ToPayload(wsMaxillaName)) ||
-            !Geometry::WriteChunk(file, MandibleNameTag, ToPayload(wsMandibleName)))
+        Utils::ChunkWriter workflow;
+        workflow.Value(m_nWorkflowType, m_nWorkflowStep);
+        if (!workflow.WriteTo(file, WorkflowTag) ||
+            !WriteText(file, MaxillaNameTag, wsMaxillaName) ||
+            !WriteText(file, MandibleNameTag, wsMandibleName))
             return false;
         for (const auto& pGeometry : vGeometries_)
-            if (!Geometry::WriteChunk(file, NextGeometryTag, ToPayload(pGeometry->sCaseName)) ||
+            if (!WriteText(file, NextGeometryTag, pGeometry->sCaseName) ||
                 !pGeometry->SaveKIRUData(file, pProgress))
                 return false;
-        return file.commit();
+        return file.Commit();
     };
     FileJob job(QT_TRANSLATE_NOOP("Study", "Saving model..."), write);
     if (!job.Run(pProgress)) {

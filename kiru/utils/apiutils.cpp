@@ -1,10 +1,10 @@
 #include "kiru/utils/apiutils.h"
 
 #include "kiru/utils/log.h"
+#include "kiru/utils/replacingfile.h"
 
 #include <QDebug>
 #include <QJsonDocument>
-#include <QSaveFile>
 #include <QSslError>
 
 namespace Kiru::Utils
@@ -26,8 +26,8 @@ void APIUtils::Follow(QNetworkReply* pReply, RequestKind kind, const QString& mo
     bRangeSent_ = false;
     connect(pReply, &QNetworkReply::readyRead, this, &APIUtils::ReplyReadyRead);
     connect(pReply, &QNetworkReply::downloadProgress, this, &APIUtils::ReportedProgress);
-    request.pModelFile = std::make_unique<QSaveFile>(modelFileName);
-    if (!request.pModelFile->open(QIODevice::WriteOnly))
+    request.pModelFile = std::make_unique<ReplacingFile>(modelFileName);
+    if (!request.pModelFile->isOpen())
         pReply->abort();
 }
 
@@ -80,7 +80,7 @@ void APIUtils::ReplyFinished(QNetworkReply* pReply)
     }
 }
 
-void APIUtils::FinishModelFile(QNetworkReply* pReply, QSaveFile& file)
+void APIUtils::FinishModelFile(QNetworkReply* pReply, ReplacingFile& file)
 {
     if (pReply->error() == QNetworkReply::NoError) {
         file.write(pReply->readAll());
@@ -89,10 +89,8 @@ void APIUtils::FinishModelFile(QNetworkReply* pReply, QSaveFile& file)
         const bool bPacked = pReply->hasRawHeader("Content-Encoding");
         if (length.isValid() && !bPacked && file.pos() != length.toLongLong())
             Log("APIUtils::FinishModelFile %lld bytes of %lld", file.pos(), length.toLongLong());
-        else if (file.commit())
+        else if (file.Commit())
             emit ModelFileAvaiable(file.fileName());
-        else
-            Log("APIUtils::FinishModelFile %s", file.errorString().toUtf8().constData());
     } else {
         Log("APIUtils::FinishModelFile %s", pReply->errorString().toUtf8().constData());
     }

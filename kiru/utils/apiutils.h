@@ -8,10 +8,11 @@
 #include <map>
 #include <memory>
 
-class QSaveFile;
 
 namespace Kiru::Utils
 {
+
+class ReplacingFile;
 
 /// Handles the answers of the laboratory's web service. The caller sends the requests and hands the replies
 /// over; after LogInSuccess and UserInfoAvailable it takes from here what it keeps.
@@ -58,10 +59,10 @@ private slots:
 private:
     struct Request {
         RequestKind kind;
-        std::unique_ptr<QSaveFile> pModelFile;
+        std::unique_ptr<ReplacingFile> pModelFile;
     };
 
-    void FinishModelFile(QNetworkReply* pReply, QSaveFile& file);
+    void FinishModelFile(QNetworkReply* pReply, ReplacingFile& file);
 
     std::map<QNetworkReply*, Request> requests_;
     bool bRangeSent_ = false;

@@ -103,9 +103,14 @@ bool ReadUcs4StringFromStream(std::istream& in, std::wstring& out)
 {
     if (!ReadCharacters(in, ReadCount(in), out))
         return false;
-    std::replace_if(
-        out.begin(), out.end(), [](wchar_t character) { return !IsCodePoint(character); }, L'\xFFFD');
+    ReplaceInvalidCharacters(out);
     return true;
+}
+
+void ReplaceInvalidCharacters(std::wstring& text)
+{
+    std::replace_if(
+        text.begin(), text.end(), [](wchar_t character) { return !IsCodePoint(character); }, L'\xFFFD');
 }
 
 uint32_t GetStringStreamSize(const std::string& text)

@@ -3,6 +3,7 @@
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/objects.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 
@@ -109,7 +110,7 @@ TEST_F(SceneCommands, MovingJawsForGoodIsOneStep)
         document.AddObject(pObject);
         objects.push_back(pObject);
     }
-    const auto pBracket = document.mapBrackets[0] = std::make_shared<Brackets::ToothBracket>();
+    const auto pBracket = document.GetBrackets().mapBrackets[0] = std::make_shared<Brackets::ToothBracket>();
     pBracket->referencePoints[0].ptPosition = {1, 0, 0};
     pBracket->referencePoints[1].ptPosition = {2, 0, 0};
     pBracket->referencePointsValid = true;

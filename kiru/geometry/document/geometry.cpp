@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 
@@ -33,6 +34,7 @@ Geometry::Geometry(Studies::Study* pOwner)
       pMouse(std::make_unique<ViewMouse>(*this)),
       bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup)
 {
+    CreateParts();
 }
 
 Geometry::~Geometry()
@@ -95,6 +97,8 @@ void Geometry::SortGeometryObjects()
 
 void Geometry::ClearContent()
 {
+    for (const auto& pPart : vParts_)
+        pPart->Clear();
     for (const GeometryObjectRef& pObject : vObjects)
         Detach(*pObject);
     vObjects.clear();
@@ -103,7 +107,6 @@ void Geometry::ClearContent()
         pGroup->SetOwner(nullptr);
     }
     vGroups.clear();
-    mapBrackets.clear();
 }
 
 } // namespace Kiru::Geometry

@@ -21,10 +21,20 @@
 
 class QIODevice;
 
-namespace Kiru::Brackets
-{
-class ToothBracket;
-}
+// clang-format off
+namespace Kiru::Aligners { class CaseAligners; }
+namespace Kiru::Arches { class CaseArches; }
+namespace Kiru::Brackets { class CaseBrackets; }
+namespace Kiru::Cephalometry { class CaseCephalometry; }
+namespace Kiru::Contours { class CaseContours; }
+namespace Kiru::Images { class CasePictures; }
+namespace Kiru::Implants { class CaseImplants; }
+namespace Kiru::Measurements { class CaseMeasurements; }
+namespace Kiru::Text { class CaseTexts; }
+namespace Kiru::Wafer { class CaseWafer; }
+namespace Kiru::Zebris { class CaseJawMotion; }
+namespace Kiru::Utils { struct Chunk; }
+// clang-format on
 
 namespace Kiru::Studies
 {
@@ -35,13 +45,12 @@ struct ImportSettings;
 namespace Kiru::Geometry
 {
 
+class CasePart;
 class Grid;
 class JawMotionTransform;
 class ModelFile;
 class Selection;
-struct ModelFileChunk;
 class ViewMouse;
-enum class MeshSectionLayout;
 
 /// The case document: all that belongs to one case model, and the one place through which views, tabs and
 /// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
@@ -71,6 +80,22 @@ public:
     void ClearContent();
     void SetProgress(Utils::Progress* pHost) { pProgress = pHost; }
     Utils::Progress* GetProgress() const { return pProgress; }
+
+    // geometry_parts.cpp: each subject has its share of the case in a part of its own
+    Aligners::CaseAligners& GetAligners() const;
+    Arches::CaseArches& GetArches() const;
+    Brackets::CaseBrackets& GetBrackets() const;
+    Cephalometry::CaseCephalometry& GetCephalometry() const;
+    Contours::CaseContours& GetContours() const;
+    Images::CasePictures& GetPictures() const;
+    Implants::CaseImplants& GetImplants() const;
+    Measurements::CaseMeasurements& GetMeasurements() const;
+    Text::CaseTexts& GetTexts() const;
+    Wafer::CaseWafer& GetWafer() const;
+    Zebris::CaseJawMotion& GetJawMotion() const;
+    std::span<const std::unique_ptr<CasePart>> GetParts() const { return vParts_; }
+    /// The objects are here already.
+    void CopyPartsFrom(const Geometry& source);
 
     // geometry_relays.cpp: silent while the update counter is raised, but for redraws and texts
     void ObjectTransformChanged() override;
@@ -155,10 +180,7 @@ public:
     void GetCaseName(std::wstring& out) const { out = sCaseName; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 
-    // geometry_brackets.cpp
-    /// What is known of the tooth with this type code; null when nothing is.
-    Brackets::ToothBracket* GetBracket(uint32_t code) const;
-    void TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower);
+    // geometry_transform.cpp
     /// Moves the meshes of these jaws for good, and once with them what is known of the teeth.
     void TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet);
     /// The same as an undo step. Nothing happens with a matrix that can't be taken back.
@@ -264,7 +286,7 @@ public:
     /// The nearest surface at (x, y); false when there is none.
     bool PickSurface(float x, float y, const Math::Matrix& view, Math::GeometryObjectPoint& out) const;
     /// What the current tool does with a picked point; false when it does nothing.
-    bool AddGeometryPoint(const Math::GeometryObjectPoint& point);
+    bool AddGeometryPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view = {});
     /// A click selects; no tool has another use for it.
     bool IsSelecting() const { return parameters.nTool == NoTool || parameters.nTool == SelectObjectTool; }
     /// The selected item while its manipulator can be used; else null.
@@ -310,10 +332,11 @@ public:
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost);
     /// For readers of whole files, on a new document: one section after the other, unknown ones are passed
     /// over; then the end.
-    bool LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk);
+    bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk);
     void FinishKIRULoad(const ModelFile& file, const std::wstring& path);
     /// Every section of the document, in the order of the file; the progress grows by one for each.
     bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const;
+    static int CountSavedSections();
     /// What a model file with these names of the jaws can't hold, in the user's words.
     std::vector<std::wstring> GetSaveLosses(const std::wstring& maxillaName,
                                             const std::wstring& mandibleName) const;
@@ -323,8 +346,6 @@ public:
     std::vector<GeometryObjectRef> vObjects;
     std::vector<Utils::Ref<GeometryGroup>> vGroups;
     std::vector<GeometryObserver*> vObservers;
-    /// By tooth index.
-    std::map<uint32_t, std::shared_ptr<Brackets::ToothBracket>> mapBrackets;
     GeometryParameters parameters;
     GeometryIdTriple idTriple;
     std::wstring sCaseName;
@@ -393,14 +414,7 @@ public:
     bool bMarkedFacesShown = false;
 
 private:
-    bool LoadMeshes(std::span<const char> payload, MeshSectionLayout layout);
-    bool LoadColours(std::span<const char> payload);
-    bool LoadPositions(std::span<const char> payload);
-    bool LoadMatrices(std::span<const char> payload);
-    bool SaveMeshes(QIODevice& file) const;
-    bool SaveColours(QIODevice& file) const;
-    bool SavePositions(QIODevice& file) const;
-    bool SaveMatrices(QIODevice& file) const;
+    void CreateParts();
     // The new objects replace the jaw objects whose codes are replaced ones.
     bool ImportModel(const std::wstring& path, const Studies::ImportSettings& settings,
                      Utils::Progress* pHost, int code, bool (*isReplaced)(int));
@@ -412,6 +426,8 @@ private:
                    int code, const std::wstring& name, bool (*isReplaced)(int));
     bool IsObjectMoveable(const GeometryObject& object) const;
     void DrawOverlays(const JawMotionTransform& transform);
+
+    std::vector<std::unique_ptr<CasePart>> vParts_;
 };
 
 } // namespace Kiru::Geometry

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <GL/gl.h>
 
@@ -99,6 +100,9 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
         pObject->OGLDrawSecondPoints();
         glPopMatrix();
     }
+
+    for (const auto& pPart : vParts_)
+        pPart->OGLDraw(transform);
 
     if (!pSelected)
         return;

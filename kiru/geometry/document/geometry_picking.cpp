@@ -2,6 +2,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 
@@ -46,8 +47,12 @@ bool Geometry::PickSurface(float x, float y, const Math::Matrix& view, Math::Geo
     return bHit;
 }
 
-bool Geometry::AddGeometryPoint(const Math::GeometryObjectPoint& point)
+bool Geometry::AddGeometryPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view)
 {
+    for (const auto& pPart : vParts_) {
+        if (pPart->AddPickedPoint(point, view))
+            return true;
+    }
     GeometryObject* pObject = GetGeometryObjectOfType(point.nObjectId);
     if (!pObject)
         return false;

@@ -3,7 +3,7 @@
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
-#include "kiru/utils/stringutils.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <QCoreApplication>
 #include <QIODevice>
@@ -27,6 +27,9 @@ enum SectionTag : uint32_t {
     ColourTag = 6254,
     MeshTag = 90256,
 };
+
+/// The sections that are written, in their order. Most belong to the parts of the case.
+constexpr uint32_t WrittenSections[] = {MeshTag, 92101, 92103, 92105, 96020, 96022, 12346, 96100, 12888, 96200, 99990, 99991, 19991, 6054, 77888, 9728, 6154, ColourTag, NamedPositionsTag, NamedMatricesTag};
 
 /// Merged aligner models are made anew from their stages.
 bool IsInMeshSection(int code)
@@ -89,16 +92,14 @@ Math::Matrix Inverse(Math::Matrix matrix)
     return matrix;
 }
 
-} // namespace
-
-bool Geometry::LoadMeshes(std::span<const char> payload, MeshSectionLayout layout)
+bool LoadMeshes(Geometry& document, std::span<const char> payload, MeshSectionLayout layout)
 {
     std::vector<MeshSectionPart> parts;
     if (!ReadMeshSection(payload, layout, parts))
         return false;
     for (MeshSectionPart& part : parts) {
         const int code = static_cast<int>(part.nKey << 8);
-        const auto pObject = Utils::MakeRef<GeometryObject>(this);
+        const auto pObject = Utils::MakeRef<GeometryObject>(&document);
         const Appearance appearance = GetDefaultAppearance(code);
         pObject->AssignName(appearance.name);
         if (appearance.bOwnColour)
@@ -110,44 +111,44 @@ bool Geometry::LoadMeshes(std::span<const char> payload, MeshSectionLayout layou
         pObject->CalculateNormals();
         pObject->CalculateBoundBox();
         pObject->CalculateAxes();
-        AddObject(pObject);
+        document.AddObject(pObject);
         if (Types::IsTooth(code))
-            SetSegmentationStage(5, nullptr);
+            document.SetSegmentationStage(5, nullptr);
     }
     return true;
 }
 
-bool Geometry::LoadColours(std::span<const char> payload)
+bool LoadColours(Geometry& document, std::span<const char> payload)
 {
-    std::istringstream in = OpenPayload(payload);
+    Utils::ChunkReader in(payload);
     uint32_t nCount;
-    if (!ReadValue(in, nCount)) {
+    if (!in.Value(nCount)) {
         Utils::Log("Geometry::LoadKIRUObjectColor read error (1)");
         return false;
     }
     for (uint32_t i = 0; i < nCount; ++i) {
         uint32_t code;
         std::array<float, 4> channels;
-        if (!ReadValue(in, code) || !ReadValue(in, channels)) {
+        if (!in.Value(code, channels)) {
             Utils::Log("Geometry::LoadKIRUObjectColor read error (2)");
             return false;
         }
         for (float& channel : channels)
             channel = channel >= 0.0f ? std::min(channel, 1.0f) : 0.0f;
-        for (const GeometryObjectRef& pObject : vObjects)
+        for (const GeometryObjectRef& pObject : document.vObjects)
             if (static_cast<uint32_t>(pObject->typeCode) == code)
                 pObject->parameters.colour = {channels[0], channels[1], channels[2], channels[3]};
     }
     return true;
 }
 
-bool Geometry::LoadPositions(std::span<const char> payload)
+bool LoadPositions(Geometry& document, std::span<const char> payload)
 {
-    std::istringstream in = OpenPayload(payload);
+    Utils::ChunkReader in(payload);
     uint32_t nCount;
     uint32_t nInitial;
     uint32_t nCurrent;
-    if (!ReadValue(in, nCount) || !ReadValue(in, nInitial) || !ReadValue(in, nCurrent)) {
+    if (!in.Value(nCount, nInitial, nCurrent)) {
         Utils::Log("Geometry::LoadKIRUNamedPositions read error (1)");
         return false;
     }
@@ -155,34 +156,34 @@ bool Geometry::LoadPositions(std::span<const char> payload)
     for (uint32_t i = 0; i < nCount; ++i) {
         uint32_t id;
         std::wstring name;
-        if (!ReadValue(in, id) || !StringUtils::ReadUcs4StringFromStream(in, name)) {
+        if (!in.Value(id) || !in.Text(name)) {
             Utils::Log("Geometry::LoadKIRUNamedPositions read error (2)");
             return false;
         }
         read[id] = name;
     }
-    names = std::move(read);
-    initialPositionId = nInitial;
-    currentPositionId = nCurrent;
+    document.names = std::move(read);
+    document.initialPositionId = nInitial;
+    document.currentPositionId = nCurrent;
     return true;
 }
 
-bool Geometry::LoadMatrices(std::span<const char> payload)
+bool LoadMatrices(Geometry& document, std::span<const char> payload)
 {
-    std::istringstream in = OpenPayload(payload);
+    Utils::ChunkReader in(payload);
     uint32_t code;
     uint32_t nCount;
-    if (!ReadValue(in, code) || !ReadValue(in, nCount)) {
+    if (!in.Value(code, nCount)) {
         Utils::Log("Geometry::LoadKIRUNamedMatrices read error (1)");
         return false;
     }
-    GeometryObject* pObject = GetGeometryObjectOfType(code);
+    GeometryObject* pObject = document.GetGeometryObjectOfType(code);
     if (!pObject)
         return true;
     for (uint32_t i = 0; i < nCount; ++i) {
         uint32_t id;
         Math::Matrix matrix;
-        if (!ReadValue(in, id) || !ReadValue(in, matrix.m) ||
+        if (!in.Value(id, matrix.m) ||
             !std::all_of(matrix.m.begin(), matrix.m.end(), [](double m) { return std::isfinite(m); })) {
             Utils::Log("Geometry::LoadKIRUNamedMatrices read error (2)");
             return false;
@@ -192,22 +193,114 @@ bool Geometry::LoadMatrices(std::span<const char> payload)
     return true;
 }
 
-bool Geometry::LoadKIRUSection(uint8_t nVersion, const ModelFileChunk& chunk)
+bool SaveMeshes(const Geometry& document, QIODevice& file)
 {
+    std::vector<MeshSectionSource> sources;
+    std::map<uint32_t, Math::Matrix> firstTransforms;
+    std::vector<std::unique_ptr<Math::Matrix>> placements;
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        if (!IsInMeshSection(pObject->typeCode))
+            continue;
+        const uint32_t nKey = GetStoredCode(pObject->typeCode) >> 8;
+        // Objects with one key are one in the file, under the matrix of the first.
+        const Math::Matrix& transform = pObject->parameters.matrix;
+        const auto [first, bFirst] = firstTransforms.emplace(nKey, transform);
+        if (!bFirst && first->second != transform)
+            placements.push_back(std::make_unique<Math::Matrix>(Product(Inverse(first->second), transform)));
+        const bool bPlaced = !bFirst && first->second != transform;
+        sources.push_back(
+            {nKey, pObject->vecVertices, pObject->vecFaces, bPlaced ? placements.back().get() : nullptr});
+    }
+    std::string payload;
+    return WriteMeshSection(sources, payload) && Utils::WriteChunk(file, MeshTag, payload);
+}
+
+bool SaveColours(const Geometry& document, QIODevice& file)
+{
+    Utils::ChunkWriter out;
+    out.Count(document.vObjects.size());
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        const Colour& colour = pObject->parameters.colour;
+        out.Value(GetStoredCode(pObject->typeCode));
+        out.Value(std::array<float, 4>{colour.r, colour.g, colour.b, colour.a});
+    }
+    return out.WriteTo(file, ColourTag);
+}
+
+bool SavePositions(const Geometry& document, QIODevice& file)
+{
+    Utils::ChunkWriter out;
+    out.Count(document.names.size());
+    out.Value(document.initialPositionId);
+    out.Value(document.currentPositionId);
+    for (const auto& [id, name] : document.names) {
+        out.Value(id);
+        out.Text(name);
+    }
+    return out.WriteTo(file, NamedPositionsTag);
+}
+
+bool SaveMatrices(const Geometry& document, QIODevice& file)
+{
+    std::set<uint32_t> written;
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        const uint32_t code = GetStoredCode(pObject->typeCode);
+        if (!IsInMeshSection(pObject->typeCode) || !written.insert(code).second)
+            continue;
+        auto matrices = pObject->matrices;
+        // What is stored for the current position is as old as the last change of positions.
+        matrices[document.currentPositionId] = pObject->parameters.matrix;
+        Utils::ChunkWriter out;
+        out.Value(code);
+        out.Count(matrices.size());
+        for (const auto& [id, matrix] : matrices) {
+            out.Value(id);
+            out.Value(matrix.m);
+        }
+        if (!out.WriteTo(file, NamedMatricesTag))
+            return false;
+    }
+    return true;
+}
+
+bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
+{
+    switch (nTag) {
+    case MeshTag:
+        return SaveMeshes(document, file);
+    case ColourTag:
+        return SaveColours(document, file);
+    case NamedPositionsTag:
+        return SavePositions(document, file);
+    case NamedMatricesTag:
+        return SaveMatrices(document, file);
+    default:
+        return true;
+    }
+}
+
+} // namespace
+
+bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
+{
+    for (const auto& pPart : vParts_) {
+        if (!pPart->LoadKIRUSection(nVersion, chunk))
+            return false;
+    }
     if (nVersion != CurrentModelFileVersion) {
         return chunk.nTag != OldMeshTag ||
-               LoadMeshes(chunk.payload, nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
+               LoadMeshes(*this, chunk.payload, nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
                                                        : MeshSectionLayout::VerticesFirst);
     }
     switch (chunk.nTag) {
     case MeshTag:
-        return LoadMeshes(chunk.payload, MeshSectionLayout::FacesFirst);
+        return LoadMeshes(*this, chunk.payload, MeshSectionLayout::FacesFirst);
     case ColourTag:
-        return LoadColours(chunk.payload);
+        return LoadColours(*this, chunk.payload);
     case NamedPositionsTag:
-        return LoadPositions(chunk.payload);
+        return LoadPositions(*this, chunk.payload);
     case NamedMatricesTag:
-        return LoadMatrices(chunk.payload);
+        return LoadMatrices(*this, chunk.payload);
     default:
         return true;
     }
@@ -229,6 +322,8 @@ void Geometry::FinishKIRULoad(const ModelFile& file, const std::wstring& path)
             pObject->matrices.erase(found);
     }
     CheckCurrentObject(nullptr);
+    for (const auto& pPart : vParts_)
+        pPart->FinishKIRULoad();
     if (file.IsSignatureValid())
         StoreModelDigest();
 }
@@ -244,7 +339,7 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
     const Utils::ProgressGuard guard(pHost, static_cast<uint32_t>(nChunks));
     if (pHost)
         pHost->SetRange(0, nChunks);
-    for (const ModelFileChunk& chunk : file.GetChunks()) {
+    for (const Utils::Chunk& chunk : file.GetChunks()) {
         if (!loaded.LoadKIRUSection(file.GetVersion(), chunk))
             return false;
         if (pHost)
@@ -256,6 +351,7 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
     loaded.vObjects.clear();
     for (const GeometryObjectRef& pObject : objects)
         AddObject(pObject);
+    CopyPartsFrom(loaded);
     names = loaded.names;
     initialPositionId = loaded.initialPositionId;
     currentPositionId = loaded.currentPositionId;
@@ -266,83 +362,20 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
     return true;
 }
 
-bool Geometry::SaveMeshes(QIODevice& file) const
+int Geometry::CountSavedSections()
 {
-    std::vector<MeshSectionSource> sources;
-    std::map<uint32_t, Math::Matrix> firstTransforms;
-    std::vector<std::unique_ptr<Math::Matrix>> placements;
-    for (const GeometryObjectRef& pObject : vObjects) {
-        if (!IsInMeshSection(pObject->typeCode))
-            continue;
-        const uint32_t nKey = GetStoredCode(pObject->typeCode) >> 8;
-        // Objects with one key are one in the file, under the matrix of the first.
-        const Math::Matrix& transform = pObject->parameters.matrix;
-        const auto [first, bFirst] = firstTransforms.emplace(nKey, transform);
-        if (!bFirst && first->second != transform)
-            placements.push_back(std::make_unique<Math::Matrix>(Product(Inverse(first->second), transform)));
-        const bool bPlaced = !bFirst && first->second != transform;
-        sources.push_back(
-            {nKey, pObject->vecVertices, pObject->vecFaces, bPlaced ? placements.back().get() : nullptr});
-    }
-    std::string payload;
-    return WriteMeshSection(sources, payload) && WriteChunk(file, MeshTag, payload);
-}
-
-bool Geometry::SaveColours(QIODevice& file) const
-{
-    std::ostringstream out;
-    WriteValue(out, static_cast<uint32_t>(vObjects.size()));
-    for (const GeometryObjectRef& pObject : vObjects) {
-        const Colour& colour = pObject->parameters.colour;
-        WriteValue(out, GetStoredCode(pObject->typeCode));
-        WriteValue(out, std::array<float, 4>{colour.r, colour.g, colour.b, colour.a});
-    }
-    return WriteChunk(file, ColourTag, out.str());
-}
-
-bool Geometry::SavePositions(QIODevice& file) const
-{
-    std::ostringstream out;
-    WriteValue(out, static_cast<uint32_t>(names.size()));
-    WriteValue(out, initialPositionId);
-    WriteValue(out, currentPositionId);
-    for (const auto& [id, name] : names) {
-        WriteValue(out, id);
-        StringUtils::WriteUcs4StringToStream(out, name);
-    }
-    return WriteChunk(file, NamedPositionsTag, out.str());
-}
-
-bool Geometry::SaveMatrices(QIODevice& file) const
-{
-    std::set<uint32_t> written;
-    for (const GeometryObjectRef& pObject : vObjects) {
-        const uint32_t code = GetStoredCode(pObject->typeCode);
-        if (!IsInMeshSection(pObject->typeCode) || !written.insert(code).second)
-            continue;
-        auto matrices = pObject->matrices;
-        // What is stored for the current position is as old as the last change of positions.
-        matrices[currentPositionId] = pObject->parameters.matrix;
-        std::ostringstream out;
-        WriteValue(out, code);
-        WriteValue(out, static_cast<uint32_t>(matrices.size()));
-        for (const auto& [id, matrix] : matrices) {
-            WriteValue(out, id);
-            WriteValue(out, matrix.m);
-        }
-        if (!WriteChunk(file, NamedMatricesTag, out.str()))
-            return false;
-    }
-    return true;
+    return std::size(WrittenSections);
 }
 
 bool Geometry::SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const
 {
-    using Section = bool (Geometry::*)(QIODevice&) const;
-    for (const Section save :
-         {&Geometry::SaveMeshes, &Geometry::SaveColours, &Geometry::SavePositions, &Geometry::SaveMatrices}) {
-        if (!(this->*save)(file))
+    for (const uint32_t nTag : WrittenSections) {
+        if (!SaveOwnSection(*this, nTag, file))
             return false;
+        for (const auto& pPart : vParts_) {
+            if (!pPart->SaveKIRUSection(nTag, file))
+                return false;
+        }
         if (pHost)
             pHost->Increase();
     }
@@ -383,6 +416,8 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
     if (bMerged)
         losses.push_back(
             translate(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
+    for (const auto& pPart : vParts_)
+        pPart->ListSaveLosses(losses);
     return losses;
 }
 

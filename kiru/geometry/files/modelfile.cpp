@@ -2,10 +2,12 @@
 
 #include "kiru/math/md5.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/stringutils.h"
 
-#include <QFile>
+#include <QIODevice>
 
 #include <algorithm>
+#include <array>
 #include <cstring>
 #include <string_view>
 
@@ -16,7 +18,6 @@ namespace
 {
 
 constexpr char Magic[3] = {'Q', 'Z', '7'};
-constexpr qint64 ChunkHeader = 8;
 
 /// The chunks that the signature of the older versions covers, and the fields of their records: b is a byte,
 /// i a 32-bit number, f a float.
@@ -67,32 +68,20 @@ size_t GetRecordSize(std::string_view fields)
 bool ModelFile::Read(const std::wstring& path)
 {
     vChunks_.clear();
-    QFile file(QString::fromStdWString(path));
-    if (!file.open(QIODevice::ReadOnly)) {
-        Utils::Log("Can not open file '%s' for reading", qUtf8Printable(file.fileName()));
+    if (!data_.Read(path))
         return false;
-    }
-    Utils::Log("Loading Kiru model from '%s'", qUtf8Printable(file.fileName()));
-    data_ = file.readAll();
-    if (data_.size() < 4 || std::memcmp(data_.constData(), Magic, sizeof Magic) != 0) {
+    Utils::Log("Loading Kiru model from '%s'", StringUtils::ToUtf8(path).c_str());
+    Utils::ChunkReader in(data_.Get());
+    char magic[sizeof Magic];
+    if (!in.Value(magic, nVersion_) || std::memcmp(magic, Magic, sizeof Magic) != 0 ||
+        (nVersion_ != 1 && nVersion_ != 3 && nVersion_ != 4 && nVersion_ != CurrentModelFileVersion)) {
         Utils::Log("Unknown Kiru model file");
         return false;
     }
-    nVersion_ = static_cast<uint8_t>(data_[3]);
-    if (nVersion_ != 1 && nVersion_ != 3 && nVersion_ != 4 && nVersion_ != CurrentModelFileVersion) {
-        Utils::Log("Unknown Kiru model file");
-        return false;
-    }
-
-    for (qint64 nPosition = 4; data_.size() - nPosition >= ChunkHeader;) {
-        uint32_t header[2];
-        std::memcpy(header, data_.constData() + nPosition, sizeof header);
-        nPosition += ChunkHeader;
-        const qint64 nLength = std::min<qint64>(header[1], data_.size() - nPosition);
-        vChunks_.push_back({header[0], {data_.constData() + nPosition, static_cast<size_t>(nLength)}});
-        nPosition += nLength;
-    }
-    return true;
+    if (Utils::SplitChunks(in.Take(in.GetRemaining()), vChunks_))
+        return true;
+    Utils::Log("The Kiru model file is cut off");
+    return false;
 }
 
 bool ModelFile::IsSignatureValid() const
@@ -128,15 +117,6 @@ bool WriteModelFileHeader(QIODevice& file)
     std::memcpy(header, Magic, sizeof Magic);
     header[3] = static_cast<char>(CurrentModelFileVersion);
     return file.write(header, sizeof header) == sizeof header;
-}
-
-bool WriteChunk(QIODevice& file, uint32_t nTag, const std::string& payload)
-{
-    const uint32_t header[2] = {nTag, static_cast<uint32_t>(payload.size())};
-    const auto nSize = static_cast<qint64>(payload.size());
-    return payload.size() <= UINT32_MAX &&
-           file.write(reinterpret_cast<const char*>(header), sizeof header) == sizeof header &&
-           file.write(payload.data(), nSize) == nSize;
 }
 
 } // namespace Kiru::Geometry

@@ -4,9 +4,11 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 #include <numbers>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -67,6 +69,8 @@ bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
         if (document_.pSelection->GetBrushMode() == PaintMode)
             document_.pSelection->TakeMarkedFaces(true, true);
         Brush(mouse);
+    } else if (target_.pDrag) {
+        target_.pDrag->Press(mouse);
     }
     document_.ObjectRedraw();
     return true;
@@ -78,6 +82,9 @@ void ViewMouse::Move(const Math::Point& place, const Math::Matrix& view)
     switch (target_.kind) {
     case Kind::Nothing:
         return;
+    case Kind::OfPart:
+        DragOfPart(mouse);
+        break;
     case Kind::BrushStroke:
         Brush(mouse);
         break;
@@ -104,7 +111,8 @@ void ViewMouse::Release()
         return;
     const bool bItem = target_.kind == Kind::Shaft || target_.kind == Kind::Ring ||
                        target_.kind == Kind::ItemWithControl || target_.kind == Kind::ItemWithShift;
-    target_ = {};
+    if (const auto pDrag = std::exchange(target_, {}).pDrag)
+        pDrag->Release();
     nCommand_ = 0;
     document_.parameters.nReadoutMode = NoReadout;
     for (const GeometryObjectRef& pObject : document_.vObjects)
@@ -136,9 +144,13 @@ bool ViewMouse::Wheel(int nUnits)
 
 void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
 {
+    for (const auto& pPart : document_.GetParts()) {
+        if (pPart->Click({place, view}))
+            return;
+    }
     Math::GeometryObjectPoint hit;
     if (document_.PickSurface(place.x, place.y, view, hit)) {
-        document_.AddGeometryPoint(hit);
+        document_.AddGeometryPoint(hit, view);
         return;
     }
     if (!document_.IsSelecting() || !document_.GetSelectedMoveable())
@@ -197,6 +209,17 @@ bool ViewMouse::IsNewStep() const
 {
     // After an undo in the middle of a drag, the rest is a step of its own.
     return nCommand_ == 0 || !History::HistoryStack::Instance()->TopSetContainsCommand(nCommand_);
+}
+
+void ViewMouse::DragOfPart(const Place& mouse)
+{
+    const History::HistoryStack* pHistory = History::HistoryStack::Instance();
+    const bool bNewStep = IsNewStep();
+    const uint32_t nBefore = pHistory->GetTopCommandId();
+    target_.pDrag->Move(mouse, last_, bNewStep);
+    if (bNewStep && pHistory->GetTopCommandId() != nBefore)
+        nCommand_ = pHistory->GetTopCommandId();
+    document_.ObjectRedraw();
 }
 
 void ViewMouse::DragItem(const Place& mouse)

@@ -2,8 +2,10 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
+#include "kiru/geometry/mouse/mousedrag.h"
 
 #include <cstdint>
+#include <memory>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -41,6 +43,8 @@ public:
 private:
     enum class Kind {
         Nothing,
+        /// What a part of the case has found.
+        OfPart,
         // The selected item, by its manipulator or by itself with a modifier key.
         Shaft,
         Ring,
@@ -68,15 +72,13 @@ private:
         uint32_t nObject = 0;
         /// Along which a point in space moves.
         Math::Vector axis{};
+        std::shared_ptr<MouseDrag> pDrag{};
     };
-    struct Place {
-        /// Device coordinates, with z = 0.
-        const Math::Point& position;
-        const Math::Matrix& view;
-    };
+    using Place = MousePlace;
 
     // viewmouse_targets.cpp
     Target Find(const Place& mouse) const;
+    Target FindOfPart(DragRank rank, const Place& mouse) const;
     Target FindEditedPoint(const Place& mouse) const;
     Target FindPoint(const Place& mouse, const std::vector<Math::GeometryObjectPoint>& points,
                      Kind kind) const;
@@ -86,6 +88,7 @@ private:
 
     void LightHandle(uint32_t nHandle);
     void Brush(const Place& mouse);
+    void DragOfPart(const Place& mouse);
     void DragItem(const Place& mouse);
     void StartReadout(Moveable& item);
     void DragSurfacePoint(const Place& mouse);

@@ -2,6 +2,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/geometry/document/casepart.h"
 
 #include <cmath>
 
@@ -49,6 +50,8 @@ ViewMouse::Target ViewMouse::Find(const Place& mouse) const
     Target target = FindEditedPoint(mouse);
     const GeometryParameters& state = document_.parameters;
     if (target.kind == Kind::Nothing)
+        target = FindOfPart(DragRank::EditPoint, mouse);
+    if (target.kind == Kind::Nothing)
         target = FindPoint(mouse, state.vModelPoints, Kind::ModelPoint);
     if (target.kind == Kind::Nothing)
         target = FindTargetPoint(mouse);
@@ -57,8 +60,21 @@ ViewMouse::Target ViewMouse::Find(const Place& mouse) const
     if (target.kind == Kind::Nothing)
         target = FindPointHandle(mouse);
     if (target.kind == Kind::Nothing)
+        target = FindOfPart(DragRank::Handle, mouse);
+    if (target.kind == Kind::Nothing)
+        target = FindOfPart(DragRank::Manipulator, mouse);
+    if (target.kind == Kind::Nothing)
         target = FindItem(mouse);
     return target;
+}
+
+ViewMouse::Target ViewMouse::FindOfPart(DragRank rank, const Place& mouse) const
+{
+    for (const auto& pPart : document_.GetParts()) {
+        if (std::unique_ptr<MouseDrag> pDrag = pPart->FindDrag(rank, mouse))
+            return {.kind = Kind::OfPart, .pDrag = std::move(pDrag)};
+    }
+    return {};
 }
 
 ViewMouse::Target ViewMouse::FindEditedPoint(const Place& mouse) const

@@ -1,7 +1,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/replacingfile.h"
 
-#include <QSaveFile>
 
 #include <utility>
 
@@ -157,10 +157,7 @@ uint32_t GeometryObject::CountStagePositions() const
 void GeometryObject::WriteChangeReport(const std::wstring& path, const char* lineEnd)
 {
     const QByteArray text = QByteArray::fromStdString(std::exchange(changeReport, {})).replace("\n", lineEnd);
-    QSaveFile file(QString::fromStdWString(path));
-    if (!file.open(QIODevice::WriteOnly) || file.write(text) != text.size() || !file.commit())
-        Utils::Log("GeometryObject::WriteChangeReport %s: %s", file.fileName().toUtf8().constData(),
-                   file.errorString().toUtf8().constData());
+    Utils::ReplaceFile(path, {text.constData(), static_cast<size_t>(text.size())});
 }
 
 void GeometryObject::SwapFirstTwoObjectPoints()

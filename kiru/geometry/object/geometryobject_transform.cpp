@@ -3,6 +3,7 @@
 #include "kiru/geometry/scene/toothpose.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/holeloops.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <optional>
 
@@ -22,7 +23,7 @@ const Brackets::ToothBracket* GetAxisPoints(const GeometryObject& tooth)
 {
     if (!tooth.owner || tooth.IsAttachment())
         return nullptr;
-    const Brackets::ToothBracket* pBracket = tooth.owner->GetBracket(static_cast<uint32_t>(tooth.typeCode));
+    const Brackets::ToothBracket* pBracket = tooth.owner->GetBrackets().GetBracket(static_cast<uint32_t>(tooth.typeCode));
     return pBracket && pBracket->HasReferencePoints() ? pBracket : nullptr;
 }
 
@@ -194,7 +195,7 @@ void GeometryObject::CalculateAxes()
 Math::Point& GeometryObject::GetReferencePoint(Math::Point& out) const
 {
     const Brackets::ToothBracket* pBracket =
-        owner ? owner->GetBracket(static_cast<uint32_t>(typeCode)) : nullptr;
+        owner ? owner->GetBrackets().GetBracket(static_cast<uint32_t>(typeCode)) : nullptr;
     if (!pBracket)
         return GetCenter(out);
     const Math::Point first = pBracket->GetBracketPoint(0);

@@ -1,6 +1,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <QDebug>
 
@@ -127,7 +128,7 @@ void GeometryObject::ExtractBracketNeighbourhoods()
     Math::Point centre;
     for (uint32_t nTooth = 0; nTooth < 16; ++nTooth) {
         const uint32_t nType = owner->GetToothTypeFromIndex(nTooth);
-        const Brackets::ToothBracket* pBracket = owner->GetBracket(nType);
+        const Brackets::ToothBracket* pBracket = owner->GetBrackets().GetBracket(nType);
         if (pBracket && pBracket->HasToothMeasurementPoints())
             centre = IsFrontTooth(static_cast<int>(nType))
                          ? pBracket->GetBracketPoint(1)

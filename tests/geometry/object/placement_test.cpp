@@ -3,6 +3,7 @@
 #include "kiru/geometry/scene/toothpose.h"
 #include "kiru/mesh/mesh.h"
 #include "tests/support/objects.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 
@@ -43,7 +44,7 @@ struct PlannedTooth {
         pBracket->referencePoints[0].ptPosition = {0, 0, 1};
         pBracket->referencePoints[1].ptPosition = {0, 0, 11};
         pBracket->referencePointsValid = true;
-        document.mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
+        document.GetBrackets().mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
         // The initial position keeps the identity, the current one is the plan.
         document.SelectPosition(document.names.rbegin()->first, nullptr);
         pTooth->parameters.matrix = Moved(10, 0, 0);

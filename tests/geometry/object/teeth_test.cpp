@@ -2,6 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/objects.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 
@@ -57,7 +58,7 @@ struct StraightArch {
             const size_t nPicked = i < 2 && nIndex % 2 == 1 ? 1 - i : i;
             pBracket->toothMeasurementPoints[nPicked].ptPosition = points[i];
         }
-        document.mapBrackets[nIndex] = pBracket;
+        document.GetBrackets().mapBrackets[nIndex] = pBracket;
     }
     void RemoveTooth(uint32_t nIndex)
     {
@@ -154,7 +155,7 @@ TEST(ToothStripping, PairsTheNeighboursOfAnArch)
     arch.RemoveTooth(9);
     arch.document.GetToothObjectByIndex(1)->parameters.matrix.Translate(-0.5f, 0, 0);
     // What isn't known of a tooth can't be measured.
-    arch.document.mapBrackets.erase(15);
+    arch.document.GetBrackets().mapBrackets.erase(15);
     stripping = arch.Calculate();
     EXPECT_EQ(stripping.vContacts.size(), 13u);
     ASSERT_TRUE(getPair(10, 8));

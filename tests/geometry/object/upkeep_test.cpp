@@ -1,6 +1,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/support/objects.h"
+#include "kiru/brackets/casebrackets.h"
 
 #include <gmock/gmock.h>
 
@@ -204,14 +205,14 @@ TEST(MeshUpkeep, TheTeethOfAJawMoveOnceWithItsMeshes)
         pBracket->referencePoints[0].ptPosition = {1, 0, 0};
         pBracket->referencePoints[1].ptPosition = {2, 0, 0};
         pBracket->referencePointsValid = true;
-        document.mapBrackets[nTooth] = pBracket;
+        document.GetBrackets().mapBrackets[nTooth] = pBracket;
     }
     Math::Matrix m;
     m.Translate(0, 0, 7);
     document.TransformMeshes(m, false, true, nullptr);
-    EXPECT_EQ(document.mapBrackets[20]->GetBracketPoint(2), Math::Point(0, 0, 7));
-    EXPECT_EQ(document.mapBrackets[20]->GetReferencePoint(0), Math::Point(1, 0, 7));
-    EXPECT_EQ(document.mapBrackets[3]->GetReferencePoint(0), Math::Point(1, 0, 0));
+    EXPECT_EQ(document.GetBrackets().mapBrackets[20]->GetBracketPoint(2), Math::Point(0, 0, 7));
+    EXPECT_EQ(document.GetBrackets().mapBrackets[20]->GetReferencePoint(0), Math::Point(1, 0, 7));
+    EXPECT_EQ(document.GetBrackets().mapBrackets[3]->GetReferencePoint(0), Math::Point(1, 0, 0));
     EXPECT_EQ(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax, Math::Point(1, 1, 8));
     EXPECT_EQ(document.GetGeometryObjectOfType(0)->boundBox.ptMax, Math::Point(1, 1, 1));
 }

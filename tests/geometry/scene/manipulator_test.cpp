@@ -1,6 +1,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/scene/ring.h"
 #include "tests/geometry/scene/heldcase.h"
+#include "kiru/brackets/casebrackets.h"
 
 using namespace Kiru;
 using namespace Kiru::Geometry;
@@ -41,7 +42,7 @@ protected:
         pBracket->toothMeasurementPoints[0].ptPosition = {4, 0, 8};
         pBracket->toothMeasurementPoints[1].ptPosition = {-4, 0, 8};
         pBracket->referencePointsValid = true;
-        document.mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
+        document.GetBrackets().mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
         document.idTriple = {1000, 1000, 0};
         document.bTeethMoveable[2] = true;
         return pTooth;

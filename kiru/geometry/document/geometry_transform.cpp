@@ -1,4 +1,4 @@
-#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
@@ -6,25 +6,6 @@
 
 namespace Kiru::Geometry
 {
-
-Brackets::ToothBracket* Geometry::GetBracket(uint32_t code) const
-{
-    const auto found = mapBrackets.find(GetToothSlot(code));
-    return found == mapBrackets.end() ? nullptr : found->second.get();
-}
-
-void Geometry::TransformBracketPoints(const Math::Matrix& m, bool bUpper, bool bLower)
-{
-    for (const auto& [nTooth, pBracket] : mapBrackets) {
-        if (!pBracket->HasReferencePoints() || !(nTooth < 16 ? bUpper : bLower))
-            continue;
-        // The reference points follow from the others, so they move alike.
-        for (Math::GeometryObjectPoint& point : pBracket->bracketPoints)
-            point.ptPosition = point.ptPosition * m;
-        for (Math::GeometryObjectPoint& point : pBracket->referencePoints)
-            point.ptPosition = point.ptPosition * m;
-    }
-}
 
 void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet)
 {
@@ -38,7 +19,8 @@ void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, 
         bUpperMoved |= pObject->IsUpperJawObject();
         bLowerMoved |= pObject->IsLowerJawObject();
     }
-    TransformBracketPoints(m, bUpperMoved, bLowerMoved);
+    for (const auto& pPart : vParts_)
+        pPart->MoveWithJaws(m, bUpperMoved, bLowerMoved);
 }
 
 void Geometry::ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m)

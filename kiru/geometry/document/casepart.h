@@ -1,0 +1,75 @@
+#pragma once
+
+#include "kiru/geometry/mouse/mousedrag.h"
+#include "kiru/utils/chunkstream.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Kiru::History
+{
+class HistorySet;
+}
+
+namespace Kiru::Geometry
+{
+
+class Geometry;
+class JawMotionTransform;
+
+/// The share of one subject in a case model. This is what the document does to all of them; their order is
+/// the table in geometry_parts.cpp.
+class CasePart
+{
+public:
+    explicit CasePart(Geometry& document) : document_(document) {}
+    virtual ~CasePart() = default;
+    CasePart(const CasePart&) = delete;
+    CasePart& operator=(const CasePart&) = delete;
+
+    Geometry& GetDocument() const { return document_; }
+
+    virtual void Clear() = 0;
+    /// A copy of its own of all that the other document has of this subject. The objects are here already.
+    virtual void CopyFrom(const Geometry& source) = 0;
+    /// The meshes of these jaws were moved for good. Undo calls it with the inverse, so nothing is recorded.
+    virtual void MoveWithJaws(const Math::Matrix& /*m*/, bool /*bUpper*/, bool /*bLower*/) {}
+    /// The object with this code is about to leave the case. Without a set nothing is recorded.
+    virtual void ForgetObject(uint32_t /*code*/, History::HistorySet* /*pSet*/) {}
+
+    /// After the objects, with the view's own matrix on the modelview stack. Leaves the GL state as it was.
+    virtual void OGLDraw(const JawMotionTransform& /*transform*/) {}
+
+    /// What a press of the left button would take hold of; null for nothing.
+    virtual std::unique_ptr<MouseDrag> FindDrag(DragRank /*rank*/, const MousePlace& /*mouse*/)
+    {
+        return nullptr;
+    }
+    // The first part that answers true to one of these has used it up.
+    /// A click of the left button that took hold of nothing.
+    virtual bool Click(const MousePlace& /*mouse*/) { return false; }
+    /// A point that was picked for the current tool.
+    virtual bool AddPickedPoint(const Math::GeometryObjectPoint& /*point*/, const Math::Matrix& /*view*/)
+    {
+        return false;
+    }
+    /// A Qt::Key, pressed in a view.
+    virtual bool PressKey(int /*nKey*/, bool /*bShift*/) { return false; }
+    /// The tool is changed or put away: what was begun with it ends.
+    virtual void EndTool(History::HistorySet* /*pSet*/) {}
+
+    /// Of the model file. Every part sees every section; false when it is its own and damaged.
+    virtual bool LoadKIRUSection(uint8_t /*nVersion*/, const Utils::Chunk& /*chunk*/) { return true; }
+    /// All sections are read, and the objects stand in their places.
+    virtual void FinishKIRULoad() {}
+    /// Every part is asked for every tag, in the order of the file. False when a write has failed.
+    virtual bool SaveKIRUSection(uint32_t /*nTag*/, QIODevice& /*file*/) const { return true; }
+    /// Appends what a model file can't hold of it, in the user's words.
+    virtual void ListSaveLosses(std::vector<std::wstring>& /*losses*/) const {}
+
+protected:
+    Geometry& document_;
+};
+
+} // namespace Kiru::Geometry

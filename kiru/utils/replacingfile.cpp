@@ -1,0 +1,39 @@
+#include "kiru/utils/replacingfile.h"
+
+#include "kiru/utils/log.h"
+
+namespace Kiru::Utils
+{
+
+ReplacingFile::ReplacingFile(const QString& path) : QSaveFile(path)
+{
+    open(QIODevice::WriteOnly);
+}
+
+bool ReplacingFile::Write(std::span<const char> bytes)
+{
+    const auto nSize = static_cast<qint64>(bytes.size());
+    return isOpen() && write(bytes.data(), nSize) == nSize;
+}
+
+bool ReplacingFile::Commit()
+{
+    if (isOpen() && flush() && commit())
+        return true;
+    Log("Can not write '%s': %s", qUtf8Printable(fileName()), qUtf8Printable(errorString()));
+    if (isOpen()) {
+        // Takes the temporary file away at once.
+        cancelWriting();
+        commit();
+    }
+    return false;
+}
+
+bool ReplaceFile(const std::wstring& path, std::span<const char> bytes)
+{
+    ReplacingFile file(path);
+    file.Write(bytes);
+    return file.Commit();
+}
+
+} // namespace Kiru::Utils

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <QSaveFile>
+
+#include <span>
+#include <string>
+
+namespace Kiru::Utils
+{
+
+/// A file that takes the place of another one only when it is whole. Opened for writing when it is made.
+/// Without a successful Commit the old file stays as it was.
+class ReplacingFile : public QSaveFile
+{
+public:
+    explicit ReplacingFile(const QString& path);
+    explicit ReplacingFile(const std::wstring& path) : ReplacingFile(QString::fromStdWString(path)) {}
+
+    bool Write(std::span<const char> bytes);
+    /// False, with the reason in the log, when the file didn't open or any write has failed.
+    bool Commit();
+
+private:
+    /// It renames although the write of the last buffered bytes has failed.
+    using QSaveFile::commit;
+};
+
+/// The same for a content that is at hand.
+bool ReplaceFile(const std::wstring& path, std::span<const char> bytes);
+
+} // namespace Kiru::Utils

@@ -1,0 +1,67 @@
+#include "kiru/utils/replacingfile.h"
+
+#include <QDir>
+#include <QTemporaryDir>
+#include <gtest/gtest.h>
+#include <sys/resource.h>
+
+#include <csignal>
+
+namespace Kiru::Utils
+{
+namespace
+{
+
+/// Stands for a disk with just so much room.
+class FileSizeLimit
+{
+public:
+    explicit FileSizeLimit(rlim_t nBytes) : handler_(std::signal(SIGXFSZ, SIG_IGN))
+    {
+        getrlimit(RLIMIT_FSIZE, &before_);
+        const rlimit limit{nBytes, before_.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &limit);
+    }
+    ~FileSizeLimit()
+    {
+        setrlimit(RLIMIT_FSIZE, &before_);
+        std::signal(SIGXFSZ, handler_);
+    }
+
+private:
+    void (*handler_)(int);
+    rlimit before_{};
+};
+
+TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("case");
+    const auto read = [&] {
+        QFile file(path);
+        file.open(QIODevice::ReadOnly);
+        return file.readAll().toStdString();
+    };
+    // The short one is all in the buffer at the end; of the long one, the last piece is.
+    for (const size_t nSize : {100, 100100}) {
+        ASSERT_TRUE(ReplaceFile(path.toStdWString(), std::string("old")));
+        const auto write = [&](rlim_t nRoom) {
+            const FileSizeLimit limit(nRoom);
+            ReplacingFile file(path);
+            file.Write(std::string(nSize - 100, 'x'));
+            file.Write(std::string(100, 'x'));
+            return file.Commit();
+        };
+        EXPECT_FALSE(write(nSize - 1));
+        EXPECT_EQ(read(), "old");
+        EXPECT_FALSE(write(nSize / 2));
+        EXPECT_EQ(read(), "old");
+        EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files), QStringList("case"));
+        EXPECT_TRUE(write(nSize));
+        EXPECT_EQ(read(), std::string(nSize, 'x'));
+    }
+    EXPECT_FALSE(ReplaceFile(folder.filePath("no/such/folder").toStdWString(), std::string("new")));
+}
+
+} // namespace
+} // namespace Kiru::Utils
