@@ -1,10 +1,10 @@
 #include "kiru/aligners/toothstripping.h"
 
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/math/planes.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <algorithm>
 #include <limits>

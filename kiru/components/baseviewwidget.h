@@ -1,7 +1,7 @@
 #pragma once
 
+#include "kiru/components/pointmetatypes.h"
 #include "kiru/math/matrix.h"
-#include "kiru/math/points.h"
 #include "kiru/studies/studyobserver.h"
 
 #include <QWidget>

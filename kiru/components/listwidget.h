@@ -26,7 +26,7 @@ public:
 
 signals:
     /// Takes the place of the list's own handler.
-    void mouseDoubleClickEvent(QMouseEvent* event);
+    void mouseDoubleClickEvent(QMouseEvent* event) override;
 
 private slots:
     void SelectionChanged();

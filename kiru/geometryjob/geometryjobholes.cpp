@@ -3,8 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/utils/tickcount.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <atomic>
@@ -52,7 +51,7 @@ void GeometryJobHoles::DoThreadJob()
                        return pResult;
                    });
     SetSucceeded(!bFailed);
-    qDebug() << "Holes in :" << Utils::GetTickCount() - start;
+    qCDebug(Utils::Trace) << "Holes in :" << Utils::GetTickCount() - start;
 }
 
 GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) const

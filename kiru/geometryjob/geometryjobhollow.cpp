@@ -5,8 +5,7 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/generatehollow.h"
 #include "kiru/utils/tickcount.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 namespace Kiru::Geometry
 {
@@ -25,7 +24,7 @@ void GeometryJobHollow::DoThreadJob()
                        pCopy->RebuildFromMesh();
                        return pCopy;
                    });
-    qDebug() << "All hollows in" << Utils::GetTickCount() - start;
+    qCDebug(Utils::Trace) << "All hollows in" << Utils::GetTickCount() - start;
 }
 
 } // namespace Kiru::Geometry

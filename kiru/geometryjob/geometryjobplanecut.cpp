@@ -6,8 +6,7 @@
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/tickcount.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 
@@ -87,7 +86,7 @@ void GeometryJobPlaneCut::DoThreadJob()
         },
         [this](const GeometryObjectRef& pObject) { return CutByAll(pObject); });
     bResult = pGeometry && IsSucceeded();
-    qDebug() << "Cut in" << Utils::GetTickCount() - start;
+    qCDebug(Utils::Trace) << "Cut in" << Utils::GetTickCount() - start;
 }
 
 /// The object itself when there is nothing to cut, null on failure.

@@ -5,8 +5,7 @@
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 namespace Kiru::Geometry
 {
@@ -59,7 +58,7 @@ void OcclusionJob::DoThreadJob()
             object.vecVertices[v].colour.a = distances[i][v];
         pGeometry->measuredObjects.insert(object.typeCode);
     }
-    qDebug() << "Przeliczono okluzje w czasie =" << Utils::GetTickCount() - nStart;
+    qCDebug(Utils::Trace) << "Przeliczono okluzje w czasie =" << Utils::GetTickCount() - nStart;
 }
 
 } // namespace Kiru::Geometry

@@ -38,6 +38,20 @@ struct Matrix {
     void SetRotationFromAxes(const Vector& a, const Vector& b);
 };
 
+/// a × b: b acts first.
+inline Matrix Product(Matrix a, const Matrix& b)
+{
+    a.Multiply(b);
+    return a;
+}
+
+/// The matrix itself when it has no inverse.
+inline Matrix Inverse(Matrix matrix)
+{
+    matrix.Invert();
+    return matrix;
+}
+
 /// The matrix applied to a position, divided by the fourth coordinate; a fourth coordinate of 0 gives (0, 0,
 /// 0).
 Point operator*(const Point& p, const Matrix& matrix);

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QMetaType>
-
 #include <cfloat>
 #include <cmath>
 #include <cstdint>
@@ -119,6 +117,20 @@ Scalar Distance(const GenericPoint<3, Scalar>& a, const GenericPoint<3, Scalar>&
     return a.Distance(b);
 }
 
+template <typename Scalar>
+bool IsFinite(const GenericPoint<3, Scalar>& p)
+{
+    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
+}
+
+/// Of length 1, or 0.
+template <typename Scalar>
+GenericVector<3, Scalar> GetUnit(GenericVector<3, Scalar> v)
+{
+    v.Normalize();
+    return v;
+}
+
 /// A point picked in the volume view, with the value that the view gives it.
 struct VolumePoint {
     Point ptPosition;
@@ -131,24 +143,5 @@ struct GeometryObjectPoint {
     uint32_t nObjectId = 0;
     uint32_t nFaceIndex = 0;
 };
-
-} // namespace Kiru::Math
-
-Q_DECLARE_METATYPE(Kiru::Math::Point)
-Q_DECLARE_METATYPE(Kiru::Math::VolumePoint)
-Q_DECLARE_METATYPE(Kiru::Math::GeometryObjectPoint)
-
-namespace Kiru::Math
-{
-
-/// Queued signals find their arguments by these names. Registered with the header, so that no program can
-/// forget it.
-inline const bool bPointTypesRegistered = [] {
-    qRegisterMetaType<Point>();
-    qRegisterMetaType<Vector>("Kiru::Math::Vector");
-    qRegisterMetaType<VolumePoint>();
-    qRegisterMetaType<GeometryObjectPoint>();
-    return true;
-}();
 
 } // namespace Kiru::Math

@@ -4,6 +4,7 @@
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/clipplane.h"
+#include "kiru/opengl/drawvertex.h"
 
 #include <GL/gl.h>
 
@@ -45,11 +46,6 @@ std::array<Math::Point, 8> GetCaseCorners(const Geometry::Geometry* pDocument)
     for (Math::Point& corner : corners)
         corner = corner * frame;
     return corners;
-}
-
-void DrawVertex(const Math::Point& p)
-{
-    glVertex3f(p.x, p.y, p.z);
 }
 
 } // namespace
@@ -249,15 +245,15 @@ void CustomPlane::DrawPoints() const
     for (const auto& [a, b] : {std::pair<size_t, size_t>(0, 1), {1, 2}, {0, 2}}) {
         if (!data.pointSet[a] || !data.pointSet[b])
             continue;
-        DrawVertex(places[a]);
-        DrawVertex(places[b]);
+        OpenGL::DrawVertex(places[a]);
+        OpenGL::DrawVertex(places[b]);
     }
     glEnd();
     glPointSize(4);
     glBegin(GL_POINTS);
     for (size_t i = 0; i < places.size(); ++i) {
         if (data.pointSet[i])
-            DrawVertex(places[i]);
+            OpenGL::DrawVertex(places[i]);
     }
     glEnd();
 }
@@ -294,7 +290,7 @@ void CustomPlane::DrawArea() const
     // Seen from both sides.
     glBegin(GL_TRIANGLES);
     for (const int i : {0, 1, 2, 2, 3, 0, 2, 1, 0, 0, 3, 2})
-        DrawVertex(area[i]);
+        OpenGL::DrawVertex(area[i]);
     glEnd();
 }
 

@@ -24,11 +24,6 @@ struct Place {
     uint32_t nBox;
 };
 
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 /// Ten bits of a number, with two free places after each.
 uint32_t Spread(uint32_t n)
 {

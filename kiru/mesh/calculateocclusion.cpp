@@ -1,9 +1,9 @@
 #include "kiru/mesh/calculateocclusion.h"
 
 #include "kiru/mesh/heightmaps.h"
+#include "kiru/utils/trace.h"
 
 #include <GL/gl.h>
-#include <QDebug>
 
 #include <algorithm>
 #include <cmath>
@@ -87,8 +87,8 @@ float ColourVertices(const MeshGroup& group, const std::vector<float>& other, fl
 float CalculateOcclusionOnGroup(const MeshGroup& upper, const MeshGroup& lower)
 {
     for (const std::reference_wrapper<Mesh>& mesh : upper) {
-        qDebug().nospace() << "Get mesh (1) : " << &mesh;
-        qDebug().nospace() << "Get mesh (2) : " << &mesh.get();
+        qCDebug(Utils::Trace).nospace() << "Get mesh (1) : " << &mesh;
+        qCDebug(Utils::Trace).nospace() << "Get mesh (2) : " << &mesh.get();
     }
     HeightMapInput input;
     Vector extent;
@@ -96,13 +96,13 @@ float CalculateOcclusionOnGroup(const MeshGroup& upper, const MeshGroup& lower)
     input.vecLower = GetCorners(lower, extent);
     input.vScale = {1 / (extent.x + Margin), 1 / (extent.y + Margin), 1 / (extent.z + Margin)};
     if (CanDrawHeightMaps())
-        qDebug() << "OpenGL version:" << reinterpret_cast<const char*>(glGetString(GL_VERSION));
+        qCDebug(Utils::Trace) << "OpenGL version:" << reinterpret_cast<const char*>(glGetString(GL_VERSION));
     HeightMaps maps;
     if (!FindHeightMaps(input, maps))
         return std::numeric_limits<float>::quiet_NaN();
     const float result = std::min(ColourVertices(upper, maps.vecLower, -1, input.vScale),
                                   ColourVertices(lower, maps.vecUpper, 1, input.vScale));
-    qDebug("Coloring complete");
+    qCDebug(Utils::Trace, "Coloring complete");
     return result;
 }
 

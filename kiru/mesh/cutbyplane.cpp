@@ -1,6 +1,6 @@
 #include "kiru/mesh/cutbyplane.h"
 
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 
@@ -58,7 +58,7 @@ private:
 
 void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
 {
-    qDebug("Cut by plane");
+    qCDebug(Utils::Trace, "Cut by plane");
     std::vector<char> kept(mesh.GetVertexCount());
     for (int v = 0; v < mesh.GetVertexCount(); ++v)
         kept[v] = !(plane.Evaluate(mesh.GetVertex(v).ptPosition) < -Tolerance);
@@ -90,7 +90,7 @@ void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
     }
     mesh.RemoveFaces(removed);
     mesh.RemoveUnusedVertices();
-    qDebug("End cut by plane");
+    qCDebug(Utils::Trace, "End cut by plane");
 }
 
 } // namespace Kiru::Mesh

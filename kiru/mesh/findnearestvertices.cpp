@@ -12,11 +12,6 @@ namespace
 /// For fewer points, sorting the vertices into cells takes longer than it saves.
 constexpr size_t WorthGrid = 8;
 
-bool IsFinite(const Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 /// The vertices sorted into cubes, as many cubes as vertices.
 class VertexCells
 {

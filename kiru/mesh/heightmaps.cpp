@@ -1,10 +1,11 @@
 #include "kiru/mesh/heightmaps.h"
 
 #include "kiru/opengl/glcontext.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/trace.h"
 
 #include <GL/gl.h>
 #include <GL/glext.h>
-#include <QDebug>
 #include <QOpenGLContext>
 
 #include <algorithm>
@@ -57,9 +58,9 @@ GLuint CompileShader(GLenum type, const char* source)
     gl->GetShaderiv(shader, GL_INFO_LOG_LENGTH, &length);
     std::string log(length + 1, '\0');
     gl->GetShaderInfoLog(shader, length, nullptr, log.data());
-    qDebug(type == GL_VERTEX_SHADER ? "Vertex shader compilation error:"
-                                    : "Fragment shader compilation error:");
-    qDebug("%s", log.c_str());
+    qCDebug(Utils::Trace, type == GL_VERTEX_SHADER ? "Vertex shader compilation error:"
+                                                   : "Fragment shader compilation error:");
+    qCDebug(Utils::Trace, "%s", log.c_str());
     gl->DeleteShader(shader);
     return 0;
 }
@@ -130,37 +131,40 @@ void ComputeHeightMap(const std::vector<Point>& corners, int size, const Vector&
     const auto toPixels = [size, &scale](const Point& p) {
         return Math::PointD((p.x * scale.x + 1) * size / 2, (p.y * scale.y + 1) * size / 2, p.z);
     };
-#pragma omp parallel for schedule(dynamic, 4096)
-    for (size_t i = 0; i < corners.size(); i += 3) {
-        const Math::PointD a = toPixels(corners[i]);
-        const Math::PointD b = toPixels(corners[i + 1]);
-        const Math::PointD c = toPixels(corners[i + 2]);
-        const Math::VectorD normal = (b - a).Cross(c - a);
-        if (!(std::abs(normal.z) > 0))
-            continue;
-        // A pixel is covered when its middle is.
-        const int left = std::max(0, static_cast<int>(std::ceil(std::min({a.x, b.x, c.x}) - 0.5)));
-        const int right = std::min(size - 1, static_cast<int>(std::floor(std::max({a.x, b.x, c.x}) - 0.5)));
-        const int bottom = std::max(0, static_cast<int>(std::ceil(std::min({a.y, b.y, c.y}) - 0.5)));
-        const int top = std::min(size - 1, static_cast<int>(std::floor(std::max({a.y, b.y, c.y}) - 0.5)));
-        for (int row = bottom; row <= top; ++row) {
-            for (int column = left; column <= right; ++column) {
-                const double x = column + 0.5;
-                const double y = row + 0.5;
-                const auto side = [&](const Math::PointD& p, const Math::PointD& q) {
-                    return ((q.x - p.x) * (y - p.y) - (q.y - p.y) * (x - p.x)) * normal.z;
-                };
-                if (side(a, b) < 0 || side(b, c) < 0 || side(c, a) < 0)
-                    continue;
-                const auto z =
-                    static_cast<float>(a.z - (normal.x * (x - a.x) + normal.y * (y - a.y)) / normal.z);
-                std::atomic_ref height(map[static_cast<size_t>(row) * size + column]);
-                float old = height.load(std::memory_order_relaxed);
-                while (isNearer(z, old) && !height.compare_exchange_weak(old, z, std::memory_order_relaxed)) {
+    Utils::ForBlocks(corners.size(), 3 * 4096, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; i += 3) {
+            const Math::PointD a = toPixels(corners[i]);
+            const Math::PointD b = toPixels(corners[i + 1]);
+            const Math::PointD c = toPixels(corners[i + 2]);
+            const Math::VectorD normal = (b - a).Cross(c - a);
+            if (!(std::abs(normal.z) > 0))
+                continue;
+            // A pixel is covered when its middle is.
+            const int left = std::max(0, static_cast<int>(std::ceil(std::min({a.x, b.x, c.x}) - 0.5)));
+            const int right =
+                std::min(size - 1, static_cast<int>(std::floor(std::max({a.x, b.x, c.x}) - 0.5)));
+            const int bottom = std::max(0, static_cast<int>(std::ceil(std::min({a.y, b.y, c.y}) - 0.5)));
+            const int top = std::min(size - 1, static_cast<int>(std::floor(std::max({a.y, b.y, c.y}) - 0.5)));
+            for (int row = bottom; row <= top; ++row) {
+                for (int column = left; column <= right; ++column) {
+                    const double x = column + 0.5;
+                    const double y = row + 0.5;
+                    const auto side = [&](const Math::PointD& p, const Math::PointD& q) {
+                        return ((q.x - p.x) * (y - p.y) - (q.y - p.y) * (x - p.x)) * normal.z;
+                    };
+                    if (side(a, b) < 0 || side(b, c) < 0 || side(c, a) < 0)
+                        continue;
+                    const auto z =
+                        static_cast<float>(a.z - (normal.x * (x - a.x) + normal.y * (y - a.y)) / normal.z);
+                    std::atomic_ref height(map[static_cast<size_t>(row) * size + column]);
+                    float old = height.load(std::memory_order_relaxed);
+                    while (isNearer(z, old) &&
+                           !height.compare_exchange_weak(old, z, std::memory_order_relaxed)) {
+                    }
                 }
             }
         }
-    }
+    });
 }
 
 } // namespace
@@ -191,7 +195,7 @@ bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
         return false;
     const int matrixLocation = gl->GetUniformLocation(program, "uni_Matrix");
     if (matrixLocation < 0) {
-        qDebug("Shader program link error");
+        qCDebug(Utils::Trace, "Shader program link error");
         gl->DeleteProgram(program);
         return false;
     }
@@ -229,7 +233,7 @@ bool DrawHeightMaps(const HeightMapInput& input, HeightMaps& maps)
 
     bool failed = false;
     while (const GLenum error = glGetError()) {
-        qDebug() << "OpenGL error:" << error;
+        qCDebug(Utils::Trace) << "OpenGL error:" << error;
         failed = true;
     }
     gl->UseProgram(0);

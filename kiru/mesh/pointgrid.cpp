@@ -36,11 +36,6 @@ bool IsSame(const Math::Point& p, const Math::Point& q, float tolerance)
     return IsSame(p.x, q.x, tolerance) & IsSame(p.y, q.y, tolerance) & IsSame(p.z, q.z, tolerance);
 }
 
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 } // namespace
 
 /// The cell of one coordinate.

@@ -4,11 +4,11 @@
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/stringutils.h"
 #include "kiru/utils/replacingfile.h"
+#include "kiru/utils/stringutils.h"
+#include "kiru/utils/trace.h"
 
 #include <QCoreApplication>
-#include <QDebug>
 #include <QElapsedTimer>
 
 namespace Kiru::Studies
@@ -168,7 +168,8 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
 
     Utils::ReplacingFile file(path);
     const auto write = [&] {
-        const int nSteps = Geometry::Geometry::CountSavedSections() * static_cast<int>(vGeometries_.size()) + 1;
+        const int nSteps =
+            Geometry::Geometry::CountSavedSections() * static_cast<int>(vGeometries_.size()) + 1;
         const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
         if (pProgress)
             pProgress->SetRange(0, nSteps);
@@ -176,8 +177,7 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
             return false;
         Utils::ChunkWriter workflow;
         workflow.Value(m_nWorkflowType, m_nWorkflowStep);
-        if (!workflow.WriteTo(file, WorkflowTag) ||
-            !WriteText(file, MaxillaNameTag, wsMaxillaName) ||
+        if (!workflow.WriteTo(file, WorkflowTag) || !WriteText(file, MaxillaNameTag, wsMaxillaName) ||
             !WriteText(file, MandibleNameTag, wsMandibleName))
             return false;
         for (const auto& pGeometry : vGeometries_)
@@ -224,7 +224,8 @@ bool Study::AutoSave()
     const std::wstring path = GetAutoSavePath();
     if (!WriteModelFile(path, nullptr))
         return false;
-    qDebug().noquote() << "Model saved to" << QString::fromStdWString(path) << "in:" << timer.elapsed();
+    qCDebug(Utils::Trace).noquote() << "Model saved to" << QString::fromStdWString(path)
+                                    << "in:" << timer.elapsed();
     return true;
 }
 

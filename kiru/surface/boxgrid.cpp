@@ -70,11 +70,6 @@ private:
     float fStep_;
 };
 
-bool IsFinite(const Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 class GridBuilder
 {
 public:

@@ -1,5 +1,6 @@
 #include "kiru/surface/contourselection.h"
 
+#include "kiru/math/edgekey.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/utils/disjointsets.h"
 
@@ -22,7 +23,7 @@ public:
     {
         for (size_t i = 0; i < path.size(); ++i) {
             const uint32_t a = path[i], b = path[(i + 1) % path.size()];
-            passes_[GetKey(std::min(a, b), std::max(a, b))] += a < b ? 1 : -1;
+            passes_[Math::GetEdgeKey(a, b)] += a < b ? 1 : -1;
             onPath_[a] = true;
         }
     }
@@ -31,13 +32,11 @@ public:
     {
         if (!onPath_[low] || !onPath_[high])
             return 0;
-        const auto found = passes_.find(GetKey(low, high));
+        const auto found = passes_.find(Math::GetEdgeKey(low, high));
         return found == passes_.end() ? 0 : found->second;
     }
 
 private:
-    static uint64_t GetKey(uint32_t low, uint32_t high) { return static_cast<uint64_t>(low) << 32 | high; }
-
     std::unordered_map<uint64_t, int> passes_;
     std::vector<bool> onPath_;
 };

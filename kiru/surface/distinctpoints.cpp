@@ -25,11 +25,6 @@ size_t Hash(uint32_t x, uint32_t y, uint32_t z)
     return hash ^ hash >> 32;
 }
 
-bool IsFinite(const Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 bool IsIdentical(const Point& a, const Point& b)
 {
     return a.x == b.x && a.y == b.y && a.z == b.z;

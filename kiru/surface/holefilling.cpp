@@ -1,5 +1,7 @@
 #include "kiru/surface/holefilling.h"
 
+#include "kiru/math/edgekey.h"
+
 #include <queue>
 
 #include <algorithm>
@@ -19,12 +21,6 @@ namespace
 /// The cosine between the normals of two faces of which one lies on the other.
 constexpr float Folded = -0.9f;
 constexpr auto HalfTurn = static_cast<float>(M_PI);
-
-uint64_t GetEdgeKey(uint32_t a, uint32_t b)
-{
-    const auto [low, high] = std::minmax(a, b);
-    return static_cast<uint64_t>(low) << 32 | high;
-}
 
 class HoleFiller
 {
@@ -94,7 +90,7 @@ HoleFiller::HoleFiller(std::span<const Vertex> vertices, std::vector<Face>& face
         for (int i = 0; i < 3; ++i) {
             const uint32_t v = face.nVertices[i], next = face.nVertices[(i + 1) % 3];
             if (atHole[v] && atHole[next])
-                edges_[GetEdgeKey(v, next)] = GetNormal(face.nVertices);
+                edges_[Math::GetEdgeKey(v, next)] = GetNormal(face.nVertices);
         }
     }
 }
@@ -113,7 +109,7 @@ void HoleFiller::AddFace(uint32_t a, uint32_t b, uint32_t c)
     Face& face = faces_.emplace_back();
     face.nVertices = {a, b, c};
     face.nFlags = nFlags_;
-    edges_[GetEdgeKey(a, c)] = GetNormal(face.nVertices);
+    edges_[Math::GetEdgeKey(a, c)] = GetNormal(face.nVertices);
 }
 
 HoleFiller::Ear HoleFiller::MakeEar(uint32_t nCorner) const
@@ -126,11 +122,11 @@ HoleFiller::Ear HoleFiller::MakeEar(uint32_t nCorner) const
     toAfter.Normalize();
     const Math::Vector normal = GetNormal({w, v, u});
     const auto isFoldedAt = [&](uint32_t neighbour) {
-        const auto edge = edges_.find(GetEdgeKey(v, neighbour));
+        const auto edge = edges_.find(Math::GetEdgeKey(v, neighbour));
         return edge != edges_.end() && edge->second.Dot(normal) < Folded;
     };
     const float fAngle = std::acos(std::clamp(toBefore.Dot(toAfter), -1.0f, 1.0f));
-    return {edges_.contains(GetEdgeKey(u, w)),
+    return {edges_.contains(Math::GetEdgeKey(u, w)),
             isFoldedAt(u) || isFoldedAt(w),
             GetTurn(nBefore, nCorner, nAfter) < 0 ? 2 * HalfTurn - fAngle : fAngle,
             nBefore,

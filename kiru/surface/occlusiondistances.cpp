@@ -21,11 +21,6 @@ constexpr float FacingCosine = 0.7f;
 /// A model with a vertex far away gets larger cells.
 constexpr double MostCells = 1 << 22;
 
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 /// The vertices of a model by the cells in which they lie, a row along x after the other, so that those near
 /// a place stand together.
 class VertexGrid

@@ -1,5 +1,7 @@
 #include "kiru/surface/planesplit.h"
 
+#include "kiru/math/edgekey.h"
+
 #include <algorithm>
 #include <limits>
 #include <unordered_map>
@@ -26,7 +28,7 @@ public:
         if (a > b)
             std::swap(a, b);
         const auto [entry, bNew] =
-            numbers_.try_emplace(uint64_t{a} << 32 | b, static_cast<uint32_t>(crossings.size()));
+            numbers_.try_emplace(Math::GetEdgeKey(a, b), static_cast<uint32_t>(crossings.size()));
         if (bNew) {
             const Math::Point from = vertices_[a].ptPosition * toPlane_;
             const Math::Point to = vertices_[b].ptPosition * toPlane_;

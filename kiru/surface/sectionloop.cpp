@@ -1,5 +1,7 @@
 #include "kiru/surface/sectionloop.h"
 
+#include "kiru/math/edgekey.h"
+
 #include <algorithm>
 #include <cfloat>
 #include <unordered_map>
@@ -33,8 +35,8 @@ public:
     uint32_t GetPoint(uint32_t a, uint32_t b)
     {
         const auto [low, high] = std::minmax(a, b);
-        const auto [entry, bNew] = numbers_.try_emplace(static_cast<uint64_t>(low) << 32 | high,
-                                                        static_cast<uint32_t>(points.size()));
+        const auto [entry, bNew] =
+            numbers_.try_emplace(Math::GetEdgeKey(low, high), static_cast<uint32_t>(points.size()));
         if (bNew) {
             // The two lie on different sides: the point is always between them.
             const Math::Point &from = vertices_[low].ptPosition, &to = vertices_[high].ptPosition;

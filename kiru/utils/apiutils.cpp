@@ -2,8 +2,8 @@
 
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
+#include "kiru/utils/trace.h"
 
-#include <QDebug>
 #include <QJsonDocument>
 #include <QSslError>
 
@@ -118,12 +118,12 @@ void APIUtils::ReportedProgress(qlonglong nReceived, qlonglong nTotal)
 
 void APIUtils::ErrorReply(QNetworkReply::NetworkError code)
 {
-    qDebug() << "Error code = " << code;
+    qCDebug(Trace) << "Error code = " << code;
 }
 
 void APIUtils::SslErrorReply(const QList<QSslError>& errors)
 {
-    qDebug() << errors;
+    qCDebug(Trace) << errors;
 }
 
 } // namespace Kiru::Utils

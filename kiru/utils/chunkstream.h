@@ -26,8 +26,8 @@ namespace Kiru::Utils
 
 /// What lies in a file as it lies in memory. A bool doesn't: most bytes are none.
 template <typename T>
-concept PlainValue = std::is_trivially_copyable_v<T> && !std::is_pointer_v<T> &&
-                     !std::is_same_v<std::remove_cv_t<T>, bool>;
+concept PlainValue =
+    std::is_trivially_copyable_v<T> && !std::is_pointer_v<T> && !std::is_same_v<std::remove_cv_t<T>, bool>;
 
 /// Sees one payload and can't leave it. After its first failure it reads nothing more; what a failed call was
 /// to fill stays as it was.

@@ -1,6 +1,7 @@
 #include "kiru/utils/emailiutils.h"
 
-#include <QDebug>
+#include "kiru/utils/trace.h"
+
 #include <QMessageBox>
 #include <QRegularExpression>
 
@@ -72,7 +73,7 @@ void EmailIUtils::readyRead()
         response_ += line;
     } while (line.mid(3, 1) == "-");
     const QByteArray code = line.left(3);
-    qDebug() << code << response_;
+    qCDebug(Trace) << code << response_;
 
     static constexpr const char* AwaitedCodes[] = {"220", "250", "220", "250", "334", "334",
                                                    "235", "250", "250", "354", "250"};
@@ -141,7 +142,7 @@ void EmailIUtils::Send(State next, const QByteArray& line)
 
 void EmailIUtils::Fail()
 {
-    qDebug() << socket_.errorString();
+    qCDebug(Trace) << socket_.errorString();
     Close();
     emit status(tr("Failed to send message"));
 }
@@ -155,25 +156,25 @@ void EmailIUtils::Close()
 
 void EmailIUtils::connected()
 {
-    qDebug() << "Connected ";
+    qCDebug(Trace) << "Connected ";
 }
 
 void EmailIUtils::disconnected()
 {
-    qDebug() << "disconneted";
-    qDebug() << "error " << socket_.errorString();
+    qCDebug(Trace) << "disconneted";
+    qCDebug(Trace) << "error " << socket_.errorString();
 }
 
 void EmailIUtils::errorReceived(QAbstractSocket::SocketError error)
 {
-    qDebug() << "error " << error;
+    qCDebug(Trace) << "error " << error;
     if (tlsTimer_.isActive())
         Fail();
 }
 
 void EmailIUtils::stateChanged(QAbstractSocket::SocketState state)
 {
-    qDebug() << "stateChanged " << state;
+    qCDebug(Trace) << "stateChanged " << state;
 }
 
 } // namespace Kiru::Utils

@@ -1,9 +1,9 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/objects.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 

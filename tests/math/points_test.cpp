@@ -44,12 +44,4 @@ TEST(Points, ComparisonsHaveTolerance)
     EXPECT_TRUE(Point(1, 0, 0) > Point(0, 9, 9));
 }
 
-TEST(Points, QueuedSignalsFindTheirTypes)
-{
-    EXPECT_EQ(QMetaType::type("Kiru::Math::Point"), qMetaTypeId<Point>());
-    EXPECT_EQ(QMetaType::type("Kiru::Math::Vector"), qMetaTypeId<Point>());
-    EXPECT_EQ(QMetaType::type("Kiru::Math::VolumePoint"), qMetaTypeId<VolumePoint>());
-    EXPECT_EQ(QMetaType::type("Kiru::Math::GeometryObjectPoint"), qMetaTypeId<GeometryObjectPoint>());
-}
-
 } // namespace

@@ -8,13 +8,13 @@
 
 #include <memory>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
 
 namespace
 {
 
-Mesh::Mesh MakeSquare(float low, float high, float z)
+Mesh MakeSquare(float low, float high, float z)
 {
     return Fixtures::ToMesh(
         {{{low, low, z}, {high, low, z}, {high, high, z}, {low, high, z}}, {{0, 1, 2}, {0, 2, 3}}});
@@ -48,8 +48,8 @@ TEST_P(CalculateOcclusion, ColoursVerticesByTheirGap)
                  {0.5f, 247, 163, 0},   {0.75f, 255, 234, 0}, {0.9f, 255, 255, 73}, {1.0f, 255, 255, 178},
                  {1.5f, 255, 255, 255}, {50, 255, 255, 255}};
     for (const auto& c : cases) {
-        Mesh::Mesh upper = MakeSquare(0, 10, c.fGap);
-        Mesh::Mesh lower = MakeSquare(-5, 15, 0);
+        Mesh upper = MakeSquare(0, 10, c.fGap);
+        Mesh lower = MakeSquare(-5, 15, 0);
         EXPECT_FLOAT_EQ(CalculateOcclusionOnGroup({upper}, {lower}), c.fGap);
         Geometry::Colour expected;
         expected.SetRGB(c.nRed, c.nGreen, c.nBlue);
@@ -63,10 +63,10 @@ TEST_P(CalculateOcclusion, ColoursVerticesByTheirGap)
 
 TEST_P(CalculateOcclusion, TakesTheNearestSurfacesOfAGroup)
 {
-    Mesh::Mesh high = MakeSquare(-10, 10, 5);
-    Mesh::Mesh low = MakeSquare(-10, 10, 3);
-    Mesh::Mesh jaw = MakeSquare(-5, 5, 1);
-    Mesh::Mesh floor = MakeSquare(-20, 20, -1);
+    Mesh high = MakeSquare(-10, 10, 5);
+    Mesh low = MakeSquare(-10, 10, 3);
+    Mesh jaw = MakeSquare(-5, 5, 1);
+    Mesh floor = MakeSquare(-20, 20, -1);
     // Far out, without a face: it has no place in the maps.
     jaw.AddVertex(1000, 0, 0);
     EXPECT_FLOAT_EQ(CalculateOcclusionOnGroup({high, low}, {floor, jaw}), 2);
@@ -112,3 +112,5 @@ TEST(HeightMaps, AreTheSameWithAndWithoutOpenGL)
     glGetIntegerv(GL_VIEWPORT, viewport);
     EXPECT_EQ(viewport[2], canvas.width());
 }
+
+} // namespace Kiru::Mesh

@@ -68,7 +68,8 @@ TEST(ChunkStream, ACutFailsButBeforeAnOptionalValue)
 
 TEST(ChunkStream, AWildCountFailsAndTheReaderStaysFailed)
 {
-    const std::string bytes = "\0\0\0\x40" "abcdefgh"s;
+    const std::string bytes = "\0\0\0\x40"
+                              "abcdefgh"s;
     ChunkReader in(bytes);
     std::wstring text = L"kept";
     uint8_t nByte = 0;
@@ -96,7 +97,8 @@ TEST(ChunkStream, OnlyWholeChunksAreSplit)
     EXPECT_EQ(bytes, "\5\0\0\0\0\0\0\0\6\0\0\0\3\0\0\0abc"s);
     for (size_t nSize = 0; nSize <= bytes.size(); ++nSize) {
         std::vector<Chunk> chunks;
-        EXPECT_EQ(SplitChunks(std::span(bytes).first(nSize), chunks), nSize == 0 || nSize == 8 || nSize == 19);
+        EXPECT_EQ(SplitChunks(std::span(bytes).first(nSize), chunks),
+                  nSize == 0 || nSize == 8 || nSize == 19);
         EXPECT_EQ(chunks.size(), (nSize >= 8 ? 1u : 0u) + (nSize == 19));
     }
 }

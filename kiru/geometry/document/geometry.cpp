@@ -1,10 +1,10 @@
 #include "kiru/geometry/document/geometry.h"
 
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 

@@ -1,7 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/math/md5.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 namespace Kiru::Geometry
 {
@@ -36,7 +35,7 @@ std::array<uint8_t, 16> Geometry::GetModelDigest() const
 bool Geometry::IsModelOriginal() const
 {
     const std::array<uint8_t, 16> digest = GetModelDigest();
-    qDebug().noquote()
+    qCDebug(Utils::Trace).noquote()
         << "Checksum :"
         << QByteArray(reinterpret_cast<const char*>(digest.data()), digest.size()).toHex().toUpper();
     return digest == originalModelDigest;

@@ -1,7 +1,7 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <GL/gl.h>
 

@@ -2,9 +2,9 @@
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/tickcount.h"
+#include "kiru/utils/trace.h"
 
 #include <QCoreApplication>
-#include <QDebug>
 
 #include <cmath>
 #include <mutex>
@@ -86,7 +86,7 @@ void Geometry::ThreadUpdateOclussionColors()
         if (pProgress)
             pProgress->Increase();
     }
-    qDebug() << "Oclussion calculated in" << Utils::GetTickCount() - nStart << sum;
+    qCDebug(Utils::Trace) << "Oclussion calculated in" << Utils::GetTickCount() - nStart << sum;
 }
 
 } // namespace Kiru::Geometry

@@ -1,8 +1,8 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/applicationhooks.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 

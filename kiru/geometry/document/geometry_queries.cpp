@@ -33,12 +33,6 @@ bool StepAlongArch(uint32_t& index, bool bTowardsLast)
     return true;
 }
 
-Math::Matrix Product(Math::Matrix a, const Math::Matrix& b)
-{
-    a.Multiply(b);
-    return a;
-}
-
 /// The rotation that carries the course of one row of points onto that of another; identity where the rows
 /// have no plane.
 Math::Matrix GetRotationBetween(const std::vector<Math::Point>& from, const std::vector<Math::Point>& to)

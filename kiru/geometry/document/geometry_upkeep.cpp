@@ -5,9 +5,9 @@
 #include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/utils/trace.h"
 
 #include <QApplication>
-#include <QDebug>
 #include <QMessageBox>
 #include <QTimer>
 
@@ -86,7 +86,7 @@ void Geometry::FillAllHoles()
     if (!pObject || pObject->holes.empty())
         return;
     pObject->FillAllHoles();
-    qDebug() << "Holes left:" << pObject->holes.size();
+    qCDebug(Utils::Trace) << "Holes left:" << pObject->holes.size();
 }
 
 void Geometry::ShowNextHole()

@@ -1,9 +1,9 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <QCoreApplication>
 #include <QIODevice>
@@ -29,7 +29,26 @@ enum SectionTag : uint32_t {
 };
 
 /// The sections that are written, in their order. Most belong to the parts of the case.
-constexpr uint32_t WrittenSections[] = {MeshTag, 92101, 92103, 92105, 96020, 96022, 12346, 96100, 12888, 96200, 99990, 99991, 19991, 6054, 77888, 9728, 6154, ColourTag, NamedPositionsTag, NamedMatricesTag};
+constexpr uint32_t WrittenSections[] = {MeshTag,
+                                        92101,
+                                        92103,
+                                        92105,
+                                        96020,
+                                        96022,
+                                        12346,
+                                        96100,
+                                        12888,
+                                        96200,
+                                        99990,
+                                        99991,
+                                        19991,
+                                        6054,
+                                        77888,
+                                        9728,
+                                        6154,
+                                        ColourTag,
+                                        NamedPositionsTag,
+                                        NamedMatricesTag};
 
 /// Merged aligner models are made anew from their stages.
 bool IsInMeshSection(int code)
@@ -78,18 +97,6 @@ Appearance GetDefaultAppearance(int code)
     default:
         return {translate(QT_TRANSLATE_NOOP("QLabel", "Object")), false, {}};
     }
-}
-
-Math::Matrix Product(Math::Matrix a, const Math::Matrix& b)
-{
-    a.Multiply(b);
-    return a;
-}
-
-Math::Matrix Inverse(Math::Matrix matrix)
-{
-    matrix.Invert();
-    return matrix;
 }
 
 bool LoadMeshes(Geometry& document, std::span<const char> payload, MeshSectionLayout layout)
@@ -289,8 +296,9 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
     }
     if (nVersion != CurrentModelFileVersion) {
         return chunk.nTag != OldMeshTag ||
-               LoadMeshes(*this, chunk.payload, nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
-                                                       : MeshSectionLayout::VerticesFirst);
+               LoadMeshes(*this, chunk.payload,
+                          nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
+                                        : MeshSectionLayout::VerticesFirst);
     }
     switch (chunk.nTag) {
     case MeshTag:

@@ -7,9 +7,9 @@
 #include "kiru/history/historystack.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "kiru/utils/tickcount.h"
+#include "kiru/utils/trace.h"
 
 #include <QCoreApplication>
-#include <QDebug>
 
 #include <algorithm>
 
@@ -33,7 +33,7 @@ void ForObjectsOf(const Geometry& document, bool bUpper, bool bLower, const Oper
 GeometryObjectRef CopyWithoutMarkedFaces(const GeometryObject& source, bool bSmooth)
 {
     const std::vector<uint32_t> faces = source.GetMarkedFaces();
-    qDebug() << "Ilosc facow zaznaczonych brushem :" << faces.size();
+    qCDebug(Utils::Trace) << "Ilosc facow zaznaczonych brushem :" << faces.size();
     std::vector<bool> marked(source.GetFaceCount());
     for (uint32_t f : faces)
         marked[f] = true;
@@ -151,7 +151,7 @@ void Selection::SelectFacesByContour()
     const uint32_t nStart = Utils::GetTickCount();
     GJ_ContourSelect(pOwner_, true, true)
         .Run(nullptr, QCoreApplication::translate("QLabel", "Select by contour...").toStdWString());
-    qDebug() << "Contours in :" << Utils::GetTickCount() - nStart;
+    qCDebug(Utils::Trace) << "Contours in :" << Utils::GetTickCount() - nStart;
     pOwner_->ObjectRedraw();
 }
 

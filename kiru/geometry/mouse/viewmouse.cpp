@@ -1,10 +1,10 @@
 #include "kiru/geometry/mouse/viewmouse.h"
 
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <algorithm>
 #include <numbers>

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "kiru/geometry/mouse/mousedrag.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
-#include "kiru/geometry/mouse/mousedrag.h"
 
 #include <cstdint>
 #include <memory>

@@ -1,8 +1,8 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/utils/keyboardmodifiers.h"
-#include "kiru/geometry/document/casepart.h"
 
 #include <cmath>
 

@@ -2,8 +2,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/holefilling.h"
 #include "kiru/utils/log.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <array>
@@ -106,7 +105,8 @@ bool GeometryObject::CheckMeshEdges(bool bVerbose)
         badEdges.emplace_back(nFrom, nTo);
     }
     if (!bad.empty()) {
-        qDebug() << "Bad edges in:" << QString::fromStdWString(parameters.name) << "count:" << bad.size();
+        qCDebug(Utils::Trace) << "Bad edges in:" << QString::fromStdWString(parameters.name)
+                              << "count:" << bad.size();
         Utils::Log("Bad edges %d", static_cast<int>(bad.size()));
     }
     return bad.empty();
@@ -178,7 +178,7 @@ void GeometryObject::FillCurrentShownHole()
     const uint32_t nFaces = GetFaceCount();
     FillAllHoles();
     if (GetFaceCount() == nFaces) {
-        qDebug("Cannot fill a hole that has less than 3 vertices");
+        qCDebug(Utils::Trace, "Cannot fill a hole that has less than 3 vertices");
         others.erase(current);
     }
     holes = std::move(others);

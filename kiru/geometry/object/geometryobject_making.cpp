@@ -4,8 +4,7 @@
 #include "kiru/surface/planesplit.h"
 #include "kiru/surface/tubemesh.h"
 #include "kiru/utils/log.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <new>
@@ -121,7 +120,7 @@ try {
     auto pObject = MakeFromRecords(faces, vertices, nValue, parameters, edges, pOwner, bOnlyUsedVertices,
                                    [](const VertexWithAdditionalFlags& record) { return record.vertex; });
     if (!pObject)
-        qDebug() << "GO dwFacesObject == 0 happend";
+        qCDebug(Utils::Trace) << "GO dwFacesObject == 0 happend";
     return pObject;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CreateObjectFromFacesWithValue Memory error");
@@ -246,10 +245,10 @@ void GeometryObject::CreateTube()
 try {
     if (!tube)
         return;
-    MeshArrays mesh = MakeTube(parameters.specialPoints, parameters.specialPointSize);
+    MeshArrays made = MakeTube(parameters.specialPoints, parameters.specialPointSize);
     const std::lock_guard lock(meshLock);
-    vecVertices.swap(mesh.vertices);
-    vecFaces.swap(mesh.faces);
+    vecVertices.swap(made.vertices);
+    vecFaces.swap(made.faces);
     vecTexCoords.clear();
     GeometryChanged();
 } catch (const std::bad_alloc&) {

@@ -2,7 +2,6 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 
-
 #include <utility>
 
 namespace Kiru::Geometry

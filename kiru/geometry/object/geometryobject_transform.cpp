@@ -1,9 +1,9 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/toothpose.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/holeloops.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <optional>
 
@@ -23,7 +23,8 @@ const Brackets::ToothBracket* GetAxisPoints(const GeometryObject& tooth)
 {
     if (!tooth.owner || tooth.IsAttachment())
         return nullptr;
-    const Brackets::ToothBracket* pBracket = tooth.owner->GetBrackets().GetBracket(static_cast<uint32_t>(tooth.typeCode));
+    const Brackets::ToothBracket* pBracket =
+        tooth.owner->GetBrackets().GetBracket(static_cast<uint32_t>(tooth.typeCode));
     return pBracket && pBracket->HasReferencePoints() ? pBracket : nullptr;
 }
 

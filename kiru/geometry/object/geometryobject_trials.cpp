@@ -1,9 +1,8 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/mesh/mesh.h"
-#include "kiru/brackets/casebrackets.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <array>
@@ -89,7 +88,7 @@ void GeometryObject::SingleToothSegmentationTest(float fThreshold)
             selected.push_back(v);
     }
     const std::vector<std::vector<int>> regions = FindRegions(*mesh, selected);
-    qDebug() << "Ilosc obszarow: " << regions.size();
+    qCDebug(Utils::Trace) << "Ilosc obszarow: " << regions.size();
     // The same colours each time.
     std::srand(12345);
     const auto draw = [] { return static_cast<float>(std::rand() % 256) / 255; };

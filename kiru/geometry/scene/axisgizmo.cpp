@@ -3,6 +3,7 @@
 #include "kiru/math/matrix.h"
 #include "kiru/math/planes.h"
 #include "kiru/opengl/axislabel.h"
+#include "kiru/opengl/drawvertex.h"
 
 #include <GL/gl.h>
 
@@ -15,11 +16,6 @@ namespace
 {
 
 constexpr int ArrowheadSteps = 10;
-
-void DrawVertex(const Math::Point& p)
-{
-    glVertex3f(p.x, p.y, p.z);
-}
 
 /// A cone of lines at the end of an axis.
 void DrawArrowhead(const Math::Point& end, const Math::Vector& axis, const Math::Vector& side)
@@ -34,7 +30,7 @@ void DrawArrowhead(const Math::Point& end, const Math::Vector& axis, const Math:
         const Math::Point q1 = rim(i);
         const Math::Point q2 = rim(i + 1);
         for (const Math::Point& p : {q2, q1, end, q1, q2, tip})
-            DrawVertex(p);
+            OpenGL::DrawVertex(p);
     }
 }
 
@@ -65,8 +61,8 @@ void AxisGizmo::Draw(float alpha) const
     for (const auto& [colour, axis, side] : axes) {
         colour.ApplyToGLDirect(alpha);
         const Math::Point end = centre + axis * size;
-        DrawVertex(centre);
-        DrawVertex(end);
+        OpenGL::DrawVertex(centre);
+        OpenGL::DrawVertex(end);
         DrawArrowhead(end, axis, side);
     }
     glEnd();

@@ -29,12 +29,6 @@ Math::Matrix TurnAbout(const Math::Point& centre, const float angles[3])
     return m;
 }
 
-Math::Matrix Product(Math::Matrix a, const Math::Matrix& b)
-{
-    a.Multiply(b);
-    return a;
-}
-
 /// Every item of a case scene is a Moveable.
 Moveable* AsMoveable(Item3D* pItem)
 {

@@ -21,12 +21,6 @@ float& GetTravel(MoveableParameters& parameters, uint32_t nShaft)
                               : parameters.axisTravelC;
 }
 
-Math::Vector GetUnit(Math::Vector v)
-{
-    v.Normalize();
-    return v;
-}
-
 /// The part of a way that runs along the axis of a shaft.
 float GetAxisDistance(const Math::Vector& axis, const Math::Vector& way)
 {

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/opengl/axislabel.h"
+#include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/utils/keyboardmodifiers.h"
 
@@ -95,11 +96,6 @@ private:
     Math::Point mouse_;
 };
 
-void DrawVertex(const Math::Point& p)
-{
-    glVertex3f(p.x, p.y, p.z);
-}
-
 /// At the tip of the axis.
 void DrawCone(const Math::Point& centre, const Math::Vector& axis, const Math::Vector& across)
 {
@@ -110,9 +106,9 @@ void DrawCone(const Math::Point& centre, const Math::Vector& axis, const Math::V
     glBegin(GL_TRIANGLES);
     for (float angle = 0; angle < 360; angle += Segment) {
         for (const Math::Point& top : {tip, apex}) {
-            DrawVertex(top);
-            DrawVertex(base.GetPoint(angle, ConeRadius));
-            DrawVertex(base.GetPoint(angle + Segment, ConeRadius));
+            OpenGL::DrawVertex(top);
+            OpenGL::DrawVertex(base.GetPoint(angle, ConeRadius));
+            OpenGL::DrawVertex(base.GetPoint(angle + Segment, ConeRadius));
         }
     }
     glEnd();
@@ -274,8 +270,8 @@ void Moveable::DrawShafts(float alpha, bool bFull) const
         SetHandleColour(nShaft, alpha);
         const Math::Vector axis = GetHandleAxis(nShaft);
         glBegin(GL_LINES);
-        DrawVertex(centre);
-        DrawVertex(centre + axis);
+        OpenGL::DrawVertex(centre);
+        OpenGL::DrawVertex(centre + axis);
         glEnd();
         DrawCone(centre, axis, nShaft == ShaftA ? axisC : axisA);
     }

@@ -19,12 +19,6 @@ constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
 /// The sine of the tilt below which a ring is seen as a line.
 constexpr float SeenAsLine = 0.2f;
 
-Math::Vector GetUnit(Math::Vector v)
-{
-    v.Normalize();
-    return v;
-}
-
 } // namespace
 
 Math::Point Ring::GetPoint(float angle, float radius) const

@@ -1,5 +1,6 @@
 #include "kiru/mesh/boolean/workingmesh.h"
 
+#include "kiru/math/edgekey.h"
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/mesh/boolean/operandrepair.h"
 #include "kiru/utils/log.h"
@@ -49,7 +50,7 @@ struct FaceSurvey {
 /// cancel out.
 uint64_t GetEdgeToken(uint32_t a, uint32_t b)
 {
-    uint64_t token = uint64_t{std::min(a, b)} << 32 | std::max(a, b);
+    uint64_t token = Math::GetEdgeKey(a, b);
     token = (token ^ token >> 31) * 0x9E3779B97F4A7C15u;
     token = (token ^ token >> 29) * 0xBF58476D1CE4E5B9u;
     token ^= token >> 32;

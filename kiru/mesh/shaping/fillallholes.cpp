@@ -2,8 +2,7 @@
 
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/splitfill.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <unordered_map>
@@ -45,8 +44,8 @@ bool FillAllHoles(Mesh& mesh)
 {
     const std::vector<BorderEdge> edges = mesh.GetBorderEdges();
     const std::vector<BorderLoop> loops = GetBorderLoops(edges);
-    qDebug() << "Side edges count " << edges.size();
-    qDebug() << "Holes to fill " << loops.size();
+    qCDebug(Utils::Trace) << "Side edges count " << edges.size();
+    qCDebug(Utils::Trace) << "Holes to fill " << loops.size();
 
     bool bFilled = true;
     for (const BorderLoop& loop : loops) {
@@ -55,7 +54,7 @@ bool FillAllHoles(Mesh& mesh)
                 continue;
             std::reverse(ring.begin(), ring.end());
             bFilled = SplitFill(mesh, ring, PointDistance) && bFilled;
-            qDebug() << "SplitFill resoult " << bFilled;
+            qCDebug(Utils::Trace) << "SplitFill resoult " << bFilled;
         }
     }
     return bFilled;

@@ -1,8 +1,7 @@
 #include "kiru/mesh/shaping/flatfill.h"
 
 #include "kiru/mesh/shaping/fillfront.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 namespace Kiru::Mesh
 {
@@ -19,10 +18,10 @@ bool FlatFill(Mesh& mesh, const std::vector<int>& ring, const Vector& direction)
     if (ring.size() < 3)
         return false;
     if (ring.size() == 3) {
-        qDebug("Flat fill of a triangle");
+        qCDebug(Utils::Trace, "Flat fill of a triangle");
         for (const int vertex : {ring[2], ring[1], ring[0]}) {
             const Point p = mesh.GetVertexPosition(vertex);
-            qDebug("%g %g %g ", p.x, p.y, p.z);
+            qCDebug(Utils::Trace, "%g %g %g ", p.x, p.y, p.z);
         }
         mesh.AddFace(ring[2], ring[1], ring[0], true);
         return true;

@@ -3,8 +3,7 @@
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/smoothvertexpath.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <cmath>
@@ -139,11 +138,11 @@ void JoinToRim(Mesh& mesh, const std::vector<int>& ends, const std::vector<int>&
 void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlane<float>& plane)
 {
     const std::vector<BorderEdge> edges = mesh.GetBorderEdges();
-    qDebug().nospace() << "Upper: " << bUpper << " Base edge size: " << edges.size();
+    qCDebug(Utils::Trace).nospace() << "Upper: " << bUpper << " Base edge size: " << edges.size();
     std::vector<int> border;
     for (const BorderEdge& edge : GetLongestLoop(GetBorderLoops(edges)))
         border.push_back(edge.nFrom);
-    qDebug().nospace() << "Upper: " << bUpper << " Base point size: " << border.size();
+    qCDebug(Utils::Trace).nospace() << "Upper: " << bUpper << " Base point size: " << border.size();
     if (border.empty())
         return;
 

@@ -3,8 +3,8 @@
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/marchingcubestable.h"
 #include "kiru/utils/log.h"
-
-#include <QDebug>
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <atomic>
@@ -110,11 +110,12 @@ void MarkSurface(const Mesh& mesh, float fThickness, VoxelGrid& grid)
         if (!(word.load(std::memory_order_relaxed) & bit))
             word.fetch_or(bit, std::memory_order_relaxed);
     };
-#pragma omp parallel for schedule(dynamic, 2048)
-    for (int f = 0; f < mesh.GetFaceCount(); ++f) {
-        if (mesh.IsFaceValid(f))
-            SampleFan(GetFan(mesh, f), thickness, mark);
-    }
+    Utils::ForBlocks(static_cast<size_t>(mesh.GetFaceCount()), 2048, [&](size_t begin, size_t end) {
+        for (auto f = static_cast<int>(begin); f < static_cast<int>(end); ++f) {
+            if (mesh.IsFaceValid(f))
+                SampleFan(GetFan(mesh, f), thickness, mark);
+        }
+    });
 }
 
 /// target |= source, each bit spread over the reach points before and after it.
@@ -265,7 +266,7 @@ void AddCavity(Mesh& mesh, const VoxelGrid& grid)
 void CloseTriangularHoles(Mesh& mesh)
 {
     for (const BorderLoop& loop : GetBorderLoops(mesh.GetBorderEdges())) {
-        qDebug().nospace() << "Dziura : " << loop.size();
+        qCDebug(Utils::Trace).nospace() << "Dziura : " << loop.size();
         if (loop.size() == 3)
             mesh.AddFace(loop[0].nFrom, loop[2].nFrom, loop[1].nFrom, true);
     }
@@ -293,7 +294,7 @@ bool GenerateHollow(Mesh& mesh, float fThickness)
     }
     VoxelGrid grid(low - Point(room, room, room), static_cast<int>(std::ceil(size.x)),
                    static_cast<int>(std::ceil(size.y)), static_cast<int>(std::ceil(size.z)));
-    qDebug() << grid.nX << grid.nY << grid.nZ;
+    qCDebug(Utils::Trace) << grid.nX << grid.nY << grid.nZ;
     MarkSurface(mesh, fThickness, grid);
     grid = GetShell(grid, fThickness);
     RepairShell(grid);

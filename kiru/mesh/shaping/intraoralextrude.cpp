@@ -9,8 +9,7 @@
 #include "kiru/mesh/shaping/smoothvertexpath.h"
 #include "kiru/mesh/shaping/updateborderedges.h"
 #include "kiru/utils/log.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <optional>
@@ -215,7 +214,8 @@ bool IntraoralExtrude(Mesh& mesh, bool bUpper, const Point& ptA, const Point& pt
     if (bFlatFill) {
         const std::vector<int>& back = walls->vecBack;
         const Vector normal = CalculateLoopNormal(mesh, {back.rbegin(), back.rend()});
-        qDebug() << "Flat fill : " << FlatFill(mesh, back, normal);
+        const bool bFilled = FlatFill(mesh, back, normal);
+        qCDebug(Utils::Trace) << "Flat fill : " << bFilled;
     }
     if (bCut) {
         // A little inside the base, so that it gets flat whatever the smoothing did.

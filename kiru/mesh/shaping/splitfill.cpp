@@ -4,8 +4,7 @@
 #include "kiru/mesh/shaping/fillfront.h"
 #include "kiru/mesh/shaping/loopnormal.h"
 #include "kiru/mesh/shaping/stretchpatch.h"
-
-#include <QDebug>
+#include "kiru/utils/trace.h"
 
 #include <algorithm>
 #include <cmath>
@@ -173,7 +172,7 @@ bool SplitFill(Mesh& mesh, const std::vector<int>& ring, float fDistance)
     if (ring.size() < 3)
         return false;
     const Vector normal = CalculateLoopNormal(mesh, ring);
-    qDebug() << "NORMAL : " << normal.x << normal.y << normal.z;
+    qCDebug(Utils::Trace) << "NORMAL : " << normal.x << normal.y << normal.z;
     return SplitFiller(mesh, ring, normal, fDistance).Fill();
 }
 

@@ -12,8 +12,8 @@
 #include <cstring>
 #include <limits>
 
-using namespace Kiru;
-using namespace Kiru::Geometry;
+namespace Kiru::Geometry
+{
 
 namespace
 {
@@ -165,7 +165,7 @@ namespace
 class ModelFileTest : public testing::Test
 {
 protected:
-    static GeometryObject* Add(Geometry::Geometry& document, int code, const Math::Point& corner)
+    static GeometryObject* Add(Geometry& document, int code, const Math::Point& corner)
     {
         const auto pObject = Utils::MakeRef<GeometryObject>(&document);
         pObject->SetType(code);
@@ -183,19 +183,19 @@ protected:
         file.write("QZ7");
         file.write(reinterpret_cast<const char*>(&nVersion), 1);
         for (const auto& [nTag, payload] : chunks)
-            EXPECT_TRUE(WriteChunk(file, nTag, payload));
+            EXPECT_TRUE(Utils::WriteChunk(file, nTag, payload));
         return file.fileName().toStdWString();
     }
 
-    std::wstring Save(const Geometry::Geometry& document)
+    std::wstring Save(const Geometry& saved)
     {
         QFile file(folder.filePath("case.qz7"));
         EXPECT_TRUE(file.open(QIODevice::WriteOnly) && WriteModelFileHeader(file) &&
-                    document.SaveKIRUData(file, nullptr));
+                    saved.SaveKIRUData(file, nullptr));
         return file.fileName().toStdWString();
     }
 
-    static Math::Point GetPlace(const Geometry::Geometry& document, uint32_t code, size_t nVertex = 0)
+    static Math::Point GetPlace(const Geometry& document, uint32_t code, size_t nVertex = 0)
     {
         const GeometryObject* pObject = document.GetGeometryObjectOfType(code);
         Math::Matrix matrix;
@@ -203,8 +203,8 @@ protected:
     }
 
     QTemporaryDir folder;
-    Geometry::Geometry document{nullptr};
-    Geometry::Geometry reopened{nullptr};
+    Geometry document{nullptr};
+    Geometry reopened{nullptr};
 };
 
 TEST_F(ModelFileTest, ObjectsReopenInTheirPlacesAndColours)
@@ -311,9 +311,11 @@ TEST_F(ModelFileTest, SignedFileIsOriginal)
     ASSERT_TRUE(reopened.LoadKIRUFile(Write({{1400, hidden}, {10000, signature}}, 3), nullptr));
     EXPECT_TRUE(reopened.IsModelOriginal());
     signature[0] = static_cast<char>(~signature[0]);
-    Geometry::Geometry other(nullptr);
+    Geometry other(nullptr);
     ASSERT_TRUE(other.LoadKIRUFile(Write({{1400, hidden}, {10000, signature}}, 3), nullptr));
     EXPECT_FALSE(other.IsModelOriginal());
 }
 
 } // namespace
+
+} // namespace Kiru::Geometry

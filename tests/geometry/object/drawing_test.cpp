@@ -180,7 +180,7 @@ TEST_F(MeshObjectDrawing, HolesAreAsWideAsTheyWillBeDrilled)
 TEST_F(MeshObjectDrawing, FacesHaveColoursOfTheirOwn)
 {
     // The front of the box is two faces; which of them lies at x > z and which at x < z is their business.
-    const auto isFront = [this](const Geometry::Face& face) { return face.vNormal.y > 0.9f; };
+    const auto isFront = [](const Geometry::Face& face) { return face.vNormal.y > 0.9f; };
     const auto first = std::find_if(pObject->vecFaces.begin(), pObject->vecFaces.end(), isFront);
     const auto second = std::find_if(first + 1, pObject->vecFaces.end(), isFront);
     ASSERT_NE(second, pObject->vecFaces.end());

@@ -1,9 +1,9 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/toothpose.h"
 #include "kiru/mesh/mesh.h"
 #include "tests/support/objects.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 

@@ -1,7 +1,7 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/support/objects.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <gtest/gtest.h>
 
@@ -46,7 +46,8 @@ TEST(NeighbourhoodTrial, CutsOutWhatSurroundsTheBrackets)
     document.AddObject(pJaw);
     const Math::Point centre = pJaw->vecVertices[pJaw->GetVertexCount() / 2].ptPosition;
     for (uint32_t nTooth : {0u, 15u}) {
-        auto pBracket = document.GetBrackets().mapBrackets[nTooth] = std::make_shared<Brackets::ToothBracket>();
+        auto pBracket = document.GetBrackets().mapBrackets[nTooth] =
+            std::make_shared<Brackets::ToothBracket>();
         for (auto& point : pBracket->toothMeasurementPoints)
             point.ptPosition = centre;
         // A front tooth has its middle at the second point, a molar between the second and the third.

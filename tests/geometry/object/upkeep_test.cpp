@@ -1,14 +1,15 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/support/objects.h"
-#include "kiru/brackets/casebrackets.h"
 
 #include <gmock/gmock.h>
 
 #include <cstring>
 
-using namespace Kiru;
-using namespace Kiru::Geometry;
+namespace Kiru::Geometry
+{
+
 using testing::ElementsAre;
 
 TEST(MeshUpkeep, WhatIsKnownOfAFaceFollowsIt)
@@ -178,7 +179,7 @@ TEST(MeshUpkeep, TheOuterBorderIsTheLongest)
 
 TEST(MeshUpkeep, APlacementIsBakedIntoTheMesh)
 {
-    Geometry::Geometry document(nullptr);
+    Geometry document(nullptr);
     document.parameters.documentMatrix.Translate(0, 0, 5);
     const auto pObject = MakeObject(Fixtures::Box({0, 0, 0}, {1, 2, 3}), &document);
     pObject->parameters.matrix.RotateX(30);
@@ -194,7 +195,7 @@ TEST(MeshUpkeep, APlacementIsBakedIntoTheMesh)
 
 TEST(MeshUpkeep, TheTeethOfAJawMoveOnceWithItsMeshes)
 {
-    Geometry::Geometry document(nullptr);
+    Geometry document(nullptr);
     for (int code : {0x10000, 0x10700, 0x12900, 0}) {
         const auto pObject = MakeObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}));
         pObject->typeCode = code;
@@ -216,3 +217,5 @@ TEST(MeshUpkeep, TheTeethOfAJawMoveOnceWithItsMeshes)
     EXPECT_EQ(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax, Math::Point(1, 1, 8));
     EXPECT_EQ(document.GetGeometryObjectOfType(0)->boundBox.ptMax, Math::Point(1, 1, 1));
 }
+
+} // namespace Kiru::Geometry

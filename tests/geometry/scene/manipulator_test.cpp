@@ -1,7 +1,7 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/scene/ring.h"
 #include "tests/geometry/scene/heldcase.h"
-#include "kiru/brackets/casebrackets.h"
 
 using namespace Kiru;
 using namespace Kiru::Geometry;

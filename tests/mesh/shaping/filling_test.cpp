@@ -15,15 +15,16 @@
 #include <numbers>
 #include <numeric>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
+
 using namespace Kiru::Fixtures;
 using testing::ElementsAre;
 
 namespace
 {
 
-void Pierce(Mesh::Mesh& mesh, const Point& centre, float radius)
+void Pierce(Mesh& mesh, const Point& centre, float radius)
 {
     for (int v = 0; v < mesh.GetVertexCount(); ++v) {
         if (mesh.GetVertexPosition(v).Distance(centre) < radius)
@@ -48,9 +49,9 @@ std::vector<Point> Square(float side, int nSteps)
 
 /// A surface that hangs on a square rim like a skirt, vertical or spread flat, closed by a fan or open at the
 /// outside.
-Mesh::Mesh Skirt(float side, int nSteps, bool bFlat)
+Mesh Skirt(float side, int nSteps, bool bFlat)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<Point> rim = Square(side, nSteps);
     const Point centre(side / 2, side / 2, 0);
     const auto getOuter = [&](const Point& p) { return bFlat ? p + (p - centre) : p - Vector(0, 0, side); };
@@ -65,7 +66,7 @@ Mesh::Mesh Skirt(float side, int nSteps, bool bFlat)
     return mesh;
 }
 
-std::vector<int> AddAll(Mesh::Mesh& mesh, const std::vector<Point>& points)
+std::vector<int> AddAll(Mesh& mesh, const std::vector<Point>& points)
 {
     std::vector<int> vertices;
     for (const Point& p : points)
@@ -73,7 +74,7 @@ std::vector<int> AddAll(Mesh::Mesh& mesh, const std::vector<Point>& points)
     return vertices;
 }
 
-std::array<int, 3> Corners(const Mesh::Mesh& mesh, int face)
+std::array<int, 3> Corners(const Mesh& mesh, int face)
 {
     return mesh.GetFace(face).nVertices;
 }
@@ -82,7 +83,7 @@ std::array<int, 3> Corners(const Mesh::Mesh& mesh, int face)
 
 TEST(CalculateLoopNormal, LooksToWhereTheRingRunsClockwise)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     std::vector<int> ring = AddAll(mesh, {{0, 0, 0}, {1, 0, 0}, {1, 1, 0}, {0, 1, 0}});
     EXPECT_EQ(CalculateLoopNormal(mesh, ring), Vector(0, 0, -1));
     std::reverse(ring.begin(), ring.end());
@@ -102,7 +103,7 @@ TEST(CalculateLoopNormal, LooksToWhereTheRingRunsClockwise)
 TEST(FillAllHoles, ClosesTheBorderOfAScan)
 {
     for (const bool bUpper : {false, true}) {
-        Mesh::Mesh mesh = ToMesh(JawScan(20000, bUpper));
+        Mesh mesh = ToMesh(JawScan(20000, bUpper));
         EXPECT_TRUE(FillAllHoles(mesh));
         const SurfaceFacts facts = Examine(mesh);
         EXPECT_TRUE(facts.IsSolid()) << facts;
@@ -111,7 +112,7 @@ TEST(FillAllHoles, ClosesTheBorderOfAScan)
         const std::wstring path = FindSample("jaws/p26_jaw_" + std::string(name) + ".stl");
         if (path.empty())
             continue;
-        Mesh::Mesh mesh = ToMesh(ReadStl(path));
+        Mesh mesh = ToMesh(ReadStl(path));
         EXPECT_TRUE(FillAllHoles(mesh)) << name;
         const SurfaceFacts facts = Examine(mesh);
         EXPECT_TRUE(facts.IsSolid()) << name << ": " << facts;
@@ -120,10 +121,10 @@ TEST(FillAllHoles, ClosesTheBorderOfAScan)
 
 TEST(FillAllHoles, FollowsTheSurface)
 {
-    const Mesh::Mesh whole = ToMesh(Sphere({5, 5, 5}, 20, 20000));
+    const Mesh whole = ToMesh(Sphere({5, 5, 5}, 20, 20000));
     const double volume = Examine(whole).fVolume;
     for (const float radius : {0.5f, 2.0f, 6.0f, 10.0f}) {
-        Mesh::Mesh mesh = whole;
+        Mesh mesh = whole;
         Pierce(mesh, {5, 5, 25}, radius);
         Pierce(mesh, {25, 5, 5}, radius);
         EXPECT_TRUE(FillAllHoles(mesh));
@@ -141,7 +142,7 @@ TEST(FillAllHoles, FollowsTheSurface)
 
 TEST(FillAllHoles, PutsNewPointsIntoALargeFlatHole)
 {
-    Mesh::Mesh mesh = Skirt(20, 10, false);
+    Mesh mesh = Skirt(20, 10, false);
     const int vertices = mesh.GetVertexCount(), faces = mesh.GetFaceCount();
     EXPECT_TRUE(FillAllHoles(mesh));
     EXPECT_TRUE(Examine(mesh).IsClosed());
@@ -157,7 +158,7 @@ TEST(FillAllHoles, PutsNewPointsIntoALargeFlatHole)
     for (int f = faces; f < mesh.GetFaceCount(); ++f)
         EXPECT_EQ(mesh.GetFace(f).bSurface, 1);
 
-    Mesh::Mesh small = Skirt(1, 1, false);
+    Mesh small = Skirt(1, 1, false);
     const int before = small.GetVertexCount();
     EXPECT_TRUE(FillAllHoles(small));
     EXPECT_EQ(small.GetVertexCount(), before);
@@ -166,7 +167,7 @@ TEST(FillAllHoles, PutsNewPointsIntoALargeFlatHole)
 
 TEST(FillAllHoles, KeepsHolesApartThatTouchAtAVertex)
 {
-    Mesh::Mesh mesh = ToMesh(Sphere({0, 0, 0}, 10, 2000));
+    Mesh mesh = ToMesh(Sphere({0, 0, 0}, 10, 2000));
     // Two faces at a vertex with others between them on both sides.
     const FaceSet faces = mesh.GetVertex(mesh.FindNearestVertex(10, 0, 0)).setFaces;
     const int first = *faces.begin();
@@ -185,7 +186,7 @@ TEST(FillAllHoles, KeepsHolesApartThatTouchAtAVertex)
 // The ring around a loose strip has corners that are neighbours in the strip already.
 TEST(FillAllHoles, DoesNotPutASecondPairOfFacesAtAnEdge)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<int> v =
         AddAll(mesh, {{0, 0, 0}, {1, 0, 0}, {0, 1, 0.1f}, {1, 1, 0}, {0, 2, 0}, {1, 2, 0.1f}, {0, 3, 0}});
     for (int i = 0; i + 2 < 7; ++i)
@@ -196,7 +197,7 @@ TEST(FillAllHoles, DoesNotPutASecondPairOfFacesAtAnEdge)
 
 TEST(FillAllHoles, LeavesAClosedMeshAlone)
 {
-    Mesh::Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
+    Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
     EXPECT_TRUE(FillAllHoles(mesh));
     EXPECT_EQ(mesh.GetFaceCount(), 12);
 }
@@ -205,7 +206,7 @@ TEST(FillAllHoles, LeavesAClosedMeshAlone)
 TEST(FillAllHoles, ClosesSlits)
 {
     for (const int nVertices : {1, 5}) {
-        Mesh::Mesh mesh = ToMesh(Box({0, 0, 0}, {10, 10, 10}));
+        Mesh mesh = ToMesh(Box({0, 0, 0}, {10, 10, 10}));
         const auto [a, b, c] = Corners(mesh, 0);
         const Point begin = mesh.GetVertexPosition(a);
         const Vector side = mesh.GetVertexPosition(b) - begin;
@@ -228,7 +229,7 @@ TEST(FillAllHoles, ClosesSlits)
 
 TEST(FlatFill, CutsCornersAndSplitsWideOnes)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<int> small = AddAll(mesh, {{0, 0, 0}, {9, 0, 0}, {9, 9, 0}, {0, 9, 0}});
     EXPECT_TRUE(FlatFill(mesh, small, {0, 0, 1}));
     EXPECT_EQ(mesh.GetFaceCount(), 2);
@@ -239,7 +240,7 @@ TEST(FlatFill, CutsCornersAndSplitsWideOnes)
     EXPECT_FALSE(FlatFill(mesh, {small[0], small[1]}, {0, 0, 1}));
 
     // An L of 40 mm: corners that turn inwards, and openings that are too wide.
-    Mesh::Mesh large;
+    Mesh large;
     const std::vector<int> ring =
         AddAll(large, {{0, 0, 0}, {40, 0, 0}, {40, 10, 0}, {10, 10, 0}, {10, 40, 0}, {0, 40, 0}});
     EXPECT_TRUE(FlatFill(large, ring, {0, 0, 1}));
@@ -256,7 +257,7 @@ TEST(FlatFill, CutsCornersAndSplitsWideOnes)
 
 TEST(FlatFill, ClosesWhatHasNoEarsAndMarksIt)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<int> ring = AddAll(mesh, {{0, 0, 0}, {0, 40, 0}, {40, 40, 0}, {40, 0, 0}});
     EXPECT_TRUE(FlatFill(mesh, ring, {0, 0, 1}));
     EXPECT_EQ(mesh.GetBorderEdges().size(), 4u);
@@ -265,7 +266,7 @@ TEST(FlatFill, ClosesWhatHasNoEarsAndMarksIt)
 
 TEST(FillLoopByEars, ClosesAFlatHole)
 {
-    Mesh::Mesh mesh = Skirt(10, 1, true);
+    Mesh mesh = Skirt(10, 1, true);
     mesh.CalculateNormals();
     const int faces = mesh.GetFaceCount(), vertices = mesh.GetVertexCount();
     const std::vector<int> ring = AddAll(mesh, {{0, 0, 0}, {10, 0, 0}, {10, 10, 0}, {0, 10, 0}});
@@ -279,7 +280,7 @@ TEST(FillLoopByEars, ClosesAFlatHole)
     EXPECT_EQ(mesh.GetFace(faces).bSurface, 0);
 
     // Short edges all around: the wide corners get new vertices.
-    Mesh::Mesh fine = Skirt(10, 10, true);
+    Mesh fine = Skirt(10, 10, true);
     fine.CalculateNormals();
     const int before = fine.GetVertexCount();
     loop = AddAll(fine, Square(10, 10));
@@ -292,7 +293,7 @@ TEST(FillLoopByEars, ClosesAFlatHole)
 
 TEST(FillLoopByEars, PassesOverCornersWithoutFaces)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     std::vector<int> loop = AddAll(mesh, {{0, 0, 0}, {1, 0, 0}, {1, 1, 0}, {0, 1, 0}});
     EXPECT_TRUE(FillLoopByEars(mesh, loop, 8));
     EXPECT_EQ(loop.size(), 4u);
@@ -301,7 +302,7 @@ TEST(FillLoopByEars, PassesOverCornersWithoutFaces)
 
 TEST(CapBorderLoop, ClosesACone)
 {
-    Mesh::Mesh mesh = ToMesh(OpenCone());
+    Mesh mesh = ToMesh(OpenCone());
     const int faces = mesh.GetFaceCount();
     BorderLoop loop = GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges()));
     ASSERT_EQ(loop.size(), 24u);
@@ -320,7 +321,7 @@ TEST(CapBorderLoop, ClosesACone)
 
 TEST(CapBorderLoop, HalvesTheRingFiveTimes)
 {
-    Mesh::Mesh mesh = Skirt(20, 32, false);
+    Mesh mesh = Skirt(20, 32, false);
     const int faces = mesh.GetFaceCount();
     BorderLoop loop = GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges()));
     CapBorderLoop(mesh, loop, {10, 10, 2});
@@ -332,7 +333,7 @@ TEST(CapBorderLoop, HalvesTheRingFiveTimes)
 // A copy of a border vertex falls on a vertex that another algorithm has marked.
 TEST(CapBorderLoop, TakesNoMarksOfOthers)
 {
-    Mesh::Mesh mesh = Skirt(20, 16, false);
+    Mesh mesh = Skirt(20, 16, false);
     for (int v = 0; v < mesh.GetVertexCount(); ++v)
         mesh.GetVertex(v).nMark = 1000000;
     BorderLoop loop = GetLongestLoop(GetBorderLoops(mesh.GetBorderEdges()));
@@ -343,3 +344,5 @@ TEST(CapBorderLoop, TakesNoMarksOfOthers)
     EXPECT_FALSE(mesh.GetVertex(inTheWay).setFaces.empty());
     EXPECT_TRUE(Examine(mesh).IsClosed());
 }
+
+} // namespace Kiru::Mesh

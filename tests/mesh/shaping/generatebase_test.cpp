@@ -7,8 +7,9 @@
 
 #include <algorithm>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
+
 using namespace Kiru::Fixtures;
 
 namespace
@@ -26,7 +27,7 @@ TEST(GenerateBase, PutsAWallBehindTheJaw)
         float fEdge;
     } cases[] = {{false, 40, -17 - 16}, {true, 41.832f, 17 + 16}};
     for (const auto& c : cases) {
-        Mesh::Mesh mesh = ToMesh(JawScan(5000, c.bUpper));
+        Mesh mesh = ToMesh(JawScan(5000, c.bUpper));
         const int faces = mesh.GetFaceCount();
         const Math::GenericPlane<float> plane(Point(3, 5, c.bUpper ? 16 : -16), Vector(0, 0, 1));
         GenerateBase(mesh, c.bUpper, 40, plane);
@@ -61,7 +62,7 @@ TEST(GenerateBase, TakesTheOuterBorderWhereverItBegins)
     std::vector<double> areas;
     for (int turn = 0; turn < 4; ++turn) {
         std::rotate(jaw.faces.begin(), jaw.faces.begin() + jaw.faces.size() / 4, jaw.faces.end());
-        Mesh::Mesh mesh = ToMesh(jaw);
+        Mesh mesh = ToMesh(jaw);
         GenerateBase(mesh, false, 40, Level);
         areas.push_back(Examine(mesh).fArea);
     }
@@ -70,7 +71,7 @@ TEST(GenerateBase, TakesTheOuterBorderWhereverItBegins)
 
 TEST(GenerateBase, LeavesAClosedModelAlone)
 {
-    Mesh::Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
+    Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
     GenerateBase(mesh, true, 40, Level);
     EXPECT_EQ(mesh.GetVertexCount(), 8);
     EXPECT_EQ(mesh.GetFaceCount(), 12);
@@ -78,8 +79,10 @@ TEST(GenerateBase, LeavesAClosedModelAlone)
 
 TEST(GenerateBase, StaysFiniteOnAFlatScan)
 {
-    Mesh::Mesh mesh = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 0, 1}}, {{0, 1, 2}}});
+    Mesh mesh = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 0, 1}}, {{0, 1, 2}}});
     GenerateBase(mesh, true, 40, Level);
     for (int v = 0; v < mesh.GetVertexCount(); ++v)
         ASSERT_LT(mesh.GetVertexPosition(v).Length(), 100);
 }
+
+} // namespace Kiru::Mesh

@@ -3,8 +3,9 @@
 
 #include <gtest/gtest.h>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
+
 using namespace Kiru::Fixtures;
 
 // The spheres lie where floats change their precision, and off the grid.
@@ -14,7 +15,7 @@ TEST(GenerateHollow, LeavesAWallOfTheThickness)
     for (float thickness : {1.0f, 2.0f, 3.0f, 5.0f}) {
         for (const Point& centre :
              {Point(0, 0, 0), Point(30.31f, 63.77f, -0.37f), Point(-127.9f, 5.5f, 31.1f)}) {
-            Mesh::Mesh mesh = ToMesh(Sphere(centre, radius, 5000));
+            Mesh mesh = ToMesh(Sphere(centre, radius, 5000));
             const int outerVertices = mesh.GetVertexCount();
             const int outerFaces = mesh.GetFaceCount();
             ASSERT_TRUE(GenerateHollow(mesh, thickness));
@@ -34,13 +35,13 @@ TEST(GenerateHollow, LeavesAWallOfTheThickness)
 
 TEST(GenerateHollow, ClosesHolesOfThreeEdgesOnly)
 {
-    Mesh::Mesh triangle = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 1, 0}}, {{0, 1, 2}}});
+    Mesh triangle = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 1, 0}}, {{0, 1, 2}}});
     ASSERT_TRUE(GenerateHollow(triangle, 3));
     ASSERT_EQ(triangle.GetFaceCount(), 2);
     EXPECT_EQ(Examine(triangle).nBorderEdges, 0);
     EXPECT_EQ(triangle.GetFace(1).bSelected, 0);
 
-    Mesh::Mesh sphere = ToMesh(Sphere({0, 0, 0}, 10, 2000));
+    Mesh sphere = ToMesh(Sphere({0, 0, 0}, 10, 2000));
     const int face = 1000;
     const int neighbour = sphere.GetFaceNeighbours(face).front();
     const int far = 100;
@@ -56,7 +57,7 @@ TEST(GenerateHollow, ClosesHolesOfThreeEdgesOnly)
 
 TEST(GenerateHollow, FindsNoCavityInAnOpenSurface)
 {
-    Mesh::Mesh mesh = ToMesh(JawScan(5000, false));
+    Mesh mesh = ToMesh(JawScan(5000, false));
     const int faces = mesh.GetFaceCount();
     EXPECT_TRUE(GenerateHollow(mesh, 2));
     EXPECT_EQ(mesh.GetFaceCount(), faces);
@@ -78,9 +79,11 @@ TEST(GenerateHollow, RefusesWhatHasNoSoundResult)
         {"in micrometres", Box({0, 0, 0}, {20000, 20000, 20000}), 3},
     };
     for (const auto& c : cases) {
-        Mesh::Mesh mesh = ToMesh(c.surface);
+        Mesh mesh = ToMesh(c.surface);
         const int faces = mesh.GetFaceCount();
         EXPECT_FALSE(GenerateHollow(mesh, c.fThickness)) << c.name;
         EXPECT_EQ(mesh.GetFaceCount(), faces) << c.name;
     }
 }
+
+} // namespace Kiru::Mesh

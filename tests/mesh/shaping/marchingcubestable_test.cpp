@@ -5,8 +5,8 @@
 
 #include <random>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
 
 TEST(MarchingCubesTable, PlacesTheTrianglesOfACase)
 {
@@ -35,7 +35,7 @@ TEST(MarchingCubesTable, WrapsNoiseInClosedSurfaces)
                     at(x, y, z) = isOn(random);
             }
         }
-        Mesh::Mesh mesh;
+        Mesh mesh;
         for (int x = 0; x < n - 1; ++x) {
             for (int y = 0; y < n - 1; ++y) {
                 for (int z = 0; z < n - 1; ++z) {
@@ -54,3 +54,5 @@ TEST(MarchingCubesTable, WrapsNoiseInClosedSurfaces)
         EXPECT_TRUE(facts.IsSolid()) << share << ": " << facts;
     }
 }
+
+} // namespace Kiru::Mesh

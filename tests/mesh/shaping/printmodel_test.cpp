@@ -16,8 +16,9 @@
 #include <cmath>
 #include <map>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
+
 using namespace Kiru::Fixtures;
 
 namespace
@@ -53,7 +54,7 @@ struct ExtrusionPoints {
     Point ptTeeth;
 };
 
-ExtrusionPoints FindExtrusionPoints(const Mesh::Mesh& mesh, bool bUpper)
+ExtrusionPoints FindExtrusionPoints(const Mesh& mesh, bool bUpper)
 {
     Point left(1000, 0, 0), right(-1000, 0, 0);
     for (const BorderEdge& edge : mesh.GetBorderEdges()) {
@@ -74,7 +75,7 @@ ExtrusionPoints FindExtrusionPoints(const Mesh::Mesh& mesh, bool bUpper)
 
 /// The space inside a solid, measured along upright lines 0.5 mm apart. A part that overlaps another or is
 /// turned inside out doesn't count, as it does for the volume by faces.
-double MeasureVolume(const Mesh::Mesh& mesh)
+double MeasureVolume(const Mesh& mesh)
 {
     constexpr double spacing = 0.5;
     std::map<std::pair<int, int>, std::vector<std::pair<double, int>>> lines;
@@ -121,7 +122,7 @@ double MeasureVolume(const Mesh::Mesh& mesh)
 void TestPrintModel(const Scan& scan, bool bExtrude)
 {
     SCOPED_TRACE(scan.name + (bExtrude ? ", extruded" : ""));
-    Mesh::Mesh mesh = ToMesh(scan.surface);
+    Mesh mesh = ToMesh(scan.surface);
     const float yFront = GetMeshBounds(mesh).first.y;
     const float yBack = yFront + 0.8f * (GetMeshBounds(mesh).second.y - yFront);
     if (bExtrude) {
@@ -165,7 +166,7 @@ TEST(PrintModel, GrowsFromAScanToAHollowModel)
 TEST(EstimateBaseScale, LeavesAMillimetreAroundTheJaw)
 {
     for (const bool bUpper : {false, true}) {
-        Mesh::Mesh mesh = ToMesh(JawScan(5000, bUpper));
+        Mesh mesh = ToMesh(JawScan(5000, bUpper));
         const float yBack = GetMeshBounds(mesh).second.y;
         const std::vector<Point> outline = GetBaseOutline(bUpper);
         // The smallest distance between a vertex and a side of the outline.
@@ -189,7 +190,7 @@ TEST(EstimateBaseScale, LeavesAMillimetreAroundTheJaw)
 
 TEST(EstimateBaseScale, GivesUpAboveFifty)
 {
-    Mesh::Mesh mesh = ToMesh(Sphere({0, 0, 0}, 200, 1000));
+    Mesh mesh = ToMesh(Sphere({0, 0, 0}, 200, 1000));
     EXPECT_EQ(EstimateBaseScale(mesh, false), 0);
     mesh.RemoveFace(0);
     const float scale = EstimateBaseScale(mesh, false);
@@ -201,7 +202,7 @@ TEST(IntraoralExtrude, GivesAScanWallsAndABase)
 {
     for (const Scan& scan : GetScans()) {
         SCOPED_TRACE(scan.name);
-        Mesh::Mesh mesh = ToMesh(scan.surface);
+        Mesh mesh = ToMesh(scan.surface);
         const int faces = mesh.GetFaceCount();
         const auto [low, high] = GetMeshBounds(mesh);
         const ExtrusionPoints points = FindExtrusionPoints(mesh, scan.bUpper);
@@ -221,7 +222,7 @@ TEST(IntraoralExtrude, GivesAScanWallsAndABase)
 
 TEST(IntraoralExtrude, LeavesTheUndersideOpenWhenAsked)
 {
-    Mesh::Mesh mesh = ToMesh(JawScan(20000, false));
+    Mesh mesh = ToMesh(JawScan(20000, false));
     const ExtrusionPoints points = FindExtrusionPoints(mesh, false);
     EXPECT_TRUE(
         IntraoralExtrude(mesh, false, points.ptA, points.ptB, points.ptTeeth, 10, false, 0, false, false, 0));
@@ -243,7 +244,7 @@ TEST(IntraoralExtrude, LeavesTheMeshAloneWhereItHasNoWayToGo)
                  {jaw, {-3e7f, 0, 0}, {3e7f, 0, 0}, {0, -50, 0}},
                  {box, {-30, 0, 0}, {30, 0, 0}, {0, -50, 0}}};
     for (const auto& c : cases) {
-        Mesh::Mesh mesh = ToMesh(c.surface);
+        Mesh mesh = ToMesh(c.surface);
         const int faces = mesh.GetFaceCount();
         EXPECT_FALSE(IntraoralExtrude(mesh, false, c.ptA, c.ptB, c.ptC, 5, true, 15, true, true, 5));
         EXPECT_EQ(mesh.GetFaceCount(), faces);
@@ -251,3 +252,5 @@ TEST(IntraoralExtrude, LeavesTheMeshAloneWhereItHasNoWayToGo)
         EXPECT_EQ(mesh.GetFace(0).bSurface, 0);
     }
 }
+
+} // namespace Kiru::Mesh

@@ -11,8 +11,9 @@
 #include <cmath>
 #include <numbers>
 
-using namespace Kiru;
-using namespace Kiru::Mesh;
+namespace Kiru::Mesh
+{
+
 using namespace Kiru::Fixtures;
 
 namespace
@@ -20,9 +21,9 @@ namespace
 
 /// A flat band of nEdges quads around the origin, with its inner border at 20 mm and the outer at 30. Every
 /// nTooth-th vertex of the outer one lies fDepth further in.
-Mesh::Mesh Ring(int nEdges, int nTooth, float fDepth)
+Mesh Ring(int nEdges, int nTooth, float fDepth)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const auto add = [&](int i, float radius) {
         const float angle =
             2 * std::numbers::pi_v<float> * static_cast<float>(i % nEdges) / static_cast<float>(nEdges);
@@ -35,7 +36,7 @@ Mesh::Mesh Ring(int nEdges, int nTooth, float fDepth)
 }
 
 /// Between the nearest and the farthest outer border vertex.
-float GetRoughness(const Mesh::Mesh& mesh)
+float GetRoughness(const Mesh& mesh)
 {
     float low = 100, high = 0;
     for (const BorderEdge& edge : mesh.GetBorderEdges()) {
@@ -52,7 +53,7 @@ float GetRoughness(const Mesh::Mesh& mesh)
 
 TEST(SmoothVertexPath, KeepsTheEnds)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<int> path{mesh.AddVertex(0, 0, 0), mesh.AddVertex(1, 3, 0), mesh.AddVertex(2, 0, 0)};
     SmoothVertexPath(mesh, path, 0, 0.5f);
     SmoothVertexPath(mesh, {path[0], path[1]}, 5, 0.5f);
@@ -66,7 +67,7 @@ TEST(SmoothVertexPath, KeepsTheEnds)
 // A vertex sees where its neighbours were before the iteration, not where they have just gone.
 TEST(SmoothVertexPath, MovesAllVerticesAtOnce)
 {
-    Mesh::Mesh mesh;
+    Mesh mesh;
     const std::vector<int> path{mesh.AddVertex(0, 0, 0), mesh.AddVertex(1, 9, 0), mesh.AddVertex(2, 0, 0),
                                 mesh.AddVertex(3, 0, 0)};
     SmoothVertexPath(mesh, path, 1, 1);
@@ -76,7 +77,7 @@ TEST(SmoothVertexPath, MovesAllVerticesAtOnce)
 
 TEST(SmoothVertexChain, GoesToTheMeanOfAllNeighbours)
 {
-    Mesh::Mesh mesh = ToMesh(OpenCone());
+    Mesh mesh = ToMesh(OpenCone());
     const int apex = mesh.FindNearestVertex(0, 0, 10);
     const std::vector<int> around = mesh.GetVertexNeighbours(apex);
     const Point before = mesh.GetVertexPosition(around[0]);
@@ -98,7 +99,7 @@ TEST(SmoothBorderEdges, ClosesNotchesAndRelaxesTheRest)
         bool bCloses;
     } cases[] = {{0.5f, false}, {4, true}};
     for (const auto& c : cases) {
-        Mesh::Mesh mesh = Ring(100, 4, c.fDepth);
+        Mesh mesh = Ring(100, 4, c.fDepth);
         const int faces = mesh.GetFaceCount();
         SmoothBorderEdges(mesh, 5);
         EXPECT_LT(GetRoughness(mesh), 0.3f * c.fDepth);
@@ -115,7 +116,7 @@ TEST(SmoothBorderEdges, ClosesNotchesAndRelaxesTheRest)
 
 TEST(SmoothBorderEdges, LeavesSmallHolesAlone)
 {
-    Mesh::Mesh mesh = Ring(50, 2, 4);
+    Mesh mesh = Ring(50, 2, 4);
     const Surface before = ToSurface(mesh);
     SmoothBorderEdges(mesh, 0);
     EXPECT_EQ(mesh.GetFace(0).vNormal, Vector(0, 0, 0));
@@ -127,7 +128,7 @@ TEST(SmoothBorderEdges, LeavesSmallHolesAlone)
 
 TEST(RemoveDanglingVertices, EatsFringesAndKeepsWhatIsClosed)
 {
-    Mesh::Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
+    Mesh mesh = ToMesh(Box({0, 0, 0}, {1, 1, 1}));
     // A strip one triangle wide that hangs on an edge.
     int a = mesh.AddVertex(0, 0, 0), b = mesh.AddVertex(1, 0, 0);
     const int faces = mesh.GetFaceCount();
@@ -141,7 +142,7 @@ TEST(RemoveDanglingVertices, EatsFringesAndKeepsWhatIsClosed)
     EXPECT_EQ(mesh.GetLiveFaceCount(), faces);
     EXPECT_EQ(mesh.GetLiveVertexCount(), 8);
 
-    Mesh::Mesh sheet;
+    Mesh sheet;
     for (int i = 0; i < 25; ++i) {
         const float x = static_cast<float>(i % 5), y = static_cast<float>(i / 5);
         sheet.AddQuad(sheet.AddVertex(x, y, 0), sheet.AddVertex(x + 1, y, 0),
@@ -150,3 +151,5 @@ TEST(RemoveDanglingVertices, EatsFringesAndKeepsWhatIsClosed)
     RemoveDanglingVertices(sheet);
     EXPECT_EQ(sheet.GetLiveVertexCount(), 0);
 }
+
+} // namespace Kiru::Mesh

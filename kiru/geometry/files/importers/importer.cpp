@@ -18,11 +18,6 @@ namespace Kiru::Geometry::Importers
 namespace
 {
 
-bool IsFinite(const Math::Point& p)
-{
-    return std::isfinite(p.x) && std::isfinite(p.y) && std::isfinite(p.z);
-}
-
 /// Reads a scan into an object. On a worker thread where the progress host has one, so it touches nothing of
 /// the case.
 class StlJob : public Utils::ThreadJob
@@ -74,7 +69,7 @@ private:
         // One corner in the void would take the size, the view and every distance of the case with it.
         size_t nKept = 0;
         for (size_t i = 0; i < corners.size(); i += 3) {
-            if (!std::all_of(&corners[i], &corners[i] + 3, IsFinite))
+            if (!std::all_of(&corners[i], &corners[i] + 3, Math::IsFinite<float>))
                 continue;
             for (size_t corner = 0; corner < 3; ++corner)
                 corners[nKept++] = corners[i + corner] + settings_.offset;
