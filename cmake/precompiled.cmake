@@ -16,6 +16,11 @@ set(precompiled_tests_options -O0)
 add_compile_definitions(QT_CORE_LIB QT_GUI_LIB QT_WIDGETS_LIB QT_NO_DEBUG)
 add_compile_options(-fPIC)
 
+if(CMAKE_CXX_COMPILER_ID STREQUAL Clang)
+    # CMake would name the header once more, in a form in which the cache doesn't know the path of the tree.
+    set(CMAKE_CXX_COMPILE_OPTIONS_USE_PCH -Xclang -include-pch -Xclang <PCH_FILE>)
+endif()
+
 function(use_precompiled target set)
     set(owner precompiled_${set})
     if(NOT TARGET ${owner})

@@ -12,7 +12,7 @@ namespace
 
 constexpr int LowerJaw = 0x10000;
 
-class DrawTest : public HeldCase
+class MarksDrawTest : public HeldCase
 {
 protected:
     /// Draws the case; the colour at a point of it.
@@ -34,7 +34,7 @@ protected:
 
 } // namespace
 
-TEST_F(DrawTest, HolesContoursAndPointsLieOnTheirObject)
+TEST_F(MarksDrawTest, HolesContoursAndPointsLieOnTheirObject)
 {
     GeometryObject* pJaw = Add(LowerJaw, Fixtures::Box({-10, -10, -10}, {10, 10, 10}));
     pJaw->parameters.colour = {0, 0, 1, 1};
@@ -68,7 +68,7 @@ TEST_F(DrawTest, HolesContoursAndPointsLieOnTheirObject)
     EXPECT_EQ(Look(inFace), QColor(0, 0, 0));
 }
 
-TEST_F(DrawTest, TheManipulatorShinesThroughTheJawAndFollowsIt)
+TEST_F(MarksDrawTest, TheManipulatorShinesThroughTheJawAndFollowsIt)
 {
     GeometryObject* pJaw = Add(LowerJaw, Fixtures::Box({-15, -15, -15}, {15, 15, 15}));
     pJaw->parameters.colour = {0, 0, 0, 1};
@@ -89,7 +89,7 @@ TEST_F(DrawTest, TheManipulatorShinesThroughTheJawAndFollowsIt)
     EXPECT_GT(Look({0, 0, 35}).green(), 100);
 }
 
-TEST_F(DrawTest, OneObjectsMarksLeaveTheNextAlone)
+TEST_F(MarksDrawTest, OneObjectsMarksLeaveTheNextAlone)
 {
     GeometryObject* pUpper = Add(0, Fixtures::Box({-10, -10, 5}, {10, 10, 25}));
     Add(LowerJaw, Fixtures::Box({-10, -10, -25}, {10, 10, -5}));
