@@ -30,6 +30,13 @@ void GeometryJob::Run(Utils::Progress* pHost, const std::wstring& label)
     Finish();
 }
 
+void GeometryJob::SetFailure(const std::wstring& reason)
+{
+    const std::lock_guard lock(progressLock);
+    bSucceeded = false;
+    failure = reason;
+}
+
 void GeometryJob::Finish()
 {
     if (replacements.empty())

@@ -36,6 +36,10 @@ public:
     void Run(Utils::Progress* pHost, const std::wstring& label);
     bool IsSucceeded() const { return bSucceeded; }
     void SetSucceeded(bool bValue) { bSucceeded = bValue; }
+    /// The job has failed, and this is why, in the user's words. From any thread of the job.
+    void SetFailure(const std::wstring& reason);
+    /// Empty when the job gives no reason.
+    const std::wstring& GetFailure() const { return failure; }
 
 protected:
     ~GeometryJob();
@@ -73,6 +77,7 @@ protected:
 
 private:
     bool bSucceeded = true;
+    std::wstring failure;
     std::mutex progressLock;
     std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> replacements;
 };

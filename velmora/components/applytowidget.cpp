@@ -55,6 +55,7 @@ void ApplyToWidget::ApplyToClicked(int)
         pController->SelectJaws(ApplyToMaxilla, false);
     else if (pMandible_->isChecked())
         pController->SelectJaws(ApplyToMandible, false);
+    emit Chosen();
 }
 
 void ApplyToWidget::UpdateFromController()

@@ -23,6 +23,8 @@ public:
 signals:
     /// A button is pressed; the choice changes with its release.
     void Changed();
+    /// The user has chosen, and the controller knows it.
+    void Chosen();
 
 private slots:
     void ApplyToChanged(int nButton);

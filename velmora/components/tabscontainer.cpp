@@ -54,6 +54,15 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     for (const auto& [tabId, pTab] : tabs_)
         pStack_->addWidget(dynamic_cast<QWidget*>(pTab));
     pStack_->setCurrentIndex(0);
+    // A stack is as high as its highest page, unless it is told to ignore that.
+    const auto fitHeight = [this] {
+        for (int i = 0; i < pStack_->count(); ++i)
+            pStack_->widget(i)->setSizePolicy(QSizePolicy::Preferred, i == pStack_->currentIndex()
+                                                                          ? QSizePolicy::Preferred
+                                                                          : QSizePolicy::Ignored);
+    };
+    fitHeight();
+    connect(pStack_, &QStackedWidget::currentChanged, this, fitHeight);
 
     auto* pLayout = new QHBoxLayout(this);
     pLayout->addWidget(pStack_);

@@ -1,0 +1,198 @@
+#include "velmora/tabs/tooltab.h"
+
+#include "kiru/components/createicon.h"
+#include "kiru/geometry/document/casepart.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjob.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "velmora/components/applytowidget.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QDoubleSpinBox>
+#include <QLabel>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QVBoxLayout>
+
+#include <new>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+ToolTab::ToolTab(std::wstring title, int tabId)
+    : TabPrototype(std::move(title), tabId), pColumn_(new QVBoxLayout)
+{
+    auto* pLayout = new QVBoxLayout(this);
+    pLayout->setContentsMargins(0, 0, 0, 0);
+    pLayout->addLayout(pColumn_);
+    pLayout->addStretch();
+}
+
+void ToolTab::RunAfterShow()
+{
+    if (pJaws_)
+        pJaws_->UpdateFromController();
+    SetNextEnabled(true);
+}
+
+void ToolTab::RunBeforeHide()
+{
+    PutToolAway();
+    UpdateViews();
+}
+
+Geometry::Geometry* ToolTab::GetDocument()
+{
+    return FileControler::GetInstance()->GetGeometry();
+}
+
+void ToolTab::UpdateViews()
+{
+    ViewsController::GetInstance()->UpdateViews();
+}
+
+void ToolTab::SetNextEnabled(bool bEnabled)
+{
+    Workflow::GetInstance()->SetNextEnabled(bEnabled);
+}
+
+void ToolTab::PutToolAway()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    for (const auto& pPart : pDocument->GetParts())
+        pPart->EndTool(nullptr);
+    pDocument->parameters.nTool = Geometry::NoTool;
+}
+
+bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
+{
+    try {
+        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(), label.toStdWString());
+    } catch (const std::bad_alloc&) {
+        Utils::Log("ToolTab::RunJob Memory error");
+        job.SetFailure(tr("There is not enough memory.").toStdWString());
+    }
+    UpdateGUI();
+    UpdateViews();
+    if (job.IsSucceeded())
+        return true;
+
+    QString work = label;
+    if (work.endsWith("..."))
+        work.chop(3);
+    const QString reason = QString::fromStdWString(job.GetFailure());
+    ReportFailure((tr("%1 has failed.").arg(work) + "\n" + reason).trimmed());
+    return false;
+}
+
+void ToolTab::ReportFailure(const QString& text)
+{
+    QMessageBox box(QMessageBox::Critical, tr("Error"), text, QMessageBox::Ok, window());
+    // It may hold names that were typed.
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
+}
+
+void ToolTab::WriteSnapshots(const std::wstring& stage)
+{
+    using Types = Geometry::GeometryObjectTypes;
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
+    Utils::MakePath(folder);
+    const auto write = [&](uint32_t code, const wchar_t* ending) {
+        if (Geometry::GeometryObject* pModel = pDocument->GetGeometryObjectOfType(code))
+            pModel->ExportToSTL(folder + stage + ending);
+    };
+    write(Types::UpperJawModel, L"_maxilla.stl");
+    write(Types::GetLowerJawModelType(), L"_mandible.stl");
+}
+
+Components::ApplyToWidget* ToolTab::AddJawChooser()
+{
+    pJaws_ = new Components::ApplyToWidget(this);
+    pColumn_->addWidget(pJaws_);
+    connect(pJaws_, &Components::ApplyToWidget::Chosen, this, [this] {
+        UpdateGUI();
+        UpdateViews();
+    });
+    return pJaws_;
+}
+
+void ToolTab::AddHint(QWidget* pWidget, const QString& hint)
+{
+    HintsController::GetInstance()->AddHint(pWidget, hint);
+}
+
+QPushButton* ToolTab::CreateButton(const QString& text, const QString& hint, const QString& picture,
+                                   int nPictureSize)
+{
+    auto* pButton = new QPushButton(text, this);
+    if (!picture.isEmpty()) {
+        pButton->setIcon(Components::CreateIcon(":/resources/" + picture + ".png"));
+        pButton->setIconSize({nPictureSize, nPictureSize});
+    }
+    AddHint(pButton, hint);
+    return pButton;
+}
+
+QPushButton* ToolTab::CreateMainButton(const QString& text, const QString& hint, const QString& picture,
+                                       int nHeight)
+{
+    // The text and the fields need their room beside the picture on a small screen.
+    constexpr int LargestPicture = 150;
+    constexpr int Frame = 10;
+    QPushButton* pButton = CreateButton(text, hint, picture, std::min(nHeight - Frame, LargestPicture));
+    pButton->setObjectName("mainButton");
+    pButton->setFixedHeight(nHeight);
+    return pButton;
+}
+
+QDoubleSpinBox* ToolTab::CreateSpinBox(double fMinimum, double fMaximum, double fValue, double fStep,
+                                       const QString& hint)
+{
+    auto* pBox = new QDoubleSpinBox(this);
+    pBox->setRange(fMinimum, fMaximum);
+    pBox->setSingleStep(fStep);
+    pBox->setValue(fValue);
+    AddHint(pBox, hint);
+    return pBox;
+}
+
+QVBoxLayout* ToolTab::CreateFields(std::initializer_list<std::pair<QString, QWidget*>> fields)
+{
+    auto* pFields = new QVBoxLayout;
+    pFields->setSpacing(3);
+    pFields->addStretch();
+    for (const auto& [label, pControl] : fields) {
+        if (!label.isEmpty()) {
+            auto* pLabel = new QLabel(label, this);
+            pLabel->setBuddy(pControl);
+            pFields->addWidget(pLabel);
+        }
+        pFields->addWidget(pControl);
+    }
+    pFields->addStretch();
+    return pFields;
+}
+
+void ToolTab::AddMainRow(QPushButton* pButton, QLayout* pFields)
+{
+    auto* pRow = new QHBoxLayout;
+    pRow->addWidget(pButton, 1);
+    pRow->addLayout(pFields);
+    pColumn_->addLayout(pRow);
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,83 @@
+#pragma once
+
+#include "velmora/tabs/tabprototype.h"
+
+#include <QWidget>
+
+#include <initializer_list>
+#include <utility>
+
+class QDoubleSpinBox;
+class QPushButton;
+class QStackedWidget;
+class QVBoxLayout;
+
+namespace Kiru::Components
+{
+class ApplyToWidget;
+}
+
+namespace Kiru::Geometry
+{
+class Geometry;
+class GeometryJob;
+} // namespace Kiru::Geometry
+
+namespace Kiru::Tabs
+{
+
+/// What the work tabs have in common: a column of controls in one look, and the way in which they run a job.
+/// A tab is as high as its controls; the help of the step gets the rest of the panel.
+class ToolTab : public QWidget, public TabPrototype
+{
+    Q_OBJECT
+
+public:
+    /// Offers the jaws that there are and enables Next. Who overrides it calls it first.
+    void RunAfterShow() override;
+    /// Puts the tool away. Who overrides it calls it last.
+    void RunBeforeHide() override;
+
+protected:
+    ToolTab(std::wstring title, int tabId);
+
+    /// The current case model; null without a case.
+    static Geometry::Geometry* GetDocument();
+    static void UpdateViews();
+    static void SetNextEnabled(bool bEnabled);
+    /// What was begun with the tool ends. No undo step.
+    static void PutToolAway();
+
+    /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
+    /// job fails the user is told, in its own words if it has some, and the answer is false.
+    bool RunJob(Geometry::GeometryJob& job, const QString& label);
+    void ReportFailure(const QString& text);
+    /// "<stage>_maxilla.stl" and "<stage>_mandible.stl" in the folder of the case, of the jaw models that
+    /// there are. One that can't be written keeps nobody from working on.
+    static void WriteSnapshots(const std::wstring& stage);
+
+    /// Controls go here, from top to bottom.
+    QVBoxLayout* GetColumn() const { return pColumn_; }
+    /// At the end of the column, which is usually still empty.
+    Components::ApplyToWidget* AddJawChooser();
+    static void AddHint(QWidget* pWidget, const QString& hint);
+
+    // These are put into a layout by who asks for them. A picture is a name in ":/resources", as "form".
+    QPushButton* CreateButton(const QString& text, const QString& hint, const QString& picture = {},
+                              int nPictureSize = 50);
+    /// The button that does the work of the step: a large picture, in the accent colour.
+    QPushButton* CreateMainButton(const QString& text, const QString& hint, const QString& picture,
+                                  int nHeight = 200);
+    QDoubleSpinBox* CreateSpinBox(double fMinimum, double fMaximum, double fValue, double fStep,
+                                  const QString& hint);
+    /// One control under the other, each under its label unless that is empty, in the middle of the height.
+    QVBoxLayout* CreateFields(std::initializer_list<std::pair<QString, QWidget*>> fields);
+    /// A row of the column with the main button and, beside it, its fields.
+    void AddMainRow(QPushButton* pButton, QLayout* pFields);
+
+private:
+    QVBoxLayout* pColumn_;
+    Components::ApplyToWidget* pJaws_ = nullptr;
+};
+
+} // namespace Kiru::Tabs
