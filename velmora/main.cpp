@@ -1,4 +1,5 @@
 #include "kiru/components/splashscreen.h"
+#include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/updater.h"
 #include "velmora/shell/mainpanel.h"
@@ -20,7 +21,8 @@ int main(int argc, char* argv[])
     QCoreApplication::setApplicationName(
         QString::fromStdWString(Kiru::ApplicationSettings::GetProductName()));
 
-    Kiru::Utils::Updater updater;
+    Kiru::Service::TrustOwnAuthority();
+    Kiru::Utils::Updater updater(Kiru::ApplicationSettings::GetInstance()->ProductionService.VersionUrl);
     updater.IsNeverVersionOnServer();
 
     QApplication::setWindowIcon(QIcon(":/resources/tray.png"));

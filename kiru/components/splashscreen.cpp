@@ -1,5 +1,8 @@
 #include "kiru/components/splashscreen.h"
 
+#include "kiru/service/activationserver.h"
+
+#include <QEventLoop>
 #include <QPainter>
 
 namespace Kiru::Components
@@ -10,6 +13,19 @@ SplashScreen::SplashScreen(const QPixmap& pixmap, Qt::WindowFlags flags) : QSpla
 void SplashScreen::ShowMessage(const QString& message)
 {
     showMessage(message, Qt::AlignHCenter | Qt::AlignBottom, QColor(168, 176, 229));
+}
+
+bool SplashScreen::Activate(ActivationServer& server)
+{
+    QEventLoop loop;
+    connect(&server, &ActivationServer::NewMessage, &loop,
+            [this](const QString& text) { ShowMessage(text); });
+    if (server.Activate())
+        return true;
+    SetClosable(true);
+    connect(this, &SplashScreen::SplashClosed, &loop, &QEventLoop::quit);
+    loop.exec();
+    return false;
 }
 
 void SplashScreen::mousePressEvent(QMouseEvent*)

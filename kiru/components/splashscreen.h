@@ -5,6 +5,8 @@
 namespace Kiru::Components
 {
 
+class ActivationServer;
+
 /// The picture of the start. A click doesn't hide it, unless that was allowed.
 class SplashScreen : public QSplashScreen
 {
@@ -15,6 +17,8 @@ public:
 
     void ShowMessage(const QString& message);
     void SetClosable(bool bClosable) { bClosable_ = bClosable; }
+    /// Fetches the FTP account. When that fails, the reason stands here until the user clicks it away.
+    bool Activate(ActivationServer& server);
 
 signals:
     void SplashClosed();

@@ -169,6 +169,17 @@ public:
         QString Key = QStringLiteral("6b1fd2903ae84c75b7065ed1489c23fa"); ///< 16 bytes in hexadecimal
         uint32_t Mask = 0x5A91C37E;
     };
+    /// Where the production service and the updates are, and the files by which they are known.
+    struct ServiceSetting {
+        QString ServiceUrl = QStringLiteral("https://service.velmora.example/ws/HarrowApi?wsdl");
+        QString RequestKey;           ///< the service's public RSA key, DER or PEM
+        QString ReplyKey;             ///< the private one for its replies
+        QString CertificateAuthority; ///< trusted beside the system's
+        /// What the editor asks whether there is a newer version.
+        QString VersionUrl = QStringLiteral("https://update.velmora.example/zaridu_updater/version.txt");
+        /// The folder from which the updater fetches it.
+        QString UpdateUrl = QStringLiteral("https://download.velmora.example/velmora/");
+    };
     struct StudyFileTag {
         std::string sName;
         uint32_t nTag = 0;
@@ -192,6 +203,8 @@ public:
     AccountSetting SennalAPI;
     /// Not among the values that a reset brings back.
     ScramblingSetting StlxContainer;
+    /// Neither.
+    ServiceSetting ProductionService;
 
     /// By the index that the drawing code gives to each element.
     std::map<int32_t, Geometry::Colour> Colors;

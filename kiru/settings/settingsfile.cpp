@@ -495,6 +495,16 @@ void WriteDatabase(QXmlStreamWriter& xml,
     });
 }
 
+using ServiceSetting = ApplicationSettings::ServiceSetting;
+constexpr std::pair<const char*, QString ServiceSetting::*> ServiceAttributes[] = {
+    {"ServiceUrl", &ServiceSetting::ServiceUrl},
+    {"RequestKey", &ServiceSetting::RequestKey},
+    {"ReplyKey", &ServiceSetting::ReplyKey},
+    {"CertificateAuthority", &ServiceSetting::CertificateAuthority},
+    {"VersionUrl", &ServiceSetting::VersionUrl},
+    {"UpdateUrl", &ServiceSetting::UpdateUrl},
+};
+
 bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
 {
     QXmlStreamWriter xml(&device);
@@ -545,6 +555,9 @@ bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
         {{"RememberLogin", ToText(settings.SennalAPI.RememberLogin)}, {"Login", settings.SennalAPI.Login}});
     WriteElement(xml, "StlxContainer",
                  {{"Key", settings.StlxContainer.Key}, {"Mask", ToText(settings.StlxContainer.Mask)}});
+    xml.writeEmptyElement("ProductionService");
+    for (const auto& [name, pValue] : ServiceAttributes)
+        xml.writeAttribute(name, settings.ProductionService.*pValue);
     xml.writeEndDocument();
     return !xml.hasError();
 }
@@ -586,6 +599,8 @@ void ApplicationSettings::Load()
         StlxContainer.Key = container.attribute("Key");
         ReadAttribute(container, "Mask", StlxContainer.Mask);
     }
+    for (const auto& [name, pValue] : ServiceAttributes)
+        ProductionService.*pValue = find("ProductionService").attribute(name, ProductionService.*pValue);
     ReadAttribute(find("ExportDirectory"), "Path", ExportDirectory);
     ReadAttribute(find("WorkingDirectory"), "Path", WorkingDirectory);
     ReadAttribute(find("SmsApiLogin"), "Value", SmsApiLogin);

@@ -10,7 +10,7 @@ namespace Kiru
 extern std::wstring ApplicationFolderPath;
 extern std::wstring UploadFolderPath;
 extern std::wstring UploadHistoryFilePath;
-inline constexpr wchar_t UploadFileExtension[] = L".stl";
+inline constexpr wchar_t UploadFileExtension[] = L".stlx";
 
 /// Makes the settings object if there is none yet, and the upload folder.
 void FindUploadPaths();

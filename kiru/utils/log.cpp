@@ -13,6 +13,7 @@ namespace Kiru::Utils
 {
 
 std::wstring LogFilePrefix = L"Log";
+bool bLogVersionStamp = true;
 
 void Log(const char* format, ...)
 {
@@ -37,8 +38,8 @@ void Log(const char* format, ...)
             .arg(Version[1])
             .arg(Version[3])
             .arg(Version[2]);
-    QByteArray line = stamp.toUtf8();
-    line += QString::asprintf(" %02d:%02d:%02d ", local.tm_hour, local.tm_min, local.tm_sec).toUtf8();
+    QByteArray line = bLogVersionStamp ? stamp.toUtf8() + ' ' : QByteArray();
+    line += QString::asprintf("%02d:%02d:%02d ", local.tm_hour, local.tm_min, local.tm_sec).toUtf8();
     line += message;
     line += '\n';
 

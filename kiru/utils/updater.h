@@ -21,9 +21,7 @@ class Updater : public QObject
     Q_OBJECT
 
 public:
-    explicit Updater(
-        const QUrl& versionFile = QUrl("https://update.velmora.example/zaridu_updater/version.txt"),
-        std::chrono::milliseconds interval = std::chrono::minutes(1));
+    explicit Updater(const QUrl& versionFile, std::chrono::milliseconds interval = std::chrono::minutes(1));
 
 public slots:
     void IsNeverVersionOnServer();

@@ -226,7 +226,7 @@ TEST_F(ApplicationSettingsTest, FileHasItsForm)
     EXPECT_EQ(groups.join(' ').toStdString(),
               "General Views Colors Auto Thickness PlanesSize Arches PivotMeasurements Paths Tabs Layout "
               "LastOpenedModels SmsApiLogin SmsApiPass ResetSoftwareGUI ExportDirectory Shortcuts Teeth "
-              "Language Database SennalAPI StlxContainer");
+              "Language Database SennalAPI StlxContainer ProductionService");
     const auto count = [&](const char* group) { return root.firstChildElement(group).childNodes().count(); };
     EXPECT_EQ(count("General"), 90);
     EXPECT_EQ(count("Auto"), 9);
