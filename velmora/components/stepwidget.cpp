@@ -232,17 +232,9 @@ void StepWidget::Wireframe()
 
 void StepWidget::CheckMesh()
 {
-    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    if (!pGeometry || HideOpenEdges(*pGeometry))
-        return;
-    bool bClosed = true;
-    for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects)
-        bClosed &= pObject->CloseHoles(false);
-    ViewsController::GetInstance()->UpdateViews();
-    if (bClosed)
-        QMessageBox::information(this, tr("All good"), tr("Mesh is correct!"));
-    else
-        QMessageBox::critical(this, tr("Mesh incorrect"), tr("Mesh is not correct. Check bad edges"));
+    Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    if (pGeometry && !HideOpenEdges(*pGeometry))
+        pGeometry->CheckMeshes();
 }
 
 void StepWidget::CheckMeshAndRepair()

@@ -11,6 +11,7 @@
 #include "kiru/utils/progress.h"
 
 #include <array>
+#include <functional>
 #include <map>
 #include <memory>
 #include <set>
@@ -45,7 +46,9 @@ struct ImportSettings;
 namespace Kiru::Geometry
 {
 
+class CaseHolder;
 class CasePart;
+class CaseSections;
 class Grid;
 class JawMotionTransform;
 class ModelFile;
@@ -81,12 +84,48 @@ public:
     void SetProgress(Utils::Progress* pHost) { pProgress = pHost; }
     Utils::Progress* GetProgress() const { return pProgress; }
 
+    // geometry_objects.cpp: making and exchanging objects
+    /// A new, empty object of the document.
+    GeometryObject* AddGeometryObject(uint32_t code, const std::wstring& name);
+    /// With the state and the code of the source, not in the document yet; null when memory is short.
+    GeometryObjectRef CreateObjectCopy(const GeometryObject* pSource);
+    /// Before the mesh of the source is changed in place: undo exchanges it for a copy of what it is now.
+    bool RecordReplacementByCopy(GeometryObject* pSource, History::HistorySet* pSet);
+    /// The objects of the jaws go, and those of the other document move here. One undo step.
+    void ReplaceJawObjects(Geometry* pOther);
+    void AreJawObjectsPresent(bool& bUpper, bool& bLower) const;
+    /// Neither can be undone, and nobody is told.
+    void HideObjectsExcept(const GeometryObject* pKept);
+    void ShowTeethAndGingiva();
+    /// And all groups, but not the clipped teeth. A set becomes an undo step; without one nobody is told.
+    void ShowAllObjects(std::unique_ptr<History::HistorySet> pSet);
+    void ShowAllObjects();
+    void ReleaseGingivaVertexLists();
+    /// Every half of a section makes way for the uncut object. Recording without a set is an undo step.
+    void ResetSection(History::HistorySet* pSet, bool bRecord);
+
+    // geometry_jobs.cpp: the document's own long operations
+    enum JobCode : uint32_t {
+        JobCreateWafers = 0,
+        JobFindBestOcclusion = 2,
+        JobUpdateOcclusionColors = 3,
+        JobTeethCollisions = 4,
+        JobBracketsCollisions = 5,
+    };
+    /// Through the progress host, or at once without one; it has ended on return. The work of a subject, as
+    /// wafers and brackets are, comes with its body. An empty description leaves the last one.
+    void RunJob(JobCode code, const std::wstring& description, std::function<void()> body = {});
+    void DoThreadJob() override;
+    void SetJobRunner(Utils::Progress* pHost, const std::wstring& description);
+
     // geometry_parts.cpp: each subject has its share of the case in a part of its own
     Aligners::CaseAligners& GetAligners() const;
     Arches::CaseArches& GetArches() const;
     Brackets::CaseBrackets& GetBrackets() const;
     Cephalometry::CaseCephalometry& GetCephalometry() const;
     Contours::CaseContours& GetContours() const;
+    CaseHolder& GetHolder() const;
+    CaseSections& GetSections() const;
     Images::CasePictures& GetPictures() const;
     Implants::CaseImplants& GetImplants() const;
     Measurements::CaseMeasurements& GetMeasurements() const;
@@ -171,8 +210,6 @@ public:
     Math::Matrix& GetDirectionPresetRotation(Math::Matrix& out, uint32_t nPreset) const;
     /// Carries the points picked on objects onto their targets.
     Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const;
-    /// Around all that is shown, in the world; all zero when nothing is.
-    Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
     /// The surfaces of the two cut each other. Takes a while for whole jaws.
     bool HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const;
     /// The upper and lower objects whose boxes meet, in pairs with the object of this code.
@@ -180,11 +217,77 @@ public:
     void GetCaseName(std::wstring& out) const { out = sCaseName; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 
+    // geometry_boxes.cpp: all zero when nothing counts. Codes are compared without their sign.
+    /// Around all that is shown, in the frame of the document; a half of a section counts as the whole.
+    Math::BoundingBox& GetBoundingBox(Math::BoundingBox& out) const;
+    /// Around all meshes, as if none had been moved.
+    Math::BoundingBox& GetBoundingBoxInModelSpace(Math::BoundingBox& out) const;
+    /// Around the boxes of the objects in the world, shown or not.
+    Math::BoundingBox& GetBoundingBoxOfObjects(Math::BoundingBox& out, uint32_t minCode, uint32_t maxCode,
+                                               uint32_t& nCount) const;
+    Math::BoundingBox& GetBoundingBoxOfObjects(Math::BoundingBox& out) const;
+    /// In the space that the matrix leads to from the world: around their boxes, and around their vertices.
+    Math::BoundingBox& GetBoundingBoxOfVisibleObjects(Math::BoundingBox& out, uint32_t minCode,
+                                                      uint32_t maxCode, uint32_t& nCount,
+                                                      const Math::Matrix& view) const;
+    Math::BoundingBox& GetBoundingBoxOfVisibleVertices(Math::BoundingBox& out, uint32_t minCode,
+                                                       uint32_t maxCode, uint32_t& nCount,
+                                                       const Math::Matrix& view) const;
+    /// Stretches the line through the two across the objects, seen from above. One that misses them stays.
+    void ClipLineToModelBox(Math::Point& a, Math::Point& b) const;
+
     // geometry_transform.cpp
     /// Moves the meshes of these jaws for good, and once with them what is known of the teeth.
     void TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet);
     /// The same as an undo step. Nothing happens with a matrix that can't be taken back.
     void ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m);
+    /// What works on the meshes as they are stored calls it first: jaws that were dragged in a view stay
+    /// where they are seen, for good. An undo step, if there is such a jaw.
+    void ApplyJawDrags();
+    /// A placement on trial, which only the views show.
+    void SetPositioningMatrix(const Math::Matrix& m, bool bMaxilla, bool bMandible);
+
+    // geometry_tools.cpp: none of them records the change
+    /// What the parts have begun with another tool ends, recorded in the set. Nobody is told.
+    void SetTool(uint32_t nTool, History::HistorySet* pSet = nullptr);
+    void CancelCurrentTool();
+    void SetSelectTool() { SetTool(SelectObjectTool); }
+    void StartHolePointTool() { SetTool(HolePointTool); }
+    /// The tool for the three points of an object; the points of the other tools are forgotten.
+    void StartSpoonPointTool();
+    /// The picking of points has ended.
+    void ClearBrushSelection();
+    /// Goes to the first part that has a use for it.
+    void TabPreesedSoDoChangeInTab();
+
+    // geometry_switches.cpp: what the tabs show and allow
+    void SetContourEditing(bool bOn);
+    void SetMergeCutMode(bool bOn);
+    void SetComparisonMode() { bComparisonMode = true; }
+    void SetCaseName(std::wstring name) { sCaseName = std::move(name); }
+    void SetStageView(bool bOn);
+    void SetAttachmentDragged(bool bDragged) { bAttachmentDragged = bDragged; }
+    void SetBoneThicknessShown(bool bShown);
+    void SetSectionShown(bool bShown);
+    void SetSectionFlag(bool bOn) { bSectionFlag = bOn; }
+    void EnableDragEditing();
+    void SetStepInteractionValue(uint32_t nValue);
+    void SetMeasurementModes(bool bMeasurements, bool bGuidesAndPlanes);
+    void SetRegionNotesMode(bool bOn);
+    void ShowToothContours(bool bShown);
+    void SetAnalysisMode(bool bOn);
+    void SetArticulatorMode(bool bOn);
+    /// Teeth may be dragged and placed.
+    bool HasSegmentationDisplay() const;
+    /// The view shows its jaw alone. Without a set it is an undo step.
+    void SetCurrentTooth(uint32_t nTooth, History::HistorySet* pSet);
+
+    // geometry_clipping.cpp: of the picture only, around a wafer or without the bases
+    /// A change is an undo step.
+    void SetBaseClipping(bool bOn);
+    void SetupClipPlanes() const;
+    /// False when objects of this code aren't drawn.
+    bool PrepareObjectClipping(uint32_t code) const;
 
     // geometry_state.cpp: what the current tool and the flags allow
     bool IsInteractionAllowed() const;
@@ -223,6 +326,10 @@ public:
     /// The object or the outermost group that it is in; a code that no object has is the id of a group.
     void SelectGeometryObject(uint32_t code);
     void UnselectObject();
+    /// The two, or the groups that they are in, are selected and moved together. One undo step.
+    void CreateSelectionGroup(GeometryObject* pFirst, GeometryObject* pSecond);
+    /// The items that were picked together in a view are on their own again. One undo step.
+    void DissolveSelectionGroup();
     /// Selects something else when the selected item is gone. Records into a set only.
     void CheckCurrentObject(History::HistorySet* pSet);
     /// Puts each second object in the place of the first, which leaves it its attachments.
@@ -237,6 +344,10 @@ public:
     /// Loose parts with fewer faces go from the objects of the chosen jaws; an undo step for each object. One
     /// without a larger part stays as it is. The user reads how many triangles have gone.
     bool RemoveSmallObjects(uint32_t nMinimumFaces);
+    /// Fewer triangles for all objects, as one undo step, or for none. The user reads the numbers.
+    bool OptimizeAllMeshes();
+    /// Whether all are whole, which the user is told. Their other edges are drawn as lines.
+    bool CheckMeshes();
     /// As GeometryObject::SearchHoles does. False when no object is selected.
     bool SearchHolesOfSelectedObject(bool bSkipLongest);
     /// Those that were found. It can't be undone.
@@ -254,9 +365,18 @@ public:
 
     // geometry_occlusion.cpp: how near the jaws come to each other, in the colours of the vertices. They are
     // no part of an undo step.
-    /// The document's own jobs.
-    enum JobCode : uint32_t { JobUpdateOcclusionColors = 3 };
-    void DoThreadJob() override;
+    /// Measures along z, colours the jaws and leaves the least distance in fOcclusionOffset; or, without
+    /// bCompute, only ends the display.
+    void CalculateOcclusion(bool bCompute);
+    bool HasOcclusionDistance() const { return fOcclusionOffset != NoOcclusionOffset; }
+    void ResetVertexColours();
+    /// The objects are drawn in their own colours again.
+    void DisableBrushMode();
+    /// Marks in the set that the colours of the vertices are out of date from here on, if they are shown.
+    void EndPendingChange(History::HistorySet* pSet);
+    /// Paints red where teeth cut each other, and all else white.
+    void UpdateCollisions();
+    void ThreadTeethCollisions();
     /// Colours what the occlusion job has measured since the last time, and all else white.
     void StartOcclusionColorsUpdate();
     void ThreadUpdateOclussionColors();
@@ -270,13 +390,9 @@ public:
     GeometryObjectRef CreateHoleCylinders(const std::vector<Math::GeometryObjectPoint>& points, float fRadius,
                                           float fHeight, Math::Vector& direction, bool bInvert);
 
-    // geometry_brush.cpp: what the brush with which faces are marked needs of the case
+    // What the brush with which faces are marked needs of the case
     Selection* GetSelection() const { return pSelection.get(); }
     bool AreMarkedFacesShown() const { return bMarkedFacesShown || parameters.nTool == FaceBrushTool; }
-    /// Neither can be undone, and nobody is told.
-    void HideObjectsExcept(const GeometryObject* pKept);
-    /// And all groups, but not the clipped teeth.
-    void ShowAllObjects();
 
     // geometry_picking.cpp: what the mouse finds in a view, whose matrix leads from the case to device
     // coordinates. The jaws are those that the view has made visible.
@@ -388,14 +504,17 @@ public:
 
     /// The vertices are drawn in colours of their own, which have this meaning.
     bool bVertexColoursShown = false;
-    enum ColourMode : uint32_t { AnyColours = 0, OcclusionColours = 1 };
+    enum ColourMode : uint32_t { AnyColours = 0, OcclusionColours = 1, CollisionColours = 2 };
     uint32_t nColourMode = AnyColours;
     /// The type codes of those objects whose vertices hold distances instead of an alpha.
     std::set<int> measuredObjects;
     /// The jaws are coloured as if they had been brought together until they touch.
     bool bPreventInterference = false;
     /// By how much, in millimetres.
-    float fOcclusionOffset = 999;
+    static constexpr float NoOcclusionOffset = 999;
+    float fOcclusionOffset = NoOcclusionOffset;
+    /// Two for each pair that cuts each other.
+    uint32_t nCollisionTriangles = 0;
     OcclusionHistogram occlusionHistogram{};
 
     // Families of the case that are drawn and can be picked.
@@ -412,6 +531,14 @@ public:
     bool bXRayShown = false;
     /// Without the brush too.
     bool bMarkedFacesShown = false;
+    /// The planes of the bases, and those at which the models of aligner stages are cut.
+    bool bContourEditing = false;
+    bool bMergeCutMode = false;
+    bool bBoneThicknessShown = false;
+    bool bSectionShown = false;
+    bool bSectionFlag = false;
+    bool bAttachmentDragged = false;
+    uint32_t nStepInteractionValue = 0;
 
 private:
     void CreateParts();
@@ -428,6 +555,7 @@ private:
     void DrawOverlays(const JawMotionTransform& transform);
 
     std::vector<std::unique_ptr<CasePart>> vParts_;
+    std::function<void()> jobBody_;
 };
 
 } // namespace Kiru::Geometry

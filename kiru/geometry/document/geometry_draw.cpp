@@ -28,8 +28,12 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
     const double* pDocumentMatrix = parameters.documentMatrix.m.data();
     const JawMotionTransform transform(this, JawMotionTransform::All);
     const auto draw = [&](const DrawnObject& drawn) {
+        if (!PrepareObjectClipping(static_cast<uint32_t>(drawn.pObject->typeCode)))
+            return;
         drawn.pObject->OGLRender(pDocumentMatrix, drawn.motion.m.data(), bVertexColoursShown, false, false,
                                  1.0f, false, false, false, false);
+        glDisable(GL_CLIP_PLANE0);
+        glDisable(GL_CLIP_PLANE1);
     };
 
     // The material follows the current colour, but for a colour that glPopAttrib brings back: both together.
@@ -37,6 +41,7 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
                  GL_CURRENT_BIT | GL_LIGHTING_BIT);
     glEnable(GL_DEPTH_TEST);
     glPolygonMode(GL_FRONT_AND_BACK, bWireframe ? GL_LINE : GL_FILL);
+    SetupClipPlanes();
 
     std::vector<DrawnObject> transparent;
     for (const GeometryObjectRef& pObject : vObjects) {

@@ -1,5 +1,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historyset.h"
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
@@ -29,20 +32,40 @@ float FindNearestDistance(const std::vector<GeometryObject*>& objects)
 
 } // namespace
 
-void Geometry::DoThreadJob()
+void Geometry::ResetVertexColours()
 {
-    if (nJobCode == JobUpdateOcclusionColors)
-        ThreadUpdateOclussionColors();
+    for (GeometryObject* pObject : vObjects) {
+        const std::lock_guard lock(pObject->meshLock);
+        for (Vertex& vertex : pObject->vecVertices)
+            vertex.colour = {1, 1, 1, 1};
+        pObject->renderDirty = true;
+    }
+    measuredObjects.clear();
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+void Geometry::DisableBrushMode()
+{
+    if (!bVertexColoursShown)
+        return;
+    bVertexColoursShown = false;
+    nColourMode = AnyColours;
+    SetObjectsRenderDirty(true);
+}
+
+void Geometry::EndPendingChange(History::HistorySet* pSet)
+{
+    using Command = History::Geometry::HistoryCommandGeometry;
+    if (bVertexColoursShown && pSet)
+        pSet->Add(std::make_unique<Command>(
+            pSet, nColourMode == OcclusionColours ? Command::OcclusionEnded : Command::CollisionsEnded,
+            this));
 }
 
 void Geometry::StartOcclusionColorsUpdate()
 {
-    wsDescription = QCoreApplication::translate("Geometry", "Calculating occlusion...").toStdWString();
-    nJobCode = JobUpdateOcclusionColors;
-    if (pProgress)
-        pProgress->Execute(this);
-    else
-        DoThreadJob();
+    RunJob(JobUpdateOcclusionColors,
+           QCoreApplication::translate("Geometry", "Calculating occlusion...").toStdWString());
 }
 
 void Geometry::UpdateShownOcclusion()

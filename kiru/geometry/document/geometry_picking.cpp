@@ -89,7 +89,7 @@ Moveable* Geometry::GetManipulatedItem() const
         return nullptr;
     Moveable* pItem = GetSelectedMoveable();
     if (!pItem->IsVisible() || pItem->IsLocked() || !pItem->IsManipulatorShown() ||
-        (pItem->IsTooth() && std::ranges::find(bTeethMoveable, true) == bTeethMoveable.end()))
+        (pItem->IsTooth() && !HasSegmentationDisplay()))
         return nullptr;
     return pItem;
 }

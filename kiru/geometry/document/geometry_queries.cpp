@@ -374,23 +374,6 @@ Math::Matrix& Geometry::GetPlacementMatrix(Math::Matrix& out) const
     return out;
 }
 
-Math::BoundingBox& Geometry::GetBoundingBox(Math::BoundingBox& out) const
-{
-    out = Math::BoundingBox();
-    bool bFirst = true;
-    for (const GeometryObjectRef& pObject : vObjects) {
-        if (pObject->vecVertices.empty() || !pObject->IsVisible() || !pObject->IsJawShown())
-            continue;
-        const Math::BoundingBox box = pObject->CalculateWorldBoundBox();
-        if (bFirst)
-            out = box;
-        else
-            out.Extend(box);
-        bFirst = false;
-    }
-    return out;
-}
-
 bool Geometry::HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const
 {
     if (!pFirst || !pSecond)

@@ -1,3 +1,4 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
@@ -66,6 +67,24 @@ void Geometry::UnselectObject()
     ObjectChanged();
 }
 
+void Geometry::DissolveSelectionGroup()
+{
+    const Utils::Ref<GeometryGroup> pGroup =
+        GetGeometryGroup(static_cast<uint32_t>(Item3D::SelectionGroupId()));
+    if (!pGroup)
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    // The command that takes a group out lets its members go, and remembers them.
+    auto pRemoval = std::make_unique<History::Geometry::HistoryCommandGeometryGroup>(
+        pSet.get(), History::Added, this, pGroup);
+    pRemoval->Apply();
+    pSet->Add(std::move(pRemoval));
+    CheckCurrentObject(pSet.get());
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
 void Geometry::CheckCurrentObject(History::HistorySet* pSet)
 {
     if (GetSelectedGroup())
@@ -123,6 +142,8 @@ void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pS
     }
 
     const auto remove = [&](const GeometryObjectRef& pRemoved) {
+        for (const auto& pPart : vParts_)
+            pPart->ForgetObject(static_cast<uint32_t>(pRemoved->typeCode), pSet);
         if (pSet)
             pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
                 pSet, History::Removed, this, pRemoved));

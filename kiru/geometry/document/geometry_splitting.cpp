@@ -63,7 +63,7 @@ void Geometry::SplitGeometryObject(const Math::GeometryObjectPoint& point)
     }
     RecordParameters(pSet.get());
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    parameters.nTool = NoTool;
+    SetTool(NoTool);
     ObjectRedraw();
     ObjectAppearanceChanged();
     ObjectChanged();

@@ -4,8 +4,38 @@
 #include "kiru/history/historystack.h"
 #include "kiru/utils/log.h"
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+void Bake(Geometry& document, const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet& set)
+{
+    Math::Matrix inverse = m;
+    if (!inverse.Invert()) {
+        Utils::Log("Geometry::ApplyTransform The matrix has no inverse");
+        return;
+    }
+    document.TransformMeshes(m, bUpper, bLower, &set);
+    if (!set.IsEmpty())
+        set.Add(std::make_unique<History::Geometry::HistoryCommandTransform>(&set, &document, bUpper, bLower,
+                                                                             inverse));
+}
+
+void Commit(Geometry& document, std::unique_ptr<History::HistorySet> pSet)
+{
+    if (pSet->IsEmpty())
+        return;
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    document.ObjectTransformChanged();
+    document.ObjectChanged();
+    document.ObjectAppearanceChanged();
+}
+
+} // namespace
 
 void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, History::HistorySet* pSet)
 {
@@ -25,21 +55,42 @@ void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, 
 
 void Geometry::ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m)
 {
-    Math::Matrix inverse = m;
-    if (!inverse.Invert()) {
-        Utils::Log("Geometry::ApplyTransform The matrix has no inverse");
-        return;
-    }
     auto pSet = std::make_unique<History::HistorySet>();
-    TransformMeshes(m, bUpper, bLower, pSet.get());
-    if (pSet->IsEmpty())
-        return;
-    using Command = History::Geometry::HistoryCommandTransform;
-    pSet->Add(std::make_unique<Command>(pSet.get(), this, bUpper, bLower, inverse));
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    Bake(*this, m, bUpper, bLower, *pSet);
+    Commit(*this, std::move(pSet));
+}
+
+void Geometry::ApplyJawDrags()
+{
+    const Math::Matrix atRest = Math::Inverse(parameters.documentMatrix);
+    auto pSet = std::make_unique<History::HistorySet>();
+    for (const bool bUpper : {true, false}) {
+        std::vector<GeometryObject*> objects;
+        for (GeometryObject* pObject : vObjects) {
+            if (bUpper ? pObject->IsUpperJawObject() : pObject->IsLowerJawObject())
+                objects.push_back(pObject);
+        }
+        // Teeth have places of their own: they are the plan of the treatment.
+        if (objects.empty() ||
+            std::ranges::any_of(objects, [](const auto* pObject) { return pObject->IsTooth(); }))
+            continue;
+        const auto dragged = std::ranges::find_if(
+            objects, [&](const auto* pObject) { return pObject->parameters.matrix != atRest; });
+        if (dragged == objects.end())
+            continue;
+        Bake(*this, Math::Product(parameters.documentMatrix, (*dragged)->parameters.matrix), bUpper, !bUpper,
+             *pSet);
+    }
+    Commit(*this, std::move(pSet));
+}
+
+void Geometry::SetPositioningMatrix(const Math::Matrix& m, bool bMaxilla, bool bMandible)
+{
+    positioningMatrix = m;
+    parameters.bPositioningUpper = bMaxilla;
+    parameters.bPositioningLower = bMandible;
+    ObjectRedraw();
     ObjectTransformChanged();
-    ObjectChanged();
-    ObjectAppearanceChanged();
 }
 
 } // namespace Kiru::Geometry

@@ -23,16 +23,15 @@ QString Translate(const char* text)
 }
 
 /// Doesn't keep the user from working, and goes by itself.
-void ShowNote(const QString& title, const QString& text)
+void ShowNote(const QString& title, const QString& text, int nMilliseconds)
 {
-    constexpr int ShownFor = 2000; // milliseconds
     auto* pBox =
         new QMessageBox(QMessageBox::NoIcon, title, text, QMessageBox::Ok, QApplication::activeWindow());
     pBox->setAttribute(Qt::WA_DeleteOnClose);
     pBox->setAttribute(Qt::WA_ShowWithoutActivating);
     pBox->setModal(false);
     pBox->show();
-    QTimer::singleShot(ShownFor, pBox, &QMessageBox::close);
+    QTimer::singleShot(nMilliseconds, pBox, &QMessageBox::close);
 }
 
 } // namespace
@@ -61,10 +60,54 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
         History::HistoryStack::Instance()->AddSet(std::move(pSet));
     }
     ShowNote(Translate(QT_TRANSLATE_NOOP("Geometry", "Small objects")),
-             Translate(QT_TRANSLATE_NOOP("Geometry", "Removed %1 triangles")).arg(nRemoved));
+             Translate(QT_TRANSLATE_NOOP("Geometry", "Removed %1 triangles")).arg(nRemoved), 2000);
     ObjectTransformChanged();
     ObjectChanged();
     return true;
+}
+
+bool Geometry::OptimizeAllMeshes()
+{
+    constexpr float ShortestEdge = 0.1f;
+    constexpr float FlatAngle = 5;
+    std::vector<Replacement> replacements;
+    uint32_t nBefore = 0, nAfter = 0;
+    for (const GeometryObjectRef& pObject : vObjects) {
+        const GeometryObjectRef pCopy = CreateObjectCopy(pObject);
+        if (!pCopy)
+            return false;
+        pCopy->sourceTypeCode = pObject->sourceTypeCode;
+        nBefore += pCopy->GetFaceCount();
+        pCopy->OptimizeTriangles(ShortestEdge, FlatAngle, nullptr);
+        nAfter += pCopy->GetFaceCount();
+        replacements.emplace_back(pObject, pCopy);
+    }
+    auto pSet = std::make_unique<History::HistorySet>();
+    ReplaceObjects(replacements, *pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    ShowNote(Translate(QT_TRANSLATE_NOOP("Geometry", "3D mesh optimalization")),
+             Translate(QT_TRANSLATE_NOOP("Geometry", "Triangles before: %1\nTriangles after: %2"))
+                 .arg(nBefore)
+                 .arg(nAfter),
+             3000);
+    return true;
+}
+
+bool Geometry::CheckMeshes()
+{
+    bool bWhole = true;
+    for (GeometryObject* pObject : vObjects)
+        bWhole &= pObject->CloseHoles(false);
+    ApplicationHooks::Get()->UpdateViews();
+    if (bWhole)
+        QMessageBox::information(QApplication::activeWindow(),
+                                 Translate(QT_TRANSLATE_NOOP("Geometry", "All good")),
+                                 Translate(QT_TRANSLATE_NOOP("Geometry", "Mesh is correct!")));
+    else
+        QMessageBox::critical(
+            QApplication::activeWindow(), Translate(QT_TRANSLATE_NOOP("Geometry", "Mesh incorrect")),
+            Translate(QT_TRANSLATE_NOOP("Geometry", "Mesh is not correct. Check bad edges")));
+    return bWhole;
 }
 
 bool Geometry::SearchHolesOfSelectedObject(bool bSkipLongest)

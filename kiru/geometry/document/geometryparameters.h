@@ -57,8 +57,9 @@ enum Readout : uint32_t { NoReadout = 0, MoveReadout = 1, TurnReadout = 2 };
 
 /// The editing state of a case; undo copies it whole.
 struct GeometryParameters {
-    float fUpperClipDistance = 0;
-    float fLowerClipDistance = 0;
+    /// How far the wafer reaches from its plane; the jaws are shown that far.
+    float fUpperClipDistance = 4;
+    float fLowerClipDistance = 4;
     /// Places the whole case. Loaders give a new object the inverse, so that it stays where its file has it.
     Math::Matrix documentMatrix;
 
@@ -105,6 +106,9 @@ struct GeometryParameters {
 
     /// 0 at first, 5 when the teeth are cut out.
     uint32_t nSegmentationStage = 0;
+    /// How far the user has come with the contours, and a flag that the study file keeps with it.
+    uint32_t nSegmentationMode = 0;
+    bool bSegmentationFlag = false;
     uint32_t nCurrentTooth = GeometryObjectTypes::NoTooth;
     uint32_t nContourTooth = GeometryObjectTypes::NoTooth;
     uint32_t nBracketTooth = GeometryObjectTypes::NoTooth;
@@ -118,8 +122,11 @@ struct GeometryParameters {
     bool bBracketEditing = false;
     bool bBracketEditingFirst = false;
     bool bBracketEditingSecond = false;
-    uint32_t nPendingChangeKind = 0;
-    bool bPendingChange = false;
+    /// The brackets stand on their wire; the first time that they do, their collisions are searched.
+    bool bBracketsOnWire = false;
+    bool bCollisionCheckPending = true;
+    bool bAttachmentPlacing = false;
+    int nCurrentAttachment = GeometryObjectTypes::NoType;
 };
 
 /// The stage selector: how far teeth are shown between their initial and their set-up position, in

@@ -60,13 +60,13 @@ void TellOfChange(Geometry& document)
 
 void Selection::EnableBrush()
 {
-    pOwner_->parameters.nTool = FaceBrushTool;
+    pOwner_->SetTool(FaceBrushTool);
     TellOfChange(*pOwner_);
 }
 
 void Selection::DisableBrush()
 {
-    pOwner_->parameters.nTool = NoTool;
+    pOwner_->SetTool(NoTool);
     TakeMarkedFaces(true, true);
 }
 

@@ -366,6 +366,7 @@ public:
               const std::function<bool(const Math::Point&)>& accept = nullptr);
     /// For a background thread, so that the first pick doesn't wait.
     void PreparePicking();
+    const Mesh::BoxHierarchy& GetFaceHierarchy();
     /// The first point of the list near (x, y) on the screen; -1 for none.
     int FindContourPointAt(float x, float y, const Math::Matrix& view) const;
     int FindSecondPointAt(float x, float y, const Math::Matrix& view) const;
@@ -453,7 +454,6 @@ private:
     bool IsSelectedTooth() const;
     void AppendMarkedCorners(uint32_t nFace);
     void DrawMarkedFaces(float alpha);
-    const Mesh::BoxHierarchy& GetFaceHierarchy();
     int FindPointAt(std::span<const Math::GeometryObjectPoint> points, float x, float y,
                     const Math::Matrix& view, float fTolerance) const;
 

@@ -211,7 +211,7 @@ HistoryCommandGeometry::HistoryCommandGeometry(HistorySet* pOwner, uint32_t nKin
 
 void HistoryCommandGeometry::BeginUpdate()
 {
-    if (nKind_ == Parameters)
+    if (nKind_ != StageSelector)
         pTarget_->BeginUpdate();
 }
 
@@ -219,15 +219,19 @@ void HistoryCommandGeometry::Apply()
 {
     if (nKind_ == StageSelector)
         std::swap(pTarget_->idTriple, idTriple_);
-    else
+    else if (nKind_ == Parameters)
         std::swap(pTarget_->parameters, parameters_);
 }
 
 void HistoryCommandGeometry::EndUpdate()
 {
-    if (nKind_ != Parameters)
+    if (nKind_ == StageSelector)
         return;
     pTarget_->EndUpdate();
+    if (nKind_ != Parameters) {
+        pTarget_->ObjectTransformChanged();
+        return;
+    }
     pTarget_->ObjectChanged();
     pTarget_->ObjectAppearanceChanged();
     pTarget_->ImagesChanged();

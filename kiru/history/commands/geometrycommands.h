@@ -95,11 +95,12 @@ private:
     std::vector<Utils::Ref<Kiru::Geometry::GeometryGroup>> vMemberGroups_;
 };
 
-/// The editing state of the case; the stage selector is a kind of its own.
+/// The editing state of the case; the stage selector is a kind of its own. The two kinds between them
+/// change nothing: they only have the views drawn anew.
 class HistoryCommandGeometry : public HistoryCommand
 {
 public:
-    enum Kind : uint32_t { Parameters = 0, StageSelector = 3 };
+    enum Kind : uint32_t { Parameters = 0, OcclusionEnded = 1, CollisionsEnded = 2, StageSelector = 3 };
 
     HistoryCommandGeometry(HistorySet* pOwner, uint32_t nKind, Kiru::Geometry::Geometry* pTarget);
 
