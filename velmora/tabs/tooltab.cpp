@@ -76,6 +76,8 @@ void ToolTab::PutToolAway()
 
 bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
 {
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->ApplyJawDrags();
     try {
         job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(), label.toStdWString());
     } catch (const std::bad_alloc&) {
@@ -106,9 +108,10 @@ void ToolTab::ReportFailure(const QString& text)
 void ToolTab::WriteSnapshots(const std::wstring& stage)
 {
     using Types = Geometry::GeometryObjectTypes;
-    const Geometry::Geometry* pDocument = GetDocument();
+    Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
+    pDocument->ApplyJawDrags();
     const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
     Utils::MakePath(folder);
     const auto write = [&](uint32_t code, const wchar_t* ending) {
