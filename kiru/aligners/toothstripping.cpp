@@ -83,7 +83,7 @@ ToothStripping::Contact ToothStripping::CalculateContact(const Geometry& documen
         side.place = GetWorldPlace(document, *side.pTooth, side.place);
         const bool bUpper = GeometryObjectTypes::IsUpper(side.pTooth->typeCode);
         for (uint32_t i = 0; i < 2; ++i)
-            side.ends[i] = pBracket->GetOrderedToothMeasurementPoint(i, bUpper) * side.place;
+            side.ends[i] = pBracket->data.GetOrderedToothMeasurementPoint(i, bUpper) * side.place;
     }
 
     const auto& [first, second] = sides;

@@ -1,36 +1,82 @@
 #include "kiru/brackets/toothbracket.h"
 
-#include "kiru/math/planes.h"
-
-#include <algorithm>
-#include <limits>
+#include "kiru/brackets/bracketcommand.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historyset.h"
 
 namespace Kiru::Brackets
 {
 
-bool ToothBracket::HasToothMeasurementPoints() const
+void ToothBracket::RecordState(History::HistorySet* pSet)
 {
-    return std::none_of(toothMeasurementPoints.begin(), toothMeasurementPoints.end(),
-                        [](const auto& point) { return point.ptPosition == Math::Point(); });
+    if (pSet)
+        RecordStep(pSet);
 }
 
-Math::Point ToothBracket::GetOrderedToothMeasurementPoint(uint32_t i, bool bUpper) const
+void ToothBracket::RecordStep(History::HistorySet* pSet)
 {
-    if (i > 1)
-        return GetToothMeasurementPoint(i);
-    const Math::Point first = GetToothMeasurementPoint(0), second = GetToothMeasurementPoint(1);
-    const Math::Point above = GetToothMeasurementPoint(3) + Math::Vector(0, 0, 1);
-    Math::Plane middle;
-    middle.SetFromPoints(GetToothMeasurementPoint(2), GetToothMeasurementPoint(3), above);
-    constexpr double epsilon = std::numeric_limits<double>::epsilon();
-    const bool bFirstAbove = middle.IsNotBelow(first, epsilon);
-    const bool bSecondAbove = middle.IsNotBelow(second, epsilon);
-    bool bSwapped = bSecondAbove != bUpper;
-    if (bFirstAbove == bSecondAbove) {
-        const double difference = middle.Distance(first) - middle.Distance(second);
-        bSwapped = bFirstAbove ? difference > 0 : difference < 0;
-    }
-    return (i == 0) == bSwapped ? second : first;
+    using Command = History::Brackets::HistoryCommandBracketSettings;
+    History::Record(pSet, std::make_unique<Command>(pSet, shared_from_this()));
+}
+
+void ToothBracket::NotifyOwner() const
+{
+    if (!pOwner)
+        return;
+    pOwner->ObjectRedraw();
+    pOwner->ObjectAppearanceChanged();
+    pOwner->ObjectChanged();
+}
+
+void ToothBracket::AddToothMeasurementPoint(const Math::GeometryObjectPoint& point)
+{
+    data.SetToothMeasurementPoint(point, data.nextToothMeasurementPoint);
+    data.nextToothMeasurementPoint = data.nextToothMeasurementPoint == 0 ? 1 : 0;
+}
+
+bool ToothBracket::AddBracketPoint(const Math::GeometryObjectPoint& point, History::HistorySet* pSet)
+{
+    RecordStep(pSet);
+    data.SetBracketObjectPoint(point, data.nextBracketPoint);
+    if (++data.nextBracketPoint < CountBracketPoints())
+        return false;
+    data.nextBracketPoint = 0;
+    UpdateFromBracketPoints();
+    return true;
+}
+
+bool ToothBracket::UpdateFromBracketPoints()
+{
+    return IsFrontTooth() ? data.UpdateFromThreeBracketPoints() : data.UpdateFromFourBracketPoints();
+}
+
+void ToothBracket::ResetBracketPoints()
+{
+    RecordStep(nullptr);
+    for (uint32_t i = 0; i < 4; ++i)
+        data.ClearBracketObjectPoint({}, i);
+    data.UpdateFromFourBracketPoints();
+    data.nextBracketPoint = 0;
+}
+
+void ToothBracket::SetAccepted(bool bAccepted, History::HistorySet* pSet)
+{
+    RecordStep(pSet);
+    data.accepted = bAccepted;
+    data.UpdateHandles();
+    if (pSet || !pOwner)
+        return;
+    pOwner->ObjectTransformChanged();
+    NotifyOwner();
+}
+
+void ToothBracket::SetBracketSet(bool bSet, History::HistorySet* pSet, bool bPush)
+{
+    if (pSet || bPush)
+        RecordStep(pSet);
+    data.bracketSet = bSet;
+    if (bPush)
+        NotifyOwner();
 }
 
 } // namespace Kiru::Brackets

@@ -111,9 +111,9 @@ TEST_F(SceneCommands, MovingJawsForGoodIsOneStep)
         objects.push_back(pObject);
     }
     const auto pBracket = document.GetBrackets().mapBrackets[0] = std::make_shared<Brackets::ToothBracket>();
-    pBracket->referencePoints[0].ptPosition = {1, 0, 0};
-    pBracket->referencePoints[1].ptPosition = {2, 0, 0};
-    pBracket->referencePointsValid = true;
+    pBracket->data.referencePoints[0].ptPosition = {1, 0, 0};
+    pBracket->data.referencePoints[1].ptPosition = {2, 0, 0};
+    pBracket->data.referencePointsValid = true;
 
     const auto check = [&](float moved, const char* when) {
         SCOPED_TRACE(when);

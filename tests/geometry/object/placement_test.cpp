@@ -41,9 +41,9 @@ struct PlannedTooth {
         document.CreateDefaultPositions();
         pTooth->typeCode = code;
         document.AddObject(pTooth);
-        pBracket->referencePoints[0].ptPosition = {0, 0, 1};
-        pBracket->referencePoints[1].ptPosition = {0, 0, 11};
-        pBracket->referencePointsValid = true;
+        pBracket->data.referencePoints[0].ptPosition = {0, 0, 1};
+        pBracket->data.referencePoints[1].ptPosition = {0, 0, 11};
+        pBracket->data.referencePointsValid = true;
         document.GetBrackets().mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
         // The initial position keeps the identity, the current one is the plan.
         document.SelectPosition(document.names.rbegin()->first, nullptr);
@@ -110,7 +110,7 @@ TEST(MeshObject, TeethAreShownOnTheWayToTheirPlan)
         EXPECT_TRUE(Place(tooth).IsNear(stage.place, 1e-4)) << stage.nCurrent << stage.nUpper << stage.nLower;
     }
 
-    planned.pBracket->referencePointsValid = false;
+    planned.pBracket->data.referencePointsValid = false;
     EXPECT_EQ(Place(tooth), Point(10, 0, 0)) << "without an axis it stands where it was put";
 }
 
@@ -183,9 +183,9 @@ TEST(MeshObject, ManipulatorAxes)
     // A tooth's follow its long axis.
     Geometry::GeometryObject& tooth = *planned.pTooth;
     Brackets::ToothBracket& bracket = *planned.pBracket;
-    bracket.referencePoints[0].ptPosition = {1, 0, 0};
-    bracket.referencePoints[1].ptPosition = {11, 0, 0};
-    bracket.toothMeasurementPoints[0].ptPosition = {3, 4, 0};
+    bracket.data.referencePoints[0].ptPosition = {1, 0, 0};
+    bracket.data.referencePoints[1].ptPosition = {11, 0, 0};
+    bracket.data.toothMeasurementPoints[0].ptPosition = {3, 4, 0};
     tooth.parameters.pivotIndex = 1;
     tooth.CalculateAxes();
     EXPECT_EQ(tooth.axisA, Math::Vector(-20, 0, 0));
@@ -196,9 +196,9 @@ TEST(MeshObject, ManipulatorAxes)
 
     // The reference point lies before a front tooth, twice its bracket's length away.
     Point p;
-    bracket.referencePoints[1].ptPosition = {0, 0, 5};
-    bracket.bracketPoints[0].ptPosition = {0, 0, 7};
-    bracket.bracketPoints[1].ptPosition = {0, 0, 10};
+    bracket.data.referencePoints[1].ptPosition = {0, 0, 5};
+    bracket.data.bracketPoints[0].ptPosition = {0, 0, 7};
+    bracket.data.bracketPoints[1].ptPosition = {0, 0, 10};
     EXPECT_EQ(tooth.GetReferencePoint(p), Point(0, 0, 16));
     tooth.typeCode = 14 << 8;
     EXPECT_EQ(tooth.GetReferencePoint(p), Point(0, 0, 5)) << "no bracket there: the centre";

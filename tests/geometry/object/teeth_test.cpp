@@ -56,8 +56,9 @@ struct StraightArch {
         for (size_t i = 0; i < 4; ++i) {
             // Technicians pick the ends in any order.
             const size_t nPicked = i < 2 && nIndex % 2 == 1 ? 1 - i : i;
-            pBracket->toothMeasurementPoints[nPicked].ptPosition = points[i];
+            pBracket->data.toothMeasurementPoints[nPicked].ptPosition = points[i];
         }
+        pBracket->data.toothMeasurementPointsSet.fill(true);
         document.GetBrackets().mapBrackets[nIndex] = pBracket;
     }
     void RemoveTooth(uint32_t nIndex)

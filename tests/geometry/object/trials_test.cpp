@@ -48,11 +48,12 @@ TEST(NeighbourhoodTrial, CutsOutWhatSurroundsTheBrackets)
     for (uint32_t nTooth : {0u, 15u}) {
         auto pBracket = document.GetBrackets().mapBrackets[nTooth] =
             std::make_shared<Brackets::ToothBracket>();
-        for (auto& point : pBracket->toothMeasurementPoints)
+        for (auto& point : pBracket->data.toothMeasurementPoints)
             point.ptPosition = centre;
+        pBracket->data.toothMeasurementPointsSet.fill(true);
         // A front tooth has its middle at the second point, a molar between the second and the third.
-        pBracket->bracketPoints[1].ptPosition = centre;
-        pBracket->bracketPoints[2].ptPosition = centre + Math::Vector(100, 0, 0);
+        pBracket->data.bracketPoints[1].ptPosition = centre;
+        pBracket->data.bracketPoints[2].ptPosition = centre + Math::Vector(100, 0, 0);
     }
     pJaw->ExtractBracketNeighbourhoods();
 

@@ -203,15 +203,15 @@ TEST(MeshUpkeep, TheTeethOfAJawMoveOnceWithItsMeshes)
     }
     for (uint32_t nTooth : {3, 20}) {
         auto pBracket = std::make_shared<Brackets::ToothBracket>();
-        pBracket->referencePoints[0].ptPosition = {1, 0, 0};
-        pBracket->referencePoints[1].ptPosition = {2, 0, 0};
-        pBracket->referencePointsValid = true;
+        pBracket->data.referencePoints[0].ptPosition = {1, 0, 0};
+        pBracket->data.referencePoints[1].ptPosition = {2, 0, 0};
+        pBracket->data.referencePointsValid = true;
         document.GetBrackets().mapBrackets[nTooth] = pBracket;
     }
     Math::Matrix m;
     m.Translate(0, 0, 7);
     document.TransformMeshes(m, false, true, nullptr);
-    EXPECT_EQ(document.GetBrackets().mapBrackets[20]->GetBracketPoint(2), Math::Point(0, 0, 7));
+    EXPECT_EQ(document.GetBrackets().mapBrackets[20]->GetBracketPoint(2), Math::Point()) << "never picked";
     EXPECT_EQ(document.GetBrackets().mapBrackets[20]->GetReferencePoint(0), Math::Point(1, 0, 7));
     EXPECT_EQ(document.GetBrackets().mapBrackets[3]->GetReferencePoint(0), Math::Point(1, 0, 0));
     EXPECT_EQ(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax, Math::Point(1, 1, 8));

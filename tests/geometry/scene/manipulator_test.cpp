@@ -37,11 +37,11 @@ protected:
     {
         GeometryObject* pTooth = Add(code, Fixtures::Box({-4, -4, 0}, {4, 4, 10}));
         const auto pBracket = std::make_shared<Brackets::ToothBracket>();
-        pBracket->referencePoints[0].ptPosition = {0, 0, 10};
-        pBracket->referencePoints[1].ptPosition = {0, 0, 0.5f};
-        pBracket->toothMeasurementPoints[0].ptPosition = {4, 0, 8};
-        pBracket->toothMeasurementPoints[1].ptPosition = {-4, 0, 8};
-        pBracket->referencePointsValid = true;
+        pBracket->data.referencePoints[0].ptPosition = {0, 0, 10};
+        pBracket->data.referencePoints[1].ptPosition = {0, 0, 0.5f};
+        pBracket->data.toothMeasurementPoints[0].ptPosition = {4, 0, 8};
+        pBracket->data.toothMeasurementPoints[1].ptPosition = {-4, 0, 8};
+        pBracket->data.referencePointsValid = true;
         document.GetBrackets().mapBrackets[document.GetToothSlot(static_cast<uint32_t>(code))] = pBracket;
         document.idTriple = {1000, 1000, 0};
         document.bTeethMoveable[2] = true;

@@ -1,0 +1,88 @@
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/opengl/drawvertex.h"
+#include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
+
+namespace Kiru::Brackets
+{
+
+namespace
+{
+
+constexpr int AxisColour = 22;
+
+Math::Matrix GetFrame(const Math::Point& origin, const Math::Vector& y, const Math::Vector& z)
+{
+    Math::Matrix frame;
+    frame.SetRotationFromAxes(y, z);
+    frame.Translate(-origin.x, -origin.y, -origin.z);
+    return frame;
+}
+
+} // namespace
+
+Math::Matrix ToothBracket::GetToothFrame(bool bFromWidthPoints, float fBackOffset, float fFrontOffset) const
+{
+    if (!HasReferencePoints())
+        return {};
+    const float fSign = IsLowerJaw() ? -1 : 1;
+    const Math::Vector z = GetUnit(GetReferencePoint(0) - GetReferencePoint(1)) * fSign;
+    const Math::Point a = GetSidePoint(0), b = GetSidePoint(1);
+    const Math::Vector along = GetUnit(b - a);
+    const Math::Vector width = along * fSign;
+    const Math::Vector y = z.Cross(width);
+    if (bFromWidthPoints)
+        return GetFrame((a - along * fBackOffset + (b + along * fFrontOffset)) * 0.5f, y, width.Cross(y));
+    return GetFrame(IsFrontTooth() ? GetBracketPoint(1) : (GetBracketPoint(1) + GetBracketPoint(2)) * 0.5f, y,
+                    z);
+}
+
+Math::Matrix ToothBracket::GetToothWorldFrame(const Math::Matrix& world) const
+{
+    const Math::Point centre = (GetSidePoint(1) + GetSidePoint(0)) * 0.5f;
+    const Math::Vector up = GetReferencePoint(0) - GetReferencePoint(1);
+    const Math::Vector y = up.Cross(GetToothMeasurementPoint(0) - GetToothMeasurementPoint(1));
+    const Math::Point origin = centre * world;
+    return GetFrame(origin, (centre + GetUnit(y)) * world - origin, (centre + GetUnit(up)) * world - origin);
+}
+
+int ToothBracket::PickBracketPoint(float x, float y, const Math::Matrix& view) const
+{
+    for (uint32_t i = 0; i < 4; ++i) {
+        if (!data.bracketPointsSet[i])
+            continue;
+        Math::Matrix place;
+        bool bVisible = true;
+        if (pOwner)
+            pOwner->GetObjectMatrixAndVisibility(place, data.bracketPoints[i].nObjectId, bVisible);
+        const Math::Point shown = GetBracketPoint(i) * place * view;
+        if (Math::Point(shown.x, shown.y, 0).IsNear({x, y, 0}, 0.01))
+            return static_cast<int>(i);
+    }
+    return -1;
+}
+
+void ToothBracket::DrawAxis(const Math::Matrix& m) const
+{
+    if (!HasReferencePoints())
+        return;
+    const Geometry::Colour colour = ApplicationSettings::GetInstance()->GetColor(AxisColour);
+    glPushAttrib(GL_ENABLE_BIT | GL_LINE_BIT | GL_CURRENT_BIT | GL_COLOR_BUFFER_BIT);
+    glDisable(GL_LIGHTING);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    glLineWidth(3);
+    // What is inside the tooth shines through.
+    for (const bool bInFront : {false, true}) {
+        bInFront ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
+        OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, bInFront ? 1.0f : 0.5f);
+        glBegin(GL_LINES);
+        OpenGL::DrawVertex(GetReferencePoint(0) * m);
+        OpenGL::DrawVertex(GetReferencePoint(1) * m);
+        glEnd();
+    }
+    glPopAttrib();
+}
+
+} // namespace Kiru::Brackets
