@@ -5,8 +5,11 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
+
+#include <QCoreApplication>
 
 #include <algorithm>
 #include <limits>
@@ -99,14 +102,41 @@ try {
 
 GeometryObjectRef GeometryJob::Subtract(const GeometryObject& source, const GeometryObject& solid) const
 {
+    return Combine(source, solid, Mesh::Subtract);
+}
+
+GeometryObjectRef GeometryJob::Combine(const GeometryObject& source, const GeometryObject& solid,
+                                       uint32_t nOperation) const
+{
     constexpr double Tolerance = std::numeric_limits<float>::epsilon();
     GeometryJobBoolean job(pGeometry, Tolerance);
-    job.SetOperands(&source, &solid, Mesh::Subtract);
+    job.SetOperands(&source, &solid, nOperation);
     job.IgnorePlaces();
     job.DoThreadJob();
     GeometryObjectRef pResult = job.TakeResult();
     if (pResult)
         TakeOverState(*pResult, source);
+    return pResult;
+}
+
+GeometryObjectRef GeometryJob::KeepSolid(GeometryObjectRef pResult, const GeometryObject& source)
+{
+    if (!pResult || pResult.get() == &source)
+        return pResult;
+    std::vector<Vertex>& vertices = pResult->vecVertices;
+    std::vector<Face>& faces = pResult->vecFaces;
+    if ((IsSolid(vertices, faces) && !HasCrumbs(vertices, faces)) ||
+        !IsSolid(source.vecVertices, source.vecFaces))
+        return pResult;
+    // Small parts that were there before may be teeth.
+    const bool bDropCrumbs = !HasCrumbs(source.vecVertices, source.vecFaces);
+    if (MendSolid(vertices, faces, bDropCrumbs, &pResult->vecTexCoords) == SolidState::Broken) {
+        SetFailure(QCoreApplication::translate("Geometry", "\"%1\" would not be a closed model any more.")
+                       .arg(QString::fromStdWString(source.parameters.name))
+                       .toStdWString());
+        return {};
+    }
+    pResult->GeometryChanged();
     return pResult;
 }
 

@@ -41,6 +41,10 @@ public:
     /// Empty when the job gives no reason.
     const std::wstring& GetFailure() const { return failure; }
 
+    /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one;
+    /// attachments stay as they are with their tooth.
+    static bool IsApplied(const GeometryObject& object);
+
 protected:
     ~GeometryJob();
 
@@ -48,9 +52,6 @@ protected:
     /// From any thread of the job.
     void StepProgress();
 
-    /// Whether the jaw chooser includes the object. What belongs to neither jaw goes with the upper one;
-    /// attachments stay as they are with their tooth.
-    static bool IsApplied(const GeometryObject& object);
     /// With the object's type, place and appearance, in no document yet; null when memory is short.
     GeometryObjectRef MakeCopy(const GeometryObject& source) const;
     /// The same for another mesh.
@@ -58,6 +59,12 @@ protected:
     /// A copy of what is left without the solid, whose mesh lies in the frame of the source; null when that
     /// fails.
     GeometryObjectRef Subtract(const GeometryObject& source, const GeometryObject& solid) const;
+    /// The same for any Mesh::BooleanOperation.
+    GeometryObjectRef Combine(const GeometryObject& source, const GeometryObject& solid,
+                              uint32_t nOperation) const;
+    /// What is made of a solid has to be one: small flaws are mended, and chips that the work has left go. If
+    /// that isn't enough the job has failed, and the answer is null, as it is for no result.
+    GeometryObjectRef KeepSolid(GeometryObjectRef pResult, const GeometryObject& source);
     /// When the body has ended, all of them at once: a body that fails before takes them back.
     void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
     void DropReplacements() { replacements.clear(); }

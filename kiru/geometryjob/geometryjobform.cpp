@@ -4,6 +4,10 @@
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
+#include "kiru/surface/mendsurface.h"
+#include "kiru/utils/parallel.h"
+
+#include <QCoreApplication>
 
 namespace Kiru::Geometry
 {
@@ -20,6 +24,8 @@ constexpr float Height = 15;
 bool MakeForm(GeometryObject& object)
 {
     const auto points = std::exchange(object.parameters.objectPoints, {});
+    if (MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords))
+        object.GeometryChanged();
     object.BuildMesh();
     Mesh::Mesh* pMesh = object.GetMesh();
     if (!pMesh ||
@@ -27,27 +33,37 @@ bool MakeForm(GeometryObject& object)
                                 points[2].ptPosition, Steps, true, Height, true, true, SmoothingPasses))
         return false;
     object.RebuildFromMesh();
-    return true;
+    const SolidState state = MendSolid(object.vecVertices, object.vecFaces, true, &object.vecTexCoords);
+    if (state == SolidState::Mended)
+        object.GeometryChanged();
+    return state != SolidState::Broken;
 }
 
 } // namespace
 
 void GeometryJobForm::DoThreadJob()
 {
-    SetProgressRange(0, 2);
-    StepProgress();
-    if (pGeometry) {
-        for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (pObject->parameters.objectPoints.size() < PointsOfForm || !IsApplied(*pObject))
-                continue;
-            GeometryObjectRef pForm = MakeCopy(*pObject);
-            if (pForm && MakeForm(*pForm))
-                forms.emplace_back(pObject, std::move(pForm));
-            else
-                SetSucceeded(false);
-        }
+    if (!pGeometry)
+        return;
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        if (pObject->parameters.objectPoints.size() >= PointsOfForm && IsApplied(*pObject))
+            forms.emplace_back(pObject, GeometryObjectRef());
     }
-    StepProgress();
+    SetProgressRange(0, static_cast<int>(forms.size()));
+    Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
+        const GeometryObject& scan = *forms[i].first;
+        const GeometryObjectRef pForm = MakeCopy(scan);
+        if (pForm && MakeForm(*pForm))
+            forms[i].second = pForm;
+        else
+            SetFailure(QCoreApplication::translate(
+                           "Geometry", "No closed model can be made of \"%1\". Check its position and the "
+                                       "direction of its base, or cut off the ragged parts of its border.")
+                           .arg(QString::fromStdWString(scan.parameters.name))
+                           .toStdWString());
+        StepProgress();
+    });
+    std::erase_if(forms, [](const auto& form) { return !form.second; });
 }
 
 void GeometryJobForm::Finish()

@@ -12,8 +12,8 @@ class GeometryJobForm final : public GeometryJob
 public:
     using GeometryJob::GeometryJob;
 
-    /// Not succeeded when a scan stayed as it was, with its points: it has no border, or they don't say where
-    /// the base goes.
+    /// Not succeeded when a scan stayed as it was, with its points: it has no border, they don't say where
+    /// the base goes, or what comes out is no solid.
     void DoThreadJob() override;
 
 private:

@@ -42,7 +42,7 @@ void GeometryJobHoles::DoThreadJob()
     std::atomic<bool> bFailed = false;
     ReplaceObjects([](const GeometryObject& object) { return !object.parameters.secondPoints.empty(); },
                    [&](const GeometryObjectRef& pSource) {
-                       GeometryObjectRef pResult = Drill(pSource);
+                       GeometryObjectRef pResult = KeepSolid(Drill(pSource), *pSource);
                        if (!pResult) {
                            bFailed = true;
                            pResult = pSource;

@@ -4,8 +4,11 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/generatehollow.h"
+#include "kiru/surface/mendsurface.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
+
+#include <QCoreApplication>
 
 namespace Kiru::Geometry
 {
@@ -15,6 +18,13 @@ void GeometryJobHollow::DoThreadJob()
     const uint32_t start = Utils::GetTickCount();
     ReplaceObjects([](const GeometryObject&) { return true; },
                    [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
+                       // A second cavity would hang in the first one.
+                       if (HasCavity(pSource->vecVertices, pSource->vecFaces)) {
+                           SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
+                                          .arg(QString::fromStdWString(pSource->parameters.name))
+                                          .toStdWString());
+                           return {};
+                       }
                        const GeometryObjectRef pCopy = MakeCopy(*pSource);
                        if (pCopy)
                            pCopy->BuildMesh();
@@ -22,7 +32,7 @@ void GeometryJobHollow::DoThreadJob()
                            !Mesh::GenerateHollow(*pCopy->GetMesh(), Tabs::GetHollowParameters()->fThickness))
                            return {};
                        pCopy->RebuildFromMesh();
-                       return pCopy;
+                       return KeepSolid(pCopy, *pSource);
                    });
     qCDebug(Utils::Trace) << "All hollows in" << Utils::GetTickCount() - start;
 }

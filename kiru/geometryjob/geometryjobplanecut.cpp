@@ -16,9 +16,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// In millimetres: what lies nearer to a plane lies on it.
-constexpr double OnPlane = 1e-4;
-
 /// A box that stands on the plane, on the side to which it looks, and covers all of the object there.
 GeometryObjectRef MakeSolidBeyond(const GeometryObject& object, const Math::Plane& plane)
 {
@@ -52,7 +49,7 @@ std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plan
 {
     const std::vector<Vertex>& vertices = object.vecVertices;
     if (std::none_of(vertices.begin(), vertices.end(),
-                     [&](const Vertex& v) { return plane.Evaluate(v.ptPosition) > OnPlane; }))
+                     [&](const Vertex& v) { return plane.Evaluate(v.ptPosition) > OnCutPlane; }))
         return {};
     Utils::DisjointSets parts(vertices.size());
     for (const Face& face : object.vecFaces) {
@@ -61,7 +58,7 @@ std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plan
     }
     std::vector<bool> kept(vertices.size());
     for (uint32_t v = 0; v < vertices.size(); ++v) {
-        if (plane.Evaluate(vertices[v].ptPosition) < -OnPlane)
+        if (plane.Evaluate(vertices[v].ptPosition) < -OnCutPlane)
             kept[parts.Find(v)] = true;
     }
     std::vector<bool> beyond(object.GetFaceCount());
@@ -92,11 +89,6 @@ void GeometryJobPlaneCut::DoThreadJob()
 /// The object itself when there is nothing to cut, null on failure.
 GeometryObjectRef GeometryJobPlaneCut::CutByAll(const GeometryObjectRef& pSource)
 {
-    Math::Matrix toObject;
-    if (!pSource->GetWorldMatrix(toObject).Invert()) {
-        Utils::Log("GeometryJobPlaneCut::CutByAll The object has no place in the world");
-        return {};
-    }
     const bool bSidePlane = pSource->IsLowerJawObject() ? bGreenPlane : bBluePlane;
     UpdateCutPlanes(*pSource);
     GeometryObjectRef pObject = pSource;
@@ -104,15 +96,10 @@ GeometryObjectRef GeometryJobPlaneCut::CutByAll(const GeometryObjectRef& pSource
          {std::pair(bRedPlane, pSource->redCutPlane), {bSidePlane, pSource->sideCutPlane}}) {
         if (!bWanted || !pObject)
             continue;
-        std::array<Math::Point, 3> places;
-        for (int i = 0; i < 3; ++i) {
-            pPlane->GetPlanePoint(i, places[i]);
-            places[i] = places[i] * toObject;
-        }
-        Math::Plane plane;
-        plane.SetFromPoints(places[0], places[1], places[2]);
-        pObject = Cut(pObject, plane);
+        const std::optional<Math::Plane> plane = GetPlaneInObject(*pPlane, *pSource);
+        pObject = plane ? Cut(pObject, *plane) : GeometryObjectRef();
     }
+    pObject = KeepSolid(pObject, *pSource);
     if (pObject && pObject != pSource) {
         pObject->redCutPlane = pSource->redCutPlane;
         pObject->sideCutPlane = pSource->sideCutPlane;
@@ -125,8 +112,8 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
     bool bAbove = false, bBelow = false;
     for (const Vertex& vertex : pObject->vecVertices) {
         const double distance = plane.Evaluate(vertex.ptPosition);
-        bAbove |= distance > OnPlane;
-        bBelow |= distance < -OnPlane;
+        bAbove |= distance > OnCutPlane;
+        bBelow |= distance < -OnCutPlane;
     }
     if (!bAbove || !bBelow)
         return pObject;

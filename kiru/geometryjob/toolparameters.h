@@ -2,6 +2,8 @@
 
 #include "kiru/math/points.h"
 
+#include <optional>
+
 /// What the work tabs set for the jobs that they start. There is one record of each for the whole run, which
 /// a new case doesn't reset.
 namespace Kiru::Tabs
@@ -27,10 +29,10 @@ struct CutPlanesParameters {
     /// About the axis from left to right, of all three.
     int nInclination = 0;
     int nGreenPosition = 0;
-    /// Points of the case that the planes are placed by at first.
-    Math::Point ptBack;
-    Math::Point ptUpper;
-    Math::Point ptLower;
+    /// Points of the case that the planes are placed by at first. They are forgotten with it.
+    std::optional<Math::Point> ptBack;
+    std::optional<Math::Point> ptUpper;
+    std::optional<Math::Point> ptLower;
 };
 
 HollowParameters* GetHollowParameters();

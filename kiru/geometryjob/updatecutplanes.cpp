@@ -3,6 +3,8 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/measurements/customplane.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <utility>
 
@@ -52,6 +54,55 @@ void UpdateCutPlanes(GeometryObject& object)
     // The base of the lower jaw lies below it.
     object.sideCutPlane = MakePlane(object, base, Math::Point(-5, 5, 0) * inclination + base,
                                     Math::Point(5, 5, 0) * inclination + base, bReversed != bLower);
+}
+
+std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& plane,
+                                            const GeometryObject& object)
+{
+    Math::Matrix toObject;
+    if (!object.GetWorldMatrix(toObject).Invert()) {
+        Utils::Log("GetPlaneInObject The object has no place in the world");
+        return {};
+    }
+    std::array<Math::Point, 3> places;
+    for (int i = 0; i < 3; ++i) {
+        plane.GetPlanePoint(i, places[i]);
+        places[i] = places[i] * toObject;
+    }
+    Math::Plane result;
+    result.SetFromPoints(places[0], places[1], places[2]);
+    return result;
+}
+
+void MarkFacesBeyondCutPlanes(GeometryObject& object)
+{
+    UpdateCutPlanes(object);
+    const std::optional<Math::Plane> red = GetPlaneInObject(*object.redCutPlane, object);
+    const std::optional<Math::Plane> side = GetPlaneInObject(*object.sideCutPlane, object);
+    if (!red || !side)
+        return;
+    constexpr size_t BlockSize = 16384;
+    std::vector<uint8_t> beyond(object.GetVertexCount());
+    Utils::ForBlocks(beyond.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v) {
+            const Math::Point& p = object.vecVertices[v].ptPosition;
+            beyond[v] = red->Evaluate(p) > OnCutPlane || side->Evaluate(p) > OnCutPlane;
+        }
+    });
+    // A step of a slider changes few marks: for each block, the faces that lose theirs and that get one.
+    std::vector<std::array<std::vector<uint32_t>, 2>> changes(object.GetFaceCount() / BlockSize + 1);
+    Utils::ForBlocks(object.GetFaceCount(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const Face& face = object.vecFaces[f];
+            const bool bBeyond = beyond[face.nVertices[0]];
+            if (bBeyond != ((face.nFlags & FaceSelected) != 0))
+                changes[begin / BlockSize][bBeyond].push_back(static_cast<uint32_t>(f));
+        }
+    });
+    for (const auto& [unmarked, marked] : changes) {
+        object.SetFacesMarked(unmarked, false);
+        object.SetFacesMarked(marked, true);
+    }
 }
 
 } // namespace Kiru::Geometry

@@ -1,12 +1,29 @@
 #pragma once
 
+#include "kiru/math/planes.h"
+
+#include <optional>
+
+namespace Kiru::Measurements
+{
+class CustomPlane;
+}
+
 namespace Kiru::Geometry
 {
 
 class GeometryObject;
 
+/// In millimetres: what lies nearer to a plane lies on it.
+inline constexpr double OnCutPlane = 1e-4;
+
 /// Gives the object the red plane and, by its jaw, the blue or green one, as the parameters of the cut place
 /// them in the world. They look to what a cut takes away.
 void UpdateCutPlanes(GeometryObject& object);
+/// For the vertices as they are stored; nothing when the object has no place in the world.
+std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& plane,
+                                            const GeometryObject& object);
+/// Updates the planes, and marks the faces that a cut would take away and no others.
+void MarkFacesBeyondCutPlanes(GeometryObject& object);
 
 } // namespace Kiru::Geometry

@@ -1,0 +1,198 @@
+#include "kiru/geometryjob/modelpoints.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/holeloops.h"
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <optional>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+
+/// With fewer open edges a mesh is as good as closed.
+constexpr size_t LeastBorder = 20;
+constexpr size_t LongestSmallHole = 500;
+/// In millimetres: from here on is the patient's right.
+constexpr float Middle = 1e-4f;
+
+/// Keeps the first of the values with the least score.
+template <typename Value>
+struct Least {
+    void Offer(const Value& candidate, float fCandidate)
+    {
+        if (value && !(fCandidate < fScore))
+            return;
+        value = candidate;
+        fScore = fCandidate;
+    }
+
+    std::optional<Value> value;
+    float fScore = 0;
+};
+
+/// The first corner of each open edge.
+std::vector<Math::GeometryObjectPoint> GetBorderPoints(const GeometryObject& object)
+{
+    std::vector<Math::GeometryObjectPoint> points;
+    EdgeTable(object.vecFaces, object.GetVertexCount())
+        .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            if (sides.size() != 1)
+                return;
+            const uint32_t v = object.vecFaces[sides[0].GetFace()].nVertices[sides[0].GetCorner()];
+            points.push_back({object.vecVertices[v].ptPosition, static_cast<uint32_t>(object.typeCode),
+                              sides[0].GetFace()});
+        });
+    return points;
+}
+
+/// The vertex next to the tip of the teeth in the plane of this x.
+std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object, float x)
+{
+    const float fTowardsBase = object.IsUpperJawObject() ? 1 : -1;
+    Least<Math::GeometryObjectPoint> crest;
+    for (uint32_t f = 0; f < object.GetFaceCount(); ++f) {
+        const auto& corners = object.vecFaces[f].nVertices;
+        for (int i = 0; i < 3; ++i) {
+            const Point& a = object.vecVertices[corners[i]].ptPosition;
+            const Point& b = object.vecVertices[corners[(i + 1) % 3]].ptPosition;
+            if ((a.x < x) == (b.x < x))
+                continue;
+            const float t = (x - a.x) / (b.x - a.x);
+            crest.Offer({t < 0.5f ? a : b, static_cast<uint32_t>(object.typeCode), f},
+                        fTowardsBase * (a.z + t * (b.z - a.z)));
+        }
+    }
+    return crest.value;
+}
+
+/// Returns the nearer one of the two rear ends of the border.
+std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenPoints)
+{
+    const std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
+    if (border.size() < LeastBorder)
+        return {};
+    // Left, then right.
+    Least<Math::GeometryObjectPoint> widest[2];
+    Least<Point> rearmost[2];
+    for (const Math::GeometryObjectPoint& point : border) {
+        const Point& p = point.ptPosition;
+        const bool bRight = p.x > Middle;
+        widest[bRight].Offer(point, bRight ? -p.x : p.x);
+        rearmost[bRight].Offer(p, -p.y);
+    }
+
+    std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
+    if (!bKeepGivenPoints)
+        points.clear();
+    if (!widest[0].value || !widest[1].value)
+        return {};
+    const auto &left = *widest[0].value, &right = *widest[1].value;
+    if (points.empty()) {
+        if (const auto crest = FindCrest(object, (left.ptPosition.x + right.ptPosition.x) / 2))
+            points = object.IsUpperJawObject() ? std::vector{left, right, *crest}
+                                               : std::vector{right, left, *crest};
+    }
+    return rearmost[rearmost[1].fScore > rearmost[0].fScore].value;
+}
+
+/// Of the places where the upright line through the point meets the object, the nearest.
+std::optional<Point> FindNearestAboveOrBelow(const GeometryObject& object, const Point& centre)
+{
+    Least<Point> nearest;
+    for (const Face& face : object.vecFaces) {
+        const auto at = [&](int i) { return object.vecVertices[face.nVertices[i]].ptPosition - centre; };
+        const Point a = at(0), b = at(1), c = at(2);
+        // The weights of the corners. Neighbours get the same one for their edge, so the line can't slip
+        // through.
+        const auto weigh = [](const Point& p, const Point& q) {
+            return double{p.x} * q.y - double{p.y} * q.x;
+        };
+        const double u = weigh(b, c), v = weigh(c, a), w = weigh(a, b);
+        if ((std::min({u, v, w}) < 0 && std::max({u, v, w}) > 0) || u + v + w == 0)
+            continue;
+        const auto z = static_cast<float>((u * a.z + v * b.z + w * c.z) / (u + v + w));
+        nearest.Offer(centre + Math::Vector(0, 0, z), std::abs(z));
+    }
+    return nearest.value;
+}
+
+} // namespace
+
+void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
+{
+    std::vector<std::optional<Point>> ends(document.vObjects.size());
+    Utils::ForBlocks(ends.size(), 1, [&](size_t i, size_t) {
+        ends[i] = SetIntraoralPoints(*document.vObjects[i], bKeepGivenPoints);
+    });
+    Least<Point> back;
+    for (const std::optional<Point>& end : ends) {
+        if (end)
+            back.Offer(*end, end->y);
+    }
+    if (back.value)
+        Tabs::GetCutPlanesParameters()->ptBack = back.value;
+}
+
+void InverseIntraoralPoints(Geometry& document)
+{
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        if (GeometryJob::IsApplied(*pObject))
+            pObject->SwapFirstTwoObjectPoints();
+    }
+}
+
+bool IsOpenScan(const GeometryObject& object)
+{
+    if (!object.parameters.objectPoints.empty())
+        return true;
+    // Off centre it has no points, however open it is.
+    const bool bOffCentre = object.boundBox.ptMin.x > Middle || object.boundBox.ptMax.x <= Middle;
+    const size_t nEdges = FindOuterBorder(object.vecFaces, object.GetVertexCount()).size();
+    return bOffCentre ? nEdges >= LeastBorder : nEdges > LongestSmallHole;
+}
+
+void CalculatePlaneCutPoints(const Geometry& document)
+{
+    if (document.vObjects.empty())
+        return;
+    Math::BoundingBox box = document.vObjects.front()->boundBox;
+    for (const GeometryObjectRef& pObject : document.vObjects)
+        box.Extend(pObject->boundBox);
+    Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        if (const std::optional<Point> point = FindNearestAboveOrBelow(*pObject, box.GetCenter()))
+            (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = point;
+    }
+}
+
+void PlaceHolePoints(GeometryObject& model)
+{
+    const Point &low = model.boundBox.ptMin, &high = model.boundBox.ptMax;
+    const Point centre = model.boundBox.GetCenter();
+    const float z = model.IsLowerJawObject() ? low.z : high.z;
+    const Point front(centre.x, low.y, z);
+    model.parameters.secondPoints.clear();
+    for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, z), 0.35f),
+                                         {{high.x, high.y, z}, 0.35f},
+                                         {{centre.x, centre.y, z}, 0.55f}}) {
+        const Point target = from - (from - front) * fToFront;
+        Least<uint32_t> nearest;
+        for (uint32_t v = 0; v < model.GetVertexCount(); ++v) {
+            const Math::Vector way = model.vecVertices[v].ptPosition - target;
+            nearest.Offer(v, way.Dot(way));
+        }
+        model.parameters.secondPoints.push_back(
+            {target, static_cast<uint32_t>(model.typeCode), nearest.value.value_or(UINT32_MAX)});
+    }
+}
+
+} // namespace Kiru::Geometry

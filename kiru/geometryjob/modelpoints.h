@@ -1,0 +1,27 @@
+#pragma once
+
+/// The places on the jaws at which the tools of the print models begin. All work on the meshes as they are
+/// stored, and only the swap can be undone.
+namespace Kiru::Geometry
+{
+
+class Geometry;
+class GeometryObject;
+
+/// Gives each open scan the three points of its form, as object points: the widest places of its border and
+/// the crest between them. One whose border doesn't reach both sides of x = 0 gets none. The nearest of the
+/// rear ends of all borders becomes the point of the red plane.
+void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);
+/// Swaps the first two on the chosen jaws; an undo step for each object.
+void InverseIntraoralPoints(Geometry& document);
+/// It still waits for its form. Small holes don't count.
+bool IsOpenScan(const GeometryObject& object);
+
+/// The points of the blue and the green plane: where the upright line through the middle of the case meets
+/// each jaw first. A jaw that it misses keeps the point that it had.
+void CalculatePlaneCutPoints(const Geometry& document);
+
+/// Three drains in the base, in the place of the hole points that the model has.
+void PlaceHolePoints(GeometryObject& model);
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <span>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// Makes a clean surface of what a scanner delivers: every edge has one face or two opposed ones, and every
+/// vertex one fan of them. Vertices at one place become one. Faces go that are there twice, lie at a crowded
+/// edge or hang by a vertex, and so do crumbs, which have less than a fiftieth of the largest part's area.
+/// Then the holes are filled, but for the longest border of each part and those that are wider than a tooth.
+///
+/// No vertex moves. Texture coordinates, where there are some, follow their faces; normals are left to the
+/// caller. False when there was nothing to mend, and all is as it was.
+bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
+                 std::vector<FaceTexCoords>* pTexCoords = nullptr);
+
+enum class SolidState { Whole, Mended, Broken };
+
+/// The same for what is meant to be closed, such as the result of a cut: no hole is left but a wide one, with
+/// which it is broken. Crumbs and bubbles go where that is asked for.
+SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,
+                     std::vector<FaceTexCoords>* pTexCoords = nullptr);
+
+/// Two opposed faces meet at every edge, and they run clockwise seen from outside. Vertices at one place
+/// count as one, as they do for whoever reads the mesh from an STL file.
+bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// It has parts that count as crumbs.
+bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// A solid has a closed space within it that is more than a bubble.
+bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces);
+
+} // namespace Kiru::Geometry
