@@ -2,6 +2,7 @@
 
 #include "kiru/components/glwidget.h"
 #include "kiru/components/viewcommands.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
@@ -64,6 +65,11 @@ GLWidget* BaseViewWidget::AddView(uint32_t nDefaultDirection, bool bMaxilla, boo
     auto* pView = new GLWidget(this);
     pView->SetDefaultDirection(nDefaultDirection);
     pView->SetContent(bMaxilla, bMandible);
+    connect(pView, &GLWidget::GeometryObjectPointPicked, this,
+            &BaseViewWidget::GeometryObjectPointPickedSlot);
+    connect(pView, &GLWidget::VolumePointPicked, this, &BaseViewWidget::VolumePointPickedSlot);
+    connect(pView, &GLWidget::ViewPointPicked, this, &BaseViewWidget::ViewPointPickedSlot);
+    connect(pView, &GLWidget::AdditionalPointPicked, this, &BaseViewWidget::AdditionalPointPickedSlot);
     vViews_.push_back(pView);
     if (!m_pFocusedGLWidget)
         m_pFocusedGLWidget = pView;
@@ -197,6 +203,38 @@ QImage BaseViewWidget::ScreenShot(const QSize& size)
         painter.drawImage(begin, pView->ScreenShot(QSize(end.x() - begin.x(), end.y() - begin.y())));
     }
     return picture;
+}
+
+void BaseViewWidget::GeometryObjectPointPickedSlot(GLWidget* pView, const Math::GeometryObjectPoint& point)
+{
+    if (Geometry::Geometry* pDocument = pView->GetGeometry())
+        pDocument->AddGeometryPoint(point, pView->GetViewMatrix());
+}
+
+void BaseViewWidget::VolumePointPickedSlot(GLWidget* pView, const Math::VolumePoint& point)
+{
+    if (Geometry::Geometry* pDocument = pView->GetGeometry())
+        pDocument->AddVolumePoint(point);
+}
+
+bool BaseViewWidget::IsOutlineView(const GLWidget* pView) const
+{
+    const Geometry::Geometry* pDocument = pView->GetGeometry();
+    return pView == pOutlineView_ || !pDocument || pDocument->parameters.vViewPoints.empty();
+}
+
+void BaseViewWidget::ViewPointPickedSlot(GLWidget* pView, const Math::Point& origin,
+                                         const Math::Vector& direction)
+{
+    Geometry::Geometry* pDocument = pView->GetGeometry();
+    if (pDocument && IsOutlineView(pView) && pDocument->AddViewPoint(origin, direction))
+        pOutlineView_ = pView;
+}
+
+void BaseViewWidget::AdditionalPointPickedSlot(GLWidget* pView, const Math::Point& point)
+{
+    if (Geometry::Geometry* pDocument = pView->GetGeometry())
+        pDocument->AddAdditionalPoint(point);
 }
 
 void BaseViewWidget::SetViewCameras(const Math::Point& pan, const float angles[3], float zoom,

@@ -86,6 +86,10 @@ public:
 
     const std::vector<GLWidget*>& GetViews() const { return vViews_; }
 
+    /// The view outline is drawn in the view in which it was begun; the others pick its corners on the
+    /// models.
+    bool IsOutlineView(const GLWidget* pView) const;
+
     /// The view that the user last worked in, at first the main one.
     GLWidget* m_pFocusedGLWidget = nullptr;
     BaseViewWidgetState state;
@@ -101,6 +105,11 @@ protected:
     QBoxLayout* AddJawViews(Qt::Orientation orientation, uint32_t nUpperDirection, uint32_t nLowerDirection);
 
 private:
+    void GeometryObjectPointPickedSlot(GLWidget* pView, const Math::GeometryObjectPoint& point);
+    void VolumePointPickedSlot(GLWidget* pView, const Math::VolumePoint& point);
+    void ViewPointPickedSlot(GLWidget* pView, const Math::Point& origin, const Math::Vector& direction);
+    void AdditionalPointPickedSlot(GLWidget* pView, const Math::Point& point);
+
     // StudyObserver. Here the z angle is applied first.
     void SetViewCameras(const Math::Point& pan, const float angles[3], float zoom,
                         History::HistorySet* pSet) override;
@@ -118,6 +127,7 @@ private:
 
     Studies::Study* pStudy_ = nullptr;
     std::vector<GLWidget*> vViews_;
+    const GLWidget* pOutlineView_ = nullptr;
 };
 
 } // namespace Kiru::Components

@@ -3,6 +3,7 @@
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/history/historystack.h"
@@ -14,6 +15,7 @@
 #include <QMouseEvent>
 
 #include <cmath>
+#include <utility>
 
 namespace Kiru::Components
 {
@@ -267,6 +269,9 @@ bool GLWidget::event(QEvent* pEvent)
                 pDocument->CtrlShiftChanged();
         }
     }
+    // Here, as Tab would move the focus before it came to keyPressEvent.
+    if (pEvent->type() == QEvent::KeyPress && OfferKey(*static_cast<QKeyEvent*>(pEvent)))
+        return true;
     return QGLWidget::event(pEvent);
 }
 
@@ -287,13 +292,14 @@ void GLWidget::mousePressEvent(QMouseEvent* pEvent)
 {
     lastPosition_ = pEvent->pos();
     bMoved_ = false;
-    bClick_ = pEvent->buttons() == Qt::LeftButton;
+    click_ = pEvent->buttons() == pEvent->button() ? pEvent->button() : Qt::NoButton;
     Geometry::ViewMouse* pMouse = GetCaseMouse();
     if (drag_ == Drag::Case && pMouse)
         pMouse->Release();
     // Both buttons together move the case, for mice without a middle one.
-    drag_ = bClick_ ? Drag::Turn : Drag::Move;
-    if (bClick_ && pMouse && pMouse->Press(GetDevicePosition(pEvent->pos()), GetViewMatrix()))
+    drag_ = click_ == Qt::LeftButton ? Drag::Turn : Drag::Move;
+    if (click_ == Qt::LeftButton && pMouse &&
+        pMouse->Press(GetDevicePosition(pEvent->pos()), GetViewMatrix()))
         drag_ = Drag::Case;
 }
 
@@ -302,9 +308,11 @@ void GLWidget::mouseDoubleClickEvent(QMouseEvent* pEvent)
     Geometry::ViewMouse* pMouse = GetCaseMouse();
     if (pEvent->buttons() == Qt::LeftButton && pMouse)
         pMouse->DoubleClick(GetDevicePosition(pEvent->pos()), GetViewMatrix());
+    else if (pEvent->buttons() == Qt::RightButton && pMouse)
+        pMouse->DoubleRightClick(GetDevicePosition(pEvent->pos()), GetViewMatrix());
     // The first click has done all that one does.
     mousePressEvent(pEvent);
-    bClick_ = false;
+    click_ = Qt::NoButton;
 }
 
 void GLWidget::leaveEvent(QEvent* pEvent)
@@ -324,7 +332,7 @@ void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
     const QPoint way = pEvent->pos() - lastPosition_;
     if (drag_ == Drag::None || way.isNull() || (!bMoved_ && way.manhattanLength() < ClickSlack))
         return;
-    bClick_ = false;
+    click_ = Qt::NoButton;
     if (drag_ == Drag::Case) {
         bMoved_ = true;
         lastPosition_ = pEvent->pos();
@@ -354,13 +362,47 @@ void GLWidget::mouseReleaseEvent(QMouseEvent* pEvent)
     if (pEvent->buttons() != Qt::NoButton)
         return;
     Geometry::ViewMouse* pMouse = GetCaseMouse();
-    if (drag_ == Drag::Case && pMouse)
+    // What a click starts may open a dialog, or take the mouse away otherwise.
+    const Drag drag = std::exchange(drag_, Drag::None);
+    const Qt::MouseButton click = std::exchange(click_, Qt::NoButton);
+    if (drag == Drag::Case && pMouse)
         pMouse->Release();
-    else if (bClick_ && pMouse)
+    else if (click == Qt::LeftButton && pMouse)
         pMouse->Click(GetDevicePosition(pEvent->pos()), GetViewMatrix());
-    drag_ = Drag::None;
+    else if (click == Qt::RightButton && pMouse)
+        Pick(lastPosition_);
     if (bSlow_ && bMoved_)
         update();
+}
+
+void GLWidget::Pick(const QPoint& position)
+{
+    Geometry::Geometry& document = *GetGeometry();
+    const Math::Point place = GetDevicePosition(position);
+    const Math::Matrix view = GetViewMatrix();
+    if (document.GetMouse().RightClick(place, view))
+        return;
+
+    const Geometry::MouseRay ray(Geometry::MousePlace{place, view});
+    const Geometry::GeometryParameters& state = document.parameters;
+    if (document.IsViewPointTool() && (!GetLayout() || GetLayout()->IsOutlineView(this))) {
+        emit ViewPointPicked(this, ray.origin, ray.direction);
+    } else if (state.nTool == Geometry::ThreePointPlaneTool && state.planePoints.vPoints.size() >= 3) {
+        emit AdditionalPointPicked(this, state.planePoints.Cut(ray.origin, ray.origin + ray.direction));
+    } else if (Math::GeometryObjectPoint hit; document.PickSurface(place.x, place.y, view, hit)) {
+        emit GeometryObjectPointPicked(this, hit);
+    }
+}
+
+bool GLWidget::OfferKey(const QKeyEvent& event)
+{
+    if (event.modifiers() & (Qt::ControlModifier | Qt::AltModifier) || drag_ == Drag::Case || !GetCaseMouse())
+        return false;
+    if (event.key() == Qt::Key_Backtab)
+        return GetGeometry()->PressKey(Qt::Key_Tab, true);
+    const bool bShift = event.modifiers() & Qt::ShiftModifier;
+    return event.key() == Qt::Key_Tab && !bShift ? GetGeometry()->TabPreesedSoDoChangeInTab()
+                                                 : GetGeometry()->PressKey(event.key(), bShift);
 }
 
 bool GLWidget::IsMoving() const
@@ -422,7 +464,7 @@ bool GLWidget::Nudge(const QKeyEvent& event)
     Geometry::Geometry* pDocument = GetGeometry();
     Geometry::Moveable* pItem = pDocument ? pDocument->GetSelectedMoveable() : nullptr;
     // Three points of a wafer take the keys for themselves.
-    if (!pItem || pItem->IsLocked() || pDocument->parameters.vWaferPoints.size() >= 3)
+    if (!pItem || pItem->IsLocked() || pDocument->HasWaferPoints() || !pDocument->IsSelectionMoveable())
         return true;
 
     // From the screen's axes to those in which the case moves its items.

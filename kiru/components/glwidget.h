@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/components/glwidgetcamera.h"
+#include "kiru/components/pointmetatypes.h"
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/math/boundingbox.h"
 
@@ -33,9 +34,9 @@ namespace Kiru::Components
 class BaseViewWidget;
 
 /// One 3D view of the case. The left mouse button takes what is there to be moved or marked, else it turns
-/// the view; the middle or the right one moves it, the wheel zooms towards the cursor. A click picks. While
-/// the GL context's updates are off, the view neither paints nor reacts, and leaves its context to whoever
-/// has it.
+/// the view; the middle or the right one moves it, the wheel zooms towards the cursor. A left click selects,
+/// a right click picks a point for the current tool. While the GL context's updates are off, the view neither
+/// paints nor reacts, and leaves its context to whoever has it.
 class GLWidget : public QGLWidget, public History::HistoryUpdateCounter
 {
     Q_OBJECT
@@ -91,6 +92,16 @@ public:
     /// The view as a picture of any size.
     QImage ScreenShot(const QSize& size);
 
+signals:
+    // What a right click has found. The layout hands it to the case.
+    void GeometryObjectPointPicked(Kiru::Components::GLWidget* pView, Kiru::Math::GeometryObjectPoint point);
+    void VolumePointPicked(Kiru::Components::GLWidget* pView, Kiru::Math::VolumePoint point);
+    /// The ray under the cursor, away from the viewer.
+    void ViewPointPicked(Kiru::Components::GLWidget* pView, Kiru::Math::Point origin,
+                         Kiru::Math::Vector direction);
+    /// On the three-point plane.
+    void AdditionalPointPicked(Kiru::Components::GLWidget* pView, Kiru::Math::Point point);
+
 protected:
     void initializeGL() override;
     void paintGL() override;
@@ -131,6 +142,9 @@ private:
     Math::Point FindPivot(const QPoint& position);
     /// For a mouse over the jaws that this view shows; null without a case.
     Geometry::ViewMouse* GetCaseMouse();
+    void Pick(const QPoint& position);
+    /// True when the case has used it.
+    bool OfferKey(const QKeyEvent& event);
     bool Nudge(const QKeyEvent& event);
     /// The user moves the camera or something of the case.
     bool IsMoving() const;
@@ -153,7 +167,8 @@ private:
     Drag drag_ = Drag::None;
     QPoint lastPosition_;
     bool bMoved_ = false;
-    bool bClick_ = false;
+    /// The one button that is held, as long as its release would be a click.
+    Qt::MouseButton click_ = Qt::NoButton;
     Math::Point pivot_;
     /// By these the history tells whether a series of moves still is its last step.
     uint32_t nCameraCommand_ = 0;

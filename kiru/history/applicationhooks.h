@@ -30,6 +30,11 @@ public:
     virtual void AfterUndoRedo() {}
     virtual void UpdateViews() {}
 
+    /// The case has taken a point that was picked in a view.
+    virtual void GeometryPointAdded() {}
+    /// 0 when no tab is shown.
+    virtual int GetCurrentTabId() const { return 0; }
+
     virtual void GoToStep(int /*nIndex*/) {}
     virtual int GetCurrentStepIndex() const { return 0; }
     /// 0 when no workflow runs.

@@ -60,12 +60,12 @@ TEST_F(BrushTest, AContourOfClicksIsClosedByADoubleClick)
     const uint32_t nFaces = GetJaw()->GetFaceCount();
     const std::vector<Math::Point> corners{{-10, -22, -7}, {10, -24, -7}, {10, -22, -4}, {-10, -20, -4}};
     for (const Math::Point& p : corners) {
-        QTest::mouseClick(pView, Qt::LeftButton, {}, See(p));
+        QTest::mouseClick(pView, Qt::RightButton, {}, See(p));
         QTest::qWait(QApplication::doubleClickInterval() + 10);
     }
     EXPECT_EQ(GetJaw()->parameters.contourPoints.size(), 4u);
     editor.TakePicture("brush_3_contour");
-    QTest::mouseDClick(pView, Qt::LeftButton, {}, See(corners[3]));
+    QTest::mouseDClick(pView, Qt::RightButton, {}, See(corners[3]));
     editor.TakePicture("brush_4_closed");
     const size_t nMarked = CountMarked();
     EXPECT_GT(nMarked, nFaces / 2);

@@ -102,7 +102,7 @@ TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)
     TakePicture(editor, "split_1_scan");
 
     pDocument->parameters.nTool = Geometry::SplitObjectTool;
-    QTest::mouseClick(pView, Qt::LeftButton, {}, See(crumb));
+    QTest::mouseClick(pView, Qt::RightButton, {}, See(crumb));
     TakePicture(editor, "split_2_part");
     EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
     ASSERT_EQ(pDocument->vObjects.size(), nObjects + 1);
@@ -126,7 +126,7 @@ TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)
 
     // What is whole stays so.
     pDocument->parameters.nTool = Geometry::SplitObjectTool;
-    QTest::mouseClick(pView, Qt::LeftButton, {}, See(crumb));
+    QTest::mouseClick(pView, Qt::RightButton, {}, See(crumb));
     EXPECT_EQ(pDocument->vObjects.size(), nObjects + 1);
     EXPECT_TRUE(pPart->parameters.visible);
 }

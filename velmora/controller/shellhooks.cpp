@@ -6,6 +6,7 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/visibilitycontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabprototype.h"
 
 namespace Kiru::Controller
 {
@@ -23,6 +24,17 @@ void ShellHooks::AfterUndoRedo()
 void ShellHooks::UpdateViews()
 {
     ViewsController::GetInstance()->UpdateViews();
+}
+
+void ShellHooks::GeometryPointAdded()
+{
+    TabsController::GetInstance()->GeometryPointAdded();
+}
+
+int ShellHooks::GetCurrentTabId() const
+{
+    const Tabs::TabPrototype* pTab = TabsController::GetInstance()->GetCurrentTab();
+    return pTab ? pTab->GetTabId() : 0;
 }
 
 void ShellHooks::GoToStep(int nIndex)

@@ -17,6 +17,8 @@ public:
     void UpdateCurrentTab() override;
     void AfterUndoRedo() override;
     void UpdateViews() override;
+    void GeometryPointAdded() override;
+    int GetCurrentTabId() const override;
     void GoToStep(int nIndex) override;
     int GetCurrentStepIndex() const override;
     uint32_t GetWorkflowType() const override;

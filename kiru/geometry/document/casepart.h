@@ -46,15 +46,25 @@ public:
     {
         return nullptr;
     }
+    /// It has handles to drag although none of the document's flags says so.
+    virtual bool HasHandles() const { return false; }
+    /// False keeps a tool from taking points that the document's flags would let it have.
+    virtual bool AllowsPick(uint32_t /*nTool*/) const { return true; }
     // The first part that answers true to one of these has used it up.
     /// A click of the left button that took hold of nothing.
     virtual bool Click(const MousePlace& /*mouse*/) { return false; }
-    /// A point that was picked for the current tool.
+    virtual bool DoubleClick(const MousePlace& /*mouse*/) { return false; }
+    /// Whatever the tool, and before a point is picked for it.
+    virtual bool RightClick(const MousePlace& /*mouse*/) { return false; }
+    /// Its first click has been a click like any other.
+    virtual bool DoubleRightClick(const MousePlace& /*mouse*/) { return false; }
+    /// A point that was picked for the current tool, which is allowed to take it. One with the id NoObject
+    /// lies in the volume, and its position is in the world.
     virtual bool AddPickedPoint(const Math::GeometryObjectPoint& /*point*/, const Math::Matrix& /*view*/)
     {
         return false;
     }
-    /// A Qt::Key, pressed in a view.
+    /// A Qt::Key, pressed in a view without Control and Alt. Shift and Tab is Qt::Key_Tab too.
     virtual bool PressKey(int /*nKey*/, bool /*bShift*/) { return false; }
     /// The tool is changed or put away: what was begun with it ends.
     virtual void EndTool(History::HistorySet* /*pSet*/) {}

@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/geometry/scene/grid.h"
+#include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <algorithm>
@@ -32,7 +33,8 @@ void Detach(GeometryObject& object)
 Geometry::Geometry(Studies::Study* pOwner)
     : pStudy(pOwner), pGrid(std::make_unique<Grid>(this)), pSelection(std::make_unique<Selection>(this)),
       pMouse(std::make_unique<ViewMouse>(*this)),
-      bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup)
+      bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup),
+      pPicturePlanes_(std::make_unique<PicturePlanes>(parameters.fPictureDistance))
 {
     CreateParts();
 }
@@ -40,6 +42,8 @@ Geometry::Geometry(Studies::Study* pOwner)
 Geometry::~Geometry()
 {
     ClearContent();
+    for (const GeometryObjectRef& pObject : vRefObjects)
+        Detach(*pObject);
 }
 
 void Geometry::AddObserver(GeometryObserver* pObserver)
@@ -76,7 +80,6 @@ void Geometry::AddObject(const GeometryObjectRef& pObject)
     pObject->ClearObservers();
     pObject->AddObserver(this);
     vObjects.push_back(pObject);
-    SortGeometryObjects();
 }
 
 bool Geometry::RemoveObject(GeometryObject* pObject)

@@ -52,8 +52,16 @@ class CaseSections;
 class Grid;
 class JawMotionTransform;
 class ModelFile;
+struct PicturePlanes;
 class Selection;
 class ViewMouse;
+
+/// What a laboratory's set-up says of one tooth; the case only keeps it.
+struct ToothSetup {
+    Math::Point ptFirst;
+    float fValue = 0;
+    Math::Point ptSecond;
+};
 
 /// The case document: all that belongs to one case model, and the one place through which views, tabs and
 /// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
@@ -75,7 +83,8 @@ public:
     void AddObserver(GeometryObserver* pObserver);
     uint32_t GetFreeTypeCode(uint32_t code) const;
     uint32_t GetNextFreeTypeCode() const;
-    /// Appends the object, with this document as its owner and observer, and keeps the list sorted.
+    /// Appends the object, with this document as its owner and observer. The caller sorts the list, if it is
+    /// to be in order.
     void AddObject(const GeometryObjectRef& pObject);
     /// Takes the object out and forgets its observers; false when it isn't here.
     bool RemoveObject(GeometryObject* pObject);
@@ -214,7 +223,17 @@ public:
     bool HasCollision(const GeometryObject* pFirst, const GeometryObject* pSecond) const;
     /// The upper and lower objects whose boxes meet, in pairs with the object of this code.
     std::set<uint32_t> GetOverlappingJawObjects(uint32_t code) const;
+    /// From the frame of the lower jaw's mesh to device coordinates.
+    Math::Matrix& GetLowerJawViewMatrix(Math::Matrix& out, const Math::Matrix& view) const;
+    PicturePlanes& GetPicturePlanes() const { return *pPicturePlanes_; }
+    uint32_t GetMotionFrameIndex() const { return static_cast<uint32_t>(parameters.nMotionFrame); }
+    uint32_t GetMotionRecordingIndex() const { return static_cast<uint32_t>(parameters.nMotionRecording); }
+    bool HasFirstCaseStringPair() const { return !sCaseString1.empty() && !sCaseString4.empty(); }
+    bool HasSecondCaseStringPair() const { return !sCaseString2.empty() && !sCaseString5.empty(); }
+    void GetCaseText(std::wstring& out) const { out = sCaseText; }
     void GetCaseName(std::wstring& out) const { out = sCaseName; }
+    uint32_t GetConeSize() const { return nConeSize; }
+    uint32_t GetSegmentationMode() const { return parameters.nSegmentationMode; }
     uint32_t GetSegmentationStage() const { return parameters.nSegmentationStage; }
 
     // geometry_boxes.cpp: all zero when nothing counts. Codes are compared without their sign.
@@ -258,7 +277,7 @@ public:
     /// The picking of points has ended.
     void ClearBrushSelection();
     /// Goes to the first part that has a use for it.
-    void TabPreesedSoDoChangeInTab();
+    bool TabPreesedSoDoChangeInTab();
 
     // geometry_switches.cpp: what the tabs show and allow
     void SetContourEditing(bool bOn);
@@ -298,6 +317,21 @@ public:
     bool HasWaferPoints() const;
     bool AreManipulatorsEnabled() const;
     bool IsViewPointTool() const { return parameters.nTool == ViewPointTool; }
+    /// The tool also takes points that lie on no object.
+    bool IsPointTool() const;
+    bool IsPictureTool() const { return parameters.nTool == FirstPictureTool; }
+    bool IsDragging() const;
+    bool IsViewPointDragging() const;
+    /// The ring of the view outline that the mouse is over or holds.
+    uint32_t GetRingMask() const;
+    /// False for all but attachments of the kinds 1 to 3.
+    bool IsAttachmentKindShown(const GeometryObject* pObject) const;
+    /// An attachment of a kind that is switched off is neither drawn nor picked.
+    bool IsSwitchedOff(const GeometryObject& object) const;
+    /// For a view that shows the current tooth in the frame of its bracket, before it draws or picks.
+    void SetViewFlag(bool bBracketFrame) { parameters.bBracketFrame = bBracketFrame; }
+    /// Attachments stay objects of their own: this only leaves a trace.
+    void GlueAttachment(GeometryObject* pAttachment, GeometryObject* pTooth, bool, bool, bool) const;
     bool IsSegmentationFinished() const { return parameters.nSegmentationStage == 5; }
     bool IsManipulatorActive() const { return parameters.bPlainManipulator || parameters.bAltManipulator; }
     bool IsSelectionMoveable() const;
@@ -401,13 +435,27 @@ public:
     Math::Matrix GetPickMatrix(const Math::Matrix& view, const Moveable& item) const;
     /// The nearest surface at (x, y); false when there is none.
     bool PickSurface(float x, float y, const Math::Matrix& view, Math::GeometryObjectPoint& out) const;
-    /// What the current tool does with a picked point; false when it does nothing.
-    bool AddGeometryPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view = {});
+    /// A Qt::Key that was pressed in a view, Tab among them; false when no subject has a use for it.
+    bool PressKey(int nKey, bool bShift);
     /// A click selects; no tool has another use for it.
     bool IsSelecting() const { return parameters.nTool == NoTool || parameters.nTool == SelectObjectTool; }
     /// The selected item while its manipulator can be used; else null.
     Moveable* GetManipulatedItem() const;
     ViewMouse& GetMouse() { return *pMouse; }
+
+    // geometry_points.cpp: what the current tool does with a picked point; false when it isn't taken. Each
+    // point is an undo step, and the current tab hears of it.
+    /// With the id NoObject the position is in the world.
+    bool AddGeometryPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view = {});
+    bool AddVolumePoint(const Math::VolumePoint& point);
+    /// A corner of the outline that is drawn across a view, where this ray passes in front of the case.
+    bool AddViewPoint(const Math::Point& origin, const Math::Vector& direction);
+    /// A corner of the outline on the three-point plane.
+    bool AddAdditionalPoint(const Math::Point& point);
+    /// Up to four, and none within 2 mm of another.
+    bool AddOrientationPoint(const Math::GeometryObjectPoint& point);
+    /// The right and the left one in turn, in the world.
+    bool AddCondylePoint(const Math::Point& position);
 
     // geometry_draw.cpp: needs the GL context
     /// The case in the current view: the view's own matrix is on the modelview stack.
@@ -445,7 +493,7 @@ public:
 
     // geometry_modelfile.cpp: the document's sections of the .qz7 file
     /// Replaces the content by that of the file. A damaged file changes nothing.
-    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost);
+    bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bool clearPicturesAndRegions = false);
     /// For readers of whole files, on a new document: one section after the other, unknown ones are passed
     /// over; then the end.
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk);
@@ -458,19 +506,41 @@ public:
                                             const std::wstring& mandibleName) const;
 
     Studies::Study* pStudy;
-    /// Sorted by type code; every search returns the first match. The document holds a reference to each.
+    /// In the order in which they came, until somebody sorts them; every search returns the first match. The
+    /// document holds a reference to each.
     std::vector<GeometryObjectRef> vObjects;
+    /// Kept with the case for the holders, but no part of its scene.
+    std::vector<GeometryObjectRef> vRefObjects;
     std::vector<Utils::Ref<GeometryGroup>> vGroups;
     std::vector<GeometryObserver*> vObservers;
     GeometryParameters parameters;
     GeometryIdTriple idTriple;
     std::wstring sCaseName;
+    std::wstring sCaseText;
+    /// Bytes that the study file carries. With the first and the fourth the implants can't be moved, with the
+    /// second and the fifth nothing else.
+    std::string sCaseString1;
+    std::string sCaseString2;
+    std::string sCaseString3;
+    std::string sCaseString4;
+    std::string sCaseString5;
+    std::string sCaseString6;
+    /// By tooth.
+    std::map<uint32_t, ToothSetup> vToothSetup;
+    /// Tags and payloads of a model file that nobody here reads; they are written again.
+    std::vector<std::pair<uint32_t, std::string>> vCarriedSections;
+    /// The file was an older one, with sections that a new one has no place for.
+    bool bSectionsDropped = false;
+    /// Clearing the case leaves them.
+    bool bKeepToothContours = false;
     /// A placement that is tried out; the parameters say which jaws it moves.
     Math::Matrix positioningMatrix;
     std::unique_ptr<Grid> pGrid;
     std::unique_ptr<Selection> pSelection;
     std::unique_ptr<ViewMouse> pMouse;
     uint32_t nDisplayMode = 0;
+    /// How far the cone of a cut-out tooth reaches beyond its border, in millimetres.
+    uint32_t nConeSize = 3;
     uint32_t nIpaValue = 0;
     std::wstring sBarCode;
     std::wstring sTextField;
@@ -529,6 +599,10 @@ public:
     bool bRegionsShown = false;
     bool bArchFormsShown = false;
     bool bXRayShown = false;
+    bool bImplantsShown = true;
+    /// The planes that a model is cut by; the lines in which three planes cut the objects.
+    bool bCutPlanesShown = false;
+    bool bPlaneSectionsShown = false;
     /// Without the brush too.
     bool bMarkedFacesShown = false;
     /// The planes of the bases, and those at which the models of aligner stages are cut.
@@ -552,10 +626,12 @@ private:
     bool ImportSTL(const std::wstring& path, const Studies::ImportSettings& settings, Utils::Progress* pHost,
                    int code, const std::wstring& name, bool (*isReplaced)(int));
     bool IsObjectMoveable(const GeometryObject& object) const;
+    bool UsePoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view);
     void DrawOverlays(const JawMotionTransform& transform);
 
     std::vector<std::unique_ptr<CasePart>> vParts_;
     std::function<void()> jobBody_;
+    std::unique_ptr<PicturePlanes> pPicturePlanes_;
 };
 
 } // namespace Kiru::Geometry

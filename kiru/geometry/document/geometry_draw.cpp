@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/pickedpoints.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 
@@ -45,6 +46,8 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
 
     std::vector<DrawnObject> transparent;
     for (const GeometryObjectRef& pObject : vObjects) {
+        if (IsSwitchedOff(*pObject))
+            continue;
         DrawnObject drawn{pObject, {}, 0};
         transform.GetObjectMatrix(drawn.motion, pObject);
         const float alpha = pObject->parameters.colour.a;
@@ -103,8 +106,11 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
         pObject->OGLDrawContour();
         pObject->OGLDrawCurrentHole();
         pObject->OGLDrawSecondPoints();
+        pObject->OGLDrawSections(bPlaneSectionsShown || bCutPlanesShown, bPlaneSectionsShown,
+                                 bPlaneSectionsShown);
         glPopMatrix();
     }
+    OGLDrawPickedPoints(*this);
 
     for (const auto& pPart : vParts_)
         pPart->OGLDraw(transform);

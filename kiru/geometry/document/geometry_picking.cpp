@@ -1,6 +1,5 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/applicationhooks.h"
 
@@ -19,7 +18,8 @@ constexpr float FarAway = 100000;
 
 bool Geometry::IsPickable(const GeometryObject& object)
 {
-    return object.IsVisible() && object.parameters.colour.a > 0;
+    return object.IsVisible() && object.parameters.colour.a > 0 &&
+           !(object.owner && object.owner->IsSwitchedOff(object));
 }
 
 Math::Matrix Geometry::GetPickMatrix(const Math::Matrix& view, const Moveable& item) const
@@ -47,37 +47,18 @@ bool Geometry::PickSurface(float x, float y, const Math::Matrix& view, Math::Geo
     return bHit;
 }
 
-bool Geometry::AddGeometryPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view)
+Math::Matrix& Geometry::GetLowerJawViewMatrix(Math::Matrix& out, const Math::Matrix& view) const
 {
-    for (const auto& pPart : vParts_) {
-        if (pPart->AddPickedPoint(point, view))
-            return true;
-    }
-    GeometryObject* pObject = GetGeometryObjectOfType(point.nObjectId);
-    if (!pObject)
-        return false;
-    switch (parameters.nTool) {
-    case NoTool:
-    case SelectObjectTool:
-        SelectGeometryObject(point.nObjectId);
-        return true;
-    case SplitObjectTool:
-        SplitGeometryObject(point);
-        return true;
-    case FaceBrushTool:
-        return pSelection->BrushAt(point);
-    case ObjectPointTool:
-        pObject->AddObjectPoint(point, true);
-        return true;
-    case HolePointTool:
-        pObject->RecordState(nullptr);
-        pObject->parameters.secondPoints.push_back(point);
-        ObjectAppearanceChanged();
-        ObjectChanged();
-        return true;
-    default:
-        return false;
-    }
+    constexpr uint32_t LowerModel = 0x10000;
+    constexpr uint32_t LowerGingiva = 0x10700;
+    Math::Matrix world;
+    GetObjectMatrix(world, GetGeometryObjectOfType(LowerModel) ? LowerModel : LowerGingiva);
+    return out = Product(view, world);
+}
+
+bool Geometry::PressKey(int nKey, bool bShift)
+{
+    return std::ranges::any_of(vParts_, [&](const auto& pPart) { return pPart->PressKey(nKey, bShift); });
 }
 
 Moveable* Geometry::GetManipulatedItem() const
@@ -85,7 +66,7 @@ Moveable* Geometry::GetManipulatedItem() const
     // That of the diagnostic models, and one that is no more.
     const uint32_t nWorkflow = ApplicationHooks::Get()->GetWorkflowType();
     if (nWorkflow == 2 || nWorkflow == 3 || !IsSelecting() || !AreManipulatorsEnabled() || bArchFormsShown ||
-        parameters.bBracketFrame || !IsSelectionMoveable())
+        parameters.bBracketFrame || HasSecondCaseStringPair() || !IsSelectionMoveable())
         return nullptr;
     Moveable* pItem = GetSelectedMoveable();
     if (!pItem->IsVisible() || pItem->IsLocked() || !pItem->IsManipulatorShown() ||

@@ -124,6 +124,7 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
         RemoveObject(pOld);
         AddObject(pNew);
     }
+    SortGeometryObjects();
     ObjectAppearanceChanged();
     ObjectChanged();
 }

@@ -55,6 +55,7 @@ void Geometry::SplitGeometryObject(const Math::GeometryObjectPoint& point)
                 continue;
             }
             AddObject(pPart);
+            SortGeometryObjects();
             pSet->Add(
                 std::make_unique<HistoryCommandGeometryObject>(pSet.get(), History::Added, this, pPart));
         }

@@ -1,7 +1,12 @@
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/viewmouse.h"
+#include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/utils/trace.h"
 
+#include <algorithm>
 #include <cfloat>
 
 namespace Kiru::Geometry
@@ -21,6 +26,12 @@ bool IsComparison(int code)
     return Types::GetFirstComparisonBegin() <= code && code <= Types::GetSecondComparisonEnd();
 }
 
+bool HasAttachmentKind(const GeometryObject& object)
+{
+    return object.IsAttachment() && object.parameters.attachmentType >= 1 &&
+           object.parameters.attachmentType <= 3;
+}
+
 } // namespace
 
 bool Geometry::IsInteractionAllowed() const
@@ -28,6 +39,8 @@ bool Geometry::IsInteractionAllowed() const
     const bool bPicksInBracketView =
         parameters.bBracketEditing && (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond);
     const uint32_t nTool = parameters.nTool;
+    if (!std::ranges::all_of(vParts_, [&](const auto& pPart) { return pPart->AllowsPick(nTool); }))
+        return false;
     if (FirstMeasurementTool <= nTool && nTool <= LastMeasurementTool)
         return bMeasurementsShown;
     switch (nTool) {
@@ -41,6 +54,7 @@ bool Geometry::IsInteractionAllowed() const
     case HolePointTool:
     case SelectObjectTool:
     case PlaceTextTool:
+    case IdleTool:
         return true;
     case ReferencePointTool:
         return bMeasurementsShown;
@@ -52,6 +66,9 @@ bool Geometry::IsInteractionAllowed() const
     case OverjetTool:
         return bMeasurementsShown || bToothMeasurementsShown;
     case ToothMeasurementTool:
+        // The anatomical points are marked while the tooth measurements as such are not shown.
+        return bToothMeasurementsShown || bPicksInBracketView;
+    case SymmetryPointTool:
         return bToothMeasurementsShown;
     case ContourPointTool:
     case ToothContourTool:
@@ -80,7 +97,10 @@ bool Geometry::IsPickingEnabled() const
 bool Geometry::IsHandlePickingEnabled() const
 {
     return HasWaferPoints() || bCondylePointsShown || bRegionsShown || bArchFormsShown || bBracketsShown ||
-           bPlanePointsShown || bXRayShown || bMotionsShown || IsSegmentationFinished();
+           bPlanePointsShown || bXRayShown || bMotionsShown || IsSegmentationFinished() ||
+           std::ranges::any_of(pPicturePlanes_->placed,
+                               [](const auto& plane) { return plane.gizmo.visible; }) ||
+           std::ranges::any_of(vParts_, &CasePart::HasHandles);
 }
 
 bool Geometry::IsEditModeOn() const
@@ -91,6 +111,46 @@ bool Geometry::IsEditModeOn() const
            nTool == HolePointTool ||
            (parameters.bBracketEditing &&
             (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond));
+}
+
+bool Geometry::IsPointTool() const
+{
+    constexpr uint32_t AngleTool = 10;
+    const uint32_t nTool = parameters.nTool;
+    return (OrientationPointsTool <= nTool && nTool <= SecondCondyleTool) ||
+           (FirstMeasurementTool <= nTool && nTool <= AngleTool);
+}
+
+bool Geometry::IsDragging() const
+{
+    return pMouse->IsDragging();
+}
+
+bool Geometry::IsViewPointDragging() const
+{
+    return pMouse->IsDraggingOutline();
+}
+
+uint32_t Geometry::GetRingMask() const
+{
+    return pMouse->GetOutlineRing();
+}
+
+bool Geometry::IsAttachmentKindShown(const GeometryObject* pObject) const
+{
+    return pObject && HasAttachmentKind(*pObject) &&
+           parameters.bAttachmentKindsShown[pObject->parameters.attachmentType - 1];
+}
+
+bool Geometry::IsSwitchedOff(const GeometryObject& object) const
+{
+    return HasAttachmentKind(object) && !IsAttachmentKindShown(&object);
+}
+
+void Geometry::GlueAttachment(GeometryObject* /*pAttachment*/, GeometryObject* /*pTooth*/, bool, bool,
+                              bool) const
+{
+    qCDebug(Utils::Trace) << "Geometry::GlueAttachment: gluing of attachments is not available";
 }
 
 bool Geometry::HasWaferPoints() const

@@ -46,12 +46,9 @@ void Geometry::ClearBrushSelection()
     ObjectChanged();
 }
 
-void Geometry::TabPreesedSoDoChangeInTab()
+bool Geometry::TabPreesedSoDoChangeInTab()
 {
-    for (const auto& pPart : vParts_) {
-        if (pPart->PressKey(Qt::Key_Tab, false))
-            return;
-    }
+    return PressKey(Qt::Key_Tab, false);
 }
 
 } // namespace Kiru::Geometry

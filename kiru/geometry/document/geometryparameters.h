@@ -6,6 +6,7 @@
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 
+#include <array>
 #include <cstdint>
 #include <vector>
 
@@ -24,6 +25,7 @@ enum Tool : uint32_t {
     FirstMeasurementTool = 7,
     LastMeasurementTool = 14,
     ToothMeasurementTool = 15,
+    SymmetryPointTool = 16,
     OverbiteTool = 17,
     OverjetTool = 18,
     ContourPointTool = 19,
@@ -40,6 +42,8 @@ enum Tool : uint32_t {
     JawModelPointTool = 36,
     HolePointTool = 37,
     PlaceTextTool = 38,
+    /// Takes every point and does nothing with it.
+    IdleTool = 39,
     SelectObjectTool = 40,
 };
 
@@ -64,10 +68,21 @@ struct GeometryParameters {
     Math::Matrix documentMatrix;
 
     uint32_t nTool = NoTool;
+    /// An outline across a view, in the world, and how far it reaches through the case.
     std::vector<Math::Point> vViewPoints;
+    Math::Vector viewDepth;
     std::vector<Math::Point> vWaferPoints;
     PlanePointSet planePoints;
     std::vector<Math::GeometryObjectPoint> vOrientationPoints;
+    /// The list of a jaw model that takes its picked points, 0 to 2.
+    uint32_t nJawPointList = 0;
+
+    /// Which of the case's pictures each of the four placed planes shows; -1 for none.
+    std::array<int, 4> nPlanePictures{-1, -1, -1, -1};
+    /// Of a new plane from the middle of the case.
+    float fPictureDistance = 60;
+    /// Of the kinds 1 to 3.
+    std::array<bool, 3> bAttachmentKindsShown{true, true, true};
 
     /// What is selected: an object by its code or a group by its id.
     bool bObjectSelected = true;

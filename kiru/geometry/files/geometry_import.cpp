@@ -75,6 +75,7 @@ void Geometry::TakeStep(const std::vector<GeometryObjectRef>& objects, bool (*is
 {
     auto pSet = std::make_unique<History::HistorySet>();
     TakeImported(objects, isReplaced, *pSet);
+    SortGeometryObjects();
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ObjectAppearanceChanged();
     ObjectChanged();

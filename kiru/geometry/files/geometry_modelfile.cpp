@@ -24,8 +24,11 @@ enum SectionTag : uint32_t {
     OldMeshTag = 256,
     NamedMatricesTag = 848,
     NamedPositionsTag = 1232,
+    OldRegionsTag = 5200,
+    OldPictureTag = 6100,
     ColourTag = 6254,
     MeshTag = 90256,
+    PictureTag = 96100,
 };
 
 /// The sections that are written, in their order. Most belong to the parts of the case.
@@ -122,6 +125,7 @@ bool LoadMeshes(Geometry& document, std::span<const char> payload, MeshSectionLa
         if (Types::IsTooth(code))
             document.SetSegmentationStage(5, nullptr);
     }
+    document.SortGeometryObjects();
     return true;
 }
 
@@ -336,7 +340,7 @@ void Geometry::FinishKIRULoad(const ModelFile& file, const std::wstring& path)
         StoreModelDigest();
 }
 
-bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
+bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bool clearPicturesAndRegions)
 {
     ModelFile file;
     if (!file.Read(path))
@@ -348,7 +352,10 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost)
     if (pHost)
         pHost->SetRange(0, nChunks);
     for (const Utils::Chunk& chunk : file.GetChunks()) {
-        if (!loaded.LoadKIRUSection(file.GetVersion(), chunk))
+        const bool bLeftOut =
+            clearPicturesAndRegions &&
+            (chunk.nTag == PictureTag || chunk.nTag == OldPictureTag || chunk.nTag == OldRegionsTag);
+        if (!bLeftOut && !loaded.LoadKIRUSection(file.GetVersion(), chunk))
             return false;
         if (pHost)
             pHost->Increase();

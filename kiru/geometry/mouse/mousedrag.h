@@ -17,11 +17,11 @@ struct MousePlace {
 
 /// A press looks for something to take hold of in this order.
 enum class DragRank {
-    /// The points that the current tool edits.
+    /// The points that the current tool edits; asked while the document's edit mode is on.
     EditPoint,
-    /// Arrows, rings and points that are there whatever the tool.
+    /// Arrows, rings and points that are there whatever the tool; asked while handle picking is enabled.
     Handle,
-    /// Just before the manipulator of the selected object.
+    /// Always asked, just before the manipulator of the selected object.
     Manipulator,
 };
 

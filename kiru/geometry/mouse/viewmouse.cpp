@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
@@ -25,32 +26,6 @@ constexpr float DegreesPerUnit = 0.05f;
 /// A stroke of the brush has a dab at least this often, in device coordinates.
 constexpr float DabDistance = 0.02f;
 
-/// The way of the mouse, in the frame from which the matrix leads to device coordinates.
-struct MouseWay {
-    MouseWay(const Math::Matrix& toDevice, const Math::Point& from, const Math::Point& to)
-    {
-        Math::Matrix toScene = toDevice;
-        toScene.Invert();
-        const Math::Point begin = from * toScene;
-        way = to * toScene - begin;
-        ray = (from + Math::Point(0, 0, 0.5f)) * toScene - begin;
-        ray.Normalize();
-    }
-
-    /// What a point on the axis has to do to stay under the mouse.
-    Math::Vector GetAlong(Math::Vector axis) const
-    {
-        // An axis that is nearly seen from its end would run away.
-        constexpr float Steepest = 0.05f;
-        axis.Normalize();
-        const Math::Vector seen = axis - ray * axis.Dot(ray);
-        return axis * (way.Dot(seen) / std::max(seen.Dot(seen), Steepest));
-    }
-
-    Math::Vector way;
-    Math::Vector ray;
-};
-
 } // namespace
 
 bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
@@ -62,6 +37,7 @@ bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
         return false;
     last_ = place;
     LightHandle(NoHandle);
+    nOutlineRing_ = IsDraggingOutline() ? target_.nIndex : 0;
     if (target_.kind == Kind::Shaft || target_.kind == Kind::Ring) {
         // Drawn like one under the mouse.
         document_.GetSelectedMoveable()->activeHandle = target_.nIndex;
@@ -83,6 +59,7 @@ void ViewMouse::Move(const Math::Point& place, const Math::Matrix& view)
     case Kind::Nothing:
         return;
     case Kind::OfPart:
+    case Kind::Outline:
         DragOfPart(mouse);
         break;
     case Kind::BrushStroke:
@@ -142,18 +119,26 @@ bool ViewMouse::Wheel(int nUnits)
     return true;
 }
 
+bool ViewMouse::AskParts(bool (CasePart::*pAnswer)(const MousePlace&), const Place& mouse) const
+{
+    return std::ranges::any_of(document_.GetParts(),
+                               [&](const auto& pPart) { return (*pPart.*pAnswer)(mouse); });
+}
+
 void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
 {
-    for (const auto& pPart : document_.GetParts()) {
-        if (pPart->Click({place, view}))
-            return;
-    }
+    if (AskParts(&CasePart::Click, {place, view}) || !document_.IsSelecting())
+        return;
     Math::GeometryObjectPoint hit;
     if (document_.PickSurface(place.x, place.y, view, hit)) {
-        document_.AddGeometryPoint(hit, view);
+        // The tab that has asked for a selection hears of it, whichever button made it.
+        if (document_.parameters.nTool == SelectObjectTool)
+            document_.AddGeometryPoint(hit, view);
+        else
+            document_.SelectGeometryObject(hit.nObjectId);
         return;
     }
-    if (!document_.IsSelecting() || !document_.GetSelectedMoveable())
+    if (!document_.GetSelectedMoveable())
         return;
     // Choosing the selected item again lets it go.
     bool bIsObject;
@@ -164,6 +149,18 @@ void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
 
 void ViewMouse::DoubleClick(const Math::Point& place, const Math::Matrix& view)
 {
+    AskParts(&CasePart::DoubleClick, {place, view});
+}
+
+bool ViewMouse::RightClick(const Math::Point& place, const Math::Matrix& view)
+{
+    return AskParts(&CasePart::RightClick, {place, view});
+}
+
+void ViewMouse::DoubleRightClick(const Math::Point& place, const Math::Matrix& view)
+{
+    if (AskParts(&CasePart::DoubleRightClick, {place, view}))
+        return;
     Selection& brush = *document_.pSelection;
     Math::GeometryObjectPoint hit;
     if (!brush.IsBrushActive() || brush.GetBrushType() != ContourBrush ||
@@ -181,6 +178,9 @@ bool ViewMouse::Hover(const Math::Point& place, const Math::Matrix& view)
     const Target target = Find({place, view});
     const bool bHandle = target.kind == Kind::Shaft || target.kind == Kind::Ring;
     LightHandle(bHandle ? target.nIndex : NoHandle);
+    const uint32_t nRing = target.kind == Kind::Outline ? target.nIndex : 0;
+    if (std::exchange(nOutlineRing_, nRing) != nRing)
+        document_.ObjectRedraw();
     return target.kind != Kind::Nothing;
 }
 
@@ -342,7 +342,8 @@ void ViewMouse::DragSpacePoint(const Place& mouse)
         nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
     }
     Math::Matrix toDevice = mouse.view;
-    toDevice.Multiply(state.documentMatrix);
+    if (target_.kind == Kind::WaferPoint)
+        toDevice.Multiply(state.documentMatrix);
     const Math::Vector way = MouseWay(toDevice, last_, mouse.position).GetAlong(target_.axis);
     if (target_.kind == Kind::CondylePoint)
         (target_.nIndex == 0 ? state.ptFirstCondyle : state.ptSecondCondyle) += way;

@@ -11,6 +11,7 @@
 namespace Kiru::Geometry
 {
 
+class CasePart;
 class Geometry;
 class GeometryObject;
 class Moveable;
@@ -28,15 +29,21 @@ public:
     void Release();
     /// Moves or turns what is held, in units of 120 for a notch. False when nothing is held.
     bool Wheel(int nUnits);
-    /// A press and release at one place, where nothing was taken: picks, as the current tool says.
+    /// A press and release of the left button at one place, where nothing was taken: selects.
     void Click(const Math::Point& place, const Math::Matrix& view);
-    /// Closes a contour.
     void DoubleClick(const Math::Point& place, const Math::Matrix& view);
+    /// False when no subject wants it for itself: the view then picks a point for the current tool.
+    bool RightClick(const Math::Point& place, const Math::Matrix& view);
+    /// Closes a contour.
+    void DoubleRightClick(const Math::Point& place, const Math::Matrix& view);
     /// Without a button. True over something that a press would take.
     bool Hover(const Math::Point& place, const Math::Matrix& view);
     void Leave() { LightHandle(0); }
 
     bool IsDragging() const { return target_.kind != Kind::Nothing; }
+    bool IsDraggingOutline() const { return target_.kind == Kind::Outline; }
+    /// The ring of the view outline that the mouse is over or holds; 0 for none.
+    uint32_t GetOutlineRing() const { return nOutlineRing_; }
     /// A drag has moved something.
     bool IsMoving() const { return nCommand_ != 0; }
 
@@ -45,6 +52,8 @@ private:
         Nothing,
         /// What a part of the case has found.
         OfPart,
+        /// A corner, the middle, the depth or a ring of the view outline.
+        Outline,
         // The selected item, by its manipulator or by itself with a modifier key.
         Shaft,
         Ring,
@@ -83,9 +92,12 @@ private:
     Target FindPoint(const Place& mouse, const std::vector<Math::GeometryObjectPoint>& points,
                      Kind kind) const;
     Target FindTargetPoint(const Place& mouse) const;
+    Target FindOutline(const Place& mouse) const;
     Target FindPointHandle(const Place& mouse) const;
+    Target FindPicturePlane(const Place& mouse) const;
     Target FindItem(const Place& mouse) const;
 
+    bool AskParts(bool (CasePart::*pAnswer)(const MousePlace&), const Place& mouse) const;
     void LightHandle(uint32_t nHandle);
     void Brush(const Place& mouse);
     void DragOfPart(const Place& mouse);
@@ -102,6 +114,7 @@ private:
     Math::Point last_;
     /// The first one that the drag has recorded for undo.
     uint32_t nCommand_ = 0;
+    uint32_t nOutlineRing_ = 0;
 };
 
 } // namespace Kiru::Geometry

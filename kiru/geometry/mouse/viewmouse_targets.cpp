@@ -1,10 +1,11 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
+#include "kiru/geometry/mouse/viewoutline.h"
+#include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/utils/keyboardmodifiers.h"
-
-#include <cmath>
 
 namespace Kiru::Geometry
 {
@@ -12,55 +13,57 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// How near the mouse must be to a point and to the shaft of a handle, in device coordinates.
-constexpr float PointSlack = 0.01f;
-constexpr float ShaftSlack = 0.03f;
-
-/// Of the handles of a point in space, in millimetres.
-constexpr float HandleLength = 21.5f;
-
 /// The stage selector shows the teeth where the plan puts them.
 constexpr uint32_t FullBlend = 1000;
 
-Math::Point Project(const Math::Point& p, const Math::Matrix& view)
+/// Moves one of the placed pictures along an axis of its gizmo.
+class PictureDrag : public MouseDrag
 {
-    Math::Point device = p * view;
-    device.z = 0;
-    return device;
-}
-
-/// The first of the three handles of a point that is under the mouse; a zero vector for none.
-Math::Vector PickAxisHandle(const Math::Point& centre, const Math::Matrix& view, const Math::Point& mouse)
-{
-    const Math::Point a = Project(centre, view);
-    for (const Math::Vector& axis : {Math::Vector(-1, 0, 0), Math::Vector(0, -1, 0), Math::Vector(0, 0, 1)}) {
-        const Math::Point b = Project(centre + axis * HandleLength, view);
-        const float length = a.Distance(b);
-        if (mouse.Distance(a) < length && mouse.Distance(b) < length &&
-            std::abs((b - a).Cross(mouse - a).z) < ShaftSlack * length)
-            return axis;
+public:
+    PictureDrag(Geometry& document, OpenGL::BigImageWithMatrix& picture, int nAxis)
+        : document_(document), picture_(picture),
+          axis_(nAxis == AxisGizmo::XAxis, nAxis == AxisGizmo::YAxis, nAxis == AxisGizmo::ZAxis)
+    {
     }
-    return {};
-}
+
+    void Move(const MousePlace& mouse, const Math::Point& from, bool bNewStep) override
+    {
+        const Math::Vector way = MouseWay(mouse.view, from, mouse.position).GetAlong(axis_);
+        picture_.Translate(way.x, way.y, way.z, bNewStep, &document_);
+    }
+
+private:
+    Geometry& document_;
+    OpenGL::BigImageWithMatrix& picture_;
+    Math::Vector axis_;
+};
 
 } // namespace
 
 ViewMouse::Target ViewMouse::Find(const Place& mouse) const
 {
-    Target target = FindEditedPoint(mouse);
     const GeometryParameters& state = document_.parameters;
-    if (target.kind == Kind::Nothing)
-        target = FindOfPart(DragRank::EditPoint, mouse);
+    const bool bHandles = document_.IsHandlePickingEnabled();
+    Target target;
+    if (document_.IsEditModeOn() && state.nTool != SelectObjectTool) {
+        target = FindEditedPoint(mouse);
+        if (target.kind == Kind::Nothing)
+            target = FindOfPart(DragRank::EditPoint, mouse);
+    }
     if (target.kind == Kind::Nothing)
         target = FindPoint(mouse, state.vModelPoints, Kind::ModelPoint);
     if (target.kind == Kind::Nothing)
         target = FindTargetPoint(mouse);
     if (target.kind == Kind::Nothing)
         target = FindPoint(mouse, state.vOrientationPoints, Kind::OrientationPoint);
-    if (target.kind == Kind::Nothing)
+    if (target.kind == Kind::Nothing && document_.IsViewPointTool())
+        target = FindOutline(mouse);
+    if (target.kind == Kind::Nothing && bHandles)
         target = FindPointHandle(mouse);
-    if (target.kind == Kind::Nothing)
+    if (target.kind == Kind::Nothing && bHandles)
         target = FindOfPart(DragRank::Handle, mouse);
+    if (target.kind == Kind::Nothing && bHandles)
+        target = FindPicturePlane(mouse);
     if (target.kind == Kind::Nothing)
         target = FindOfPart(DragRank::Manipulator, mouse);
     if (target.kind == Kind::Nothing)
@@ -101,8 +104,6 @@ ViewMouse::Target ViewMouse::FindEditedPoint(const Place& mouse) const
         return findOnObjects(&GeometryObject::FindSecondPointAt, Kind::HolePoint);
     case ObjectPointTool:
         return findOnObjects(&GeometryObject::FindObjectPointAt, Kind::ObjectPoint);
-    case SelectObjectTool:
-        return {};
     default:
         break;
     }
@@ -118,7 +119,7 @@ ViewMouse::Target ViewMouse::FindPoint(const Place& mouse,
         const GeometryObject* pObject = document_.GetGeometryObjectOfType(points[i].nObjectId);
         Math::Point place;
         if (pObject && Geometry::IsPickable(*pObject) && document_.GetPointPosition(points[i], place) &&
-            Project(place, mouse.view).Distance(mouse.position) < PointSlack)
+            IsOverPoint(mouse, place))
             return {kind, i};
     }
     return {};
@@ -128,8 +129,27 @@ ViewMouse::Target ViewMouse::FindTargetPoint(const Place& mouse) const
 {
     const std::vector<Math::Point>& points = document_.parameters.vTargetPoints;
     for (uint32_t i = 0; i < points.size(); ++i) {
-        if (Project(points[i], mouse.view).Distance(mouse.position) < PointSlack)
+        if (IsOverPoint(mouse, points[i]))
             return {Kind::TargetPoint, i};
+    }
+    return {};
+}
+
+ViewMouse::Target ViewMouse::FindOutline(const Place& mouse) const
+{
+    const OutlineHit hit = ViewPointHitTest(document_.parameters, mouse);
+    if (hit.part == OutlineHit::Nothing)
+        return {};
+    return {.kind = Kind::Outline,
+            .nIndex = hit.part == OutlineHit::OnRing ? hit.nIndex : 0,
+            .pDrag = CreateOutlineDrag(document_, hit)};
+}
+
+ViewMouse::Target ViewMouse::FindPicturePlane(const Place& mouse) const
+{
+    for (OpenGL::BigImageWithMatrix& picture : document_.GetPicturePlanes().placed) {
+        if (const int nAxis = picture.gizmo.HitTest(mouse.view, mouse.position))
+            return {.kind = Kind::OfPart, .pDrag = std::make_unique<PictureDrag>(document_, picture, nAxis)};
     }
     return {};
 }
@@ -137,11 +157,12 @@ ViewMouse::Target ViewMouse::FindTargetPoint(const Place& mouse) const
 ViewMouse::Target ViewMouse::FindPointHandle(const Place& mouse) const
 {
     const GeometryParameters& state = document_.parameters;
-    Math::Matrix toDevice = mouse.view;
-    toDevice.Multiply(state.documentMatrix);
     Target target;
     const auto find = [&](const Math::Point& p, Kind kind, uint32_t nIndex) {
-        const Math::Vector axis = PickAxisHandle(p, toDevice, mouse.position);
+        // The jaw turns about the condyles in the world; the wafer is placed with the case.
+        const Math::Matrix toDevice =
+            kind == Kind::WaferPoint ? Product(mouse.view, state.documentMatrix) : mouse.view;
+        const Math::Vector axis = PickAxisHandle(p, toDevice, mouse.position, PointHandleLength);
         if (target.kind == Kind::Nothing && axis != Math::Vector())
             target = {kind, nIndex, 0, axis};
     };

@@ -8,6 +8,7 @@
 #include "kiru/measurements/customplane.h"
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/mesh/planesection.h"
 #include "kiru/opengl/vertexbuffer.h"
 
 namespace Kiru::Geometry

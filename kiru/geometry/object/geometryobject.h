@@ -33,6 +33,7 @@ namespace Kiru::Mesh
 {
 class BoxHierarchy;
 class Mesh;
+struct SectionSegment;
 } // namespace Kiru::Mesh
 
 namespace Kiru::Measurements
@@ -258,6 +259,8 @@ public:
     /// The border of the hole that is shown.
     void OGLDrawCurrentHole() const;
     void OGLDrawSecondPoints() const;
+    /// Where the section planes cut it, each plane and jaw in a colour of its own.
+    void OGLDrawSections(bool bFirst, bool bSecond, bool bThird) const;
     /// How far the object is turned, about the frame of its first jaw model points.
     void OGLDrawRotationSector() const;
 
@@ -413,6 +416,14 @@ public:
     std::list<EdgeWithAdditionalFlags> cutEdges;
     std::list<EdgeWithAdditionalFlags> badEdges;
     std::list<EdgeWithAdditionalFlags> openEdges;
+    /// What the segmentation shows of its work, through all else: the first in green, the second in yellow.
+    std::list<EdgeWithAdditionalFlags> firstWorkEdges;
+    std::list<EdgeWithAdditionalFlags> secondWorkEdges;
+    /// For each of the three section planes, in the frame of the mesh; the second ones are drawn brighter.
+    std::array<std::vector<Mesh::SectionSegment>, 3> sections;
+    std::array<std::vector<Mesh::SectionSegment>, 3> secondSections;
+    /// An attachment whose place on its tooth came from the study file.
+    bool placementLoaded = false;
     /// The other half of a section cut, and the uncut object that both came from.
     Utils::Ref<GeometryObject> sectionPartner;
     Utils::Ref<GeometryObject> sectionOrigin;

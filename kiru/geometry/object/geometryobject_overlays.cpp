@@ -2,12 +2,11 @@
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/mesh/planesection.h"
 #include "kiru/opengl/axislabel.h"
+#include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
-
-#include <GL/glu.h>
-
-#include <memory>
+#include "kiru/opengl/markers.h"
 
 namespace Kiru::Geometry
 {
@@ -40,16 +39,8 @@ public:
 
 void DrawSpheres(const std::vector<Math::GeometryObjectPoint>& points, float radius)
 {
-    constexpr int Slices = 10;
-    const std::unique_ptr<GLUquadric, decltype(&gluDeleteQuadric)> quadric(gluNewQuadric(),
-                                                                           &gluDeleteQuadric);
-    gluQuadricOrientation(quadric.get(), GLU_INSIDE);
-    for (const Math::GeometryObjectPoint& point : points) {
-        glPushMatrix();
-        glTranslatef(point.ptPosition.x, point.ptPosition.y, point.ptPosition.z);
-        gluSphere(quadric.get(), radius, Slices, Slices);
-        glPopMatrix();
-    }
+    for (const Math::GeometryObjectPoint& point : points)
+        OpenGL::DrawSphere(point.ptPosition, radius);
 }
 
 /// Through the vertices that are there.
@@ -74,6 +65,7 @@ void GeometryObject::OGLDrawContour() const
     const bool bPreview = ApplicationHooks::Get()->IsVisible(ContourPreviewCategory);
     DrawSpheres(parameters.contourPoints, bPreview ? 0.1f : 0.35f);
     DrawPath(vecVertices, parameters.contourPath);
+    OpenGL::GLContext::Instance()->SetColor(1.0f, 1.0f, 0.0f, 1.0f);
     glBegin(GL_LINE_LOOP);
     for (const Math::Point& p : contourPreview)
         glVertex3fv(&p.x);
@@ -94,6 +86,35 @@ void GeometryObject::OGLDrawSecondPoints() const
         return;
     const OverlayState state(1);
     DrawSpheres(parameters.secondPoints, Tabs::GetHollowParameters()->fHoleRadius);
+}
+
+void GeometryObject::OGLDrawSections(bool bFirst, bool bSecond, bool bThird) const
+{
+    const auto draw = [](const std::vector<Mesh::SectionSegment>& segments, const Colour& colour) {
+        if (segments.empty())
+            return;
+        const OverlayState state(2);
+        OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, colour.a);
+        glBegin(GL_LINES);
+        for (const Mesh::SectionSegment& segment : segments) {
+            OpenGL::DrawVertex(segment.ptFirst);
+            OpenGL::DrawVertex(segment.ptSecond);
+        }
+        glEnd();
+    };
+    const auto getColour = [](size_t nPlane, float fSecond) {
+        std::array<float, 3> rgb{};
+        rgb[nPlane] = 1;
+        rgb[(nPlane + 1) % 3] = fSecond;
+        return Colour(rgb[0], rgb[1], rgb[2], 1);
+    };
+    const bool bShown[] = {bFirst, bSecond, bThird};
+    for (size_t i = 0; i < sections.size(); ++i) {
+        if (!bShown[i])
+            continue;
+        draw(sections[i], getColour(i, IsLower(typeCode) ? 1 : 0));
+        draw(secondSections[i], getColour(i, 1));
+    }
 }
 
 void GeometryObject::OGLDrawRotationSector() const

@@ -175,6 +175,13 @@ void PlanePointSet::MoveOutlinePoint(int nIndex, const Point& p)
     vPoints[moved] = p;
 }
 
+Point PlanePointSet::Cut(const Point& from, const Point& to) const
+{
+    Point cut;
+    GetShiftedPlane().IntersectLine(cut, from, to);
+    return Project(GetPlane(), cut);
+}
+
 int PlanePointSet::HitTestPlanePoint(float x, float y, const Matrix& view) const
 {
     for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i) {

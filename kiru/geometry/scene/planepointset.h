@@ -27,6 +27,9 @@ struct PlanePointSet {
     /// Does nothing when the outline would cross itself.
     void MoveOutlinePoint(int nIndex, const Math::Point& p);
 
+    /// Where the line through the two points meets the plane. There must be one.
+    Math::Point Cut(const Math::Point& from, const Math::Point& to) const;
+
     /// The index of the point that the view shows at (x, y), or -1.
     int HitTestPlanePoint(float x, float y, const Math::Matrix& view) const;
     int HitTestOutlinePoint(float x, float y, const Math::Matrix& view) const;

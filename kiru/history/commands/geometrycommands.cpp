@@ -47,14 +47,18 @@ void HistoryCommandGeometryObject::Apply()
         pTarget_->renderDirty = true;
         break;
     case Removed:
-        if (pDocument_)
+    case UncutRemoved:
+        if (pDocument_) {
             pDocument_->AddObject(pTarget_);
-        nKind_ = Added;
+            pDocument_->SortGeometryObjects();
+        }
+        nKind_ = nKind_ == Removed ? uint32_t{Added} : uint32_t{UncutAdded};
         break;
     case Added:
+    case UncutAdded:
         if (pDocument_)
             pDocument_->RemoveObject(pTarget_);
-        nKind_ = Removed;
+        nKind_ = nKind_ == Added ? uint32_t{Removed} : uint32_t{UncutRemoved};
         break;
     case ReplacedByPartner:
         ReplaceByPartner();
@@ -77,6 +81,7 @@ void HistoryCommandGeometryObject::ReplaceByPartner()
     pTarget_->sectionPartner = nullptr;
     pPartner->sectionPartner = pTarget_;
     pDocument_->AddObject(pPartner);
+    pDocument_->SortGeometryObjects();
     pTarget_ = std::move(pPartner);
 }
 

@@ -21,6 +21,9 @@ namespace Kiru::History::Geometry
 enum ObjectCommandKind : uint32_t {
     ReplacedByPartner = 4,
     FaceFlagsChanged = 5,
+    /// As Removed and Added, for the object that both halves of a section cut came from.
+    UncutRemoved = 6,
+    UncutAdded = 7,
     HandlesMoved = 11,
 };
 

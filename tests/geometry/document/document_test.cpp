@@ -65,7 +65,9 @@ TEST_F(DocumentTest, FreeCodesStayInTheirPart)
     EXPECT_EQ(document.GetFreeTypeCode(0x20005), 0x20001u);
     Add(0x20008);
     EXPECT_EQ(document.GetNextFreeTypeCode(), 0x20009u);
-    EXPECT_EQ(document.vObjects.front()->typeCode, -28160) << "sorted";
+    EXPECT_EQ(document.vObjects.front()->typeCode, 0x700) << "in the order in which they came";
+    document.SortGeometryObjects();
+    EXPECT_EQ(document.vObjects.front()->typeCode, -28160);
 }
 
 TEST_F(DocumentTest, NeighboursOfTeeth)

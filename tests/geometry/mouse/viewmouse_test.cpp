@@ -24,6 +24,13 @@ protected:
         pLower = Add(LowerJaw, Fixtures::Sphere({0, 0, -25}, 15, 20000));
     }
 
+    /// As a view does for a right click.
+    bool Pick(const Point& place)
+    {
+        GeometryObjectPoint hit;
+        return document.PickSurface(place.x, place.y, view, hit) && document.AddGeometryPoint(hit, view);
+    }
+
     GeometryObject* pUpper;
     GeometryObject* pLower;
     const Point onUpper{0.1f, 0.45f, 0};
@@ -168,7 +175,7 @@ TEST_F(ViewMouseTest, AContourIsClickedDraggedAndClosed)
     const Point corners[] = {{0.15f, -0.35f, 0}, {0.15f, -0.65f, 0}, {-0.15f, -0.5f, 0}};
     for (const Point& corner : corners) {
         EXPECT_FALSE(mouse.Press(corner, view));
-        mouse.Click(corner, view);
+        Pick(corner);
     }
     const auto& contour = pLower->parameters.contourPoints;
     ASSERT_EQ(contour.size(), 3u);
@@ -177,7 +184,7 @@ TEST_F(ViewMouseTest, AContourIsClickedDraggedAndClosed)
     EXPECT_TRUE(See(PlaceOf(*pLower, contour[2].ptPosition)).IsNear({-0.15f, -0.4f, 0}, 1e-3));
     history.Undo();
     EXPECT_TRUE(See(PlaceOf(*pLower, contour[2].ptPosition)).IsNear(corners[2], 1e-3));
-    mouse.DoubleClick(corners[0], view);
+    mouse.DoubleRightClick(corners[0], view);
     EXPECT_TRUE(pLower->parameters.contourClosed);
     EXPECT_EQ(contour.size(), 3u);
 }
@@ -228,7 +235,9 @@ TEST_F(ViewMouseTest, HolePointsArePlacedAndDragged)
 {
     document.parameters.nTool = HolePointTool;
     mouse.Click(onLower, view);
-    mouse.Click(onUpper, view);
+    EXPECT_TRUE(pLower->parameters.secondPoints.empty()) << "the left button places nothing";
+    Pick(onLower);
+    Pick(onUpper);
     ASSERT_EQ(pLower->parameters.secondPoints.size(), 1u);
     ASSERT_EQ(pUpper->parameters.secondPoints.size(), 1u);
     EXPECT_TRUE(Drag(onLower, onUpper));

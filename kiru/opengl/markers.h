@@ -1,0 +1,11 @@
+#pragma once
+
+#include "kiru/math/points.h"
+
+namespace Kiru::OpenGL
+{
+
+/// A ball that marks a point, in the current colour; lit, it looks as solid as the models.
+void DrawSphere(const Math::Point& centre, float fRadius);
+
+} // namespace Kiru::OpenGL
