@@ -73,6 +73,7 @@ void Study::SetCurrentGeometry(uint32_t nIndex)
 void Study::SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
 {
     wsFileToLoad_ = path;
+    wsLoadFailure_.clear();
     pProgress_ = pProgress;
     loadKind_ = LoadKind::CaseFile;
 }
@@ -82,6 +83,7 @@ void Study::SetMaxillaFileToLoad(const std::wstring& path, const ImportSettings&
 {
     SetFileToLoad(path, pProgress);
     importSettings_ = settings;
+    importSettings_.pFailure = &wsLoadFailure_;
     loadKind_ = LoadKind::Maxilla;
 }
 

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometryobserver.h"
 #include "kiru/geometry/files/importsettings.h"
+#include "kiru/studies/customviewsettings.h"
 
 #include <cstdint>
 #include <memory>
@@ -71,6 +72,13 @@ public:
     /// The name of its file, without extension: "autosave" until another one is set.
     static void SetAutoSaveName(const std::wstring& name);
 
+    /// Without a set it is an undo step of its own.
+    void SetCustomViewCell(int nCell, int nKind, int nId, History::HistorySet* pSet);
+    Components::CustomViewSettings customViewSettings;
+
+    /// What is wrong with the scan that Load has refused last, in the user's words; may be empty.
+    const std::wstring& GetLoadFailure() const { return wsLoadFailure_; }
+
     // Kept in the model file; copied from the workflow before every save.
     uint32_t m_nWorkflowType = 0;
     int32_t m_nWorkflowStep = 0;
@@ -120,6 +128,7 @@ private:
     std::vector<StudyObserver*> vObservers_;
     LoadKind loadKind_ = LoadKind::Nothing;
     std::wstring wsFileToLoad_;
+    std::wstring wsLoadFailure_;
     ImportSettings importSettings_;
     Utils::Progress* pProgress_ = nullptr;
     std::wstring wsModelFilePath_;

@@ -2,6 +2,8 @@
 
 #include "kiru/math/points.h"
 
+#include <string>
+
 namespace Kiru::Studies
 {
 
@@ -12,6 +14,8 @@ struct ImportSettings {
     bool flag = true;
     bool reverseWinding = false;
     float scale = 1.0f;
+    /// Gets the reason why a file is refused, in the user's words. May be null.
+    std::wstring* pFailure = nullptr;
 };
 
 } // namespace Kiru::Studies
