@@ -37,6 +37,8 @@ public:
     void Redo();
     bool CanUndo() const { return !lstUndo_.empty(); }
     bool CanRedo() const { return !lstRedo_.empty(); }
+    /// An undo or a redo is under way: nothing can be recorded.
+    bool IsBusy() const { return bBusy_; }
     /// Always before the documents are deleted that the commands speak of.
     void Clear();
     void ClearRedo();

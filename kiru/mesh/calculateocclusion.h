@@ -1,8 +1,11 @@
 #pragma once
 
+#include "kiru/math/matrix.h"
+#include "kiru/math/meshrecords.h"
 #include "kiru/mesh/mesh.h"
 
 #include <functional>
+#include <span>
 #include <vector>
 
 namespace Kiru::Mesh
@@ -15,5 +18,15 @@ using MeshGroup = std::vector<std::reference_wrapper<Mesh>>;
 /// context that is current on this thread, or the processor where there is none that serves. Not a number,
 /// and nothing coloured, when the graphics card refuses the shaders.
 float CalculateOcclusionOnGroup(const MeshGroup& upper, const MeshGroup& lower);
+
+/// The arrays of an object, and what leads from them to the frame in which the jaws are compared.
+struct PlacedSurface {
+    std::span<Geometry::Vertex> vertices;
+    std::span<const Geometry::Face> faces;
+    Math::Matrix place;
+};
+
+/// The same without topology meshes.
+float CalculateOcclusionOnSurfaces(std::span<const PlacedSurface> upper, std::span<const PlacedSurface> lower);
 
 } // namespace Kiru::Mesh

@@ -170,6 +170,8 @@ void StepWidget::NextClicked()
 {
     if (!TabsController::GetInstance()->FinishCurrentTab() || !pNext_->isEnabled())
         return;
+    if (Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry())
+        pGeometry->ApplyJawDrags();
     Workflow* pWorkflow = Workflow::GetInstance();
     const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
     RecordStep(nCurrent, nCurrent + 1);

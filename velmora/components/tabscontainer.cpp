@@ -3,6 +3,8 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/tabs/importstltab.h"
 #include "velmora/tabs/placeholdertab.h"
+#include "velmora/tabs/diagnostics/occlusiontab.h"
+#include "velmora/tabs/positioningtool.h"
 #include "velmora/tabs/tabid.h"
 
 #include <QHBoxLayout>
@@ -19,7 +21,7 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
 
     const auto add = [this](auto* pTab) { tabs_[pTab->GetTabId()] = pTab; };
     add(new ImportSTLTab(pStack_, L"Import STL", TabId::ImportSTL));
-    add(new PlaceholderTab(pStack_, L"Positioning model", TabId::Positioning));
+    add(new PositioningTool(pStack_, L"Positioning model", TabId::Positioning));
     add(new PlaceholderTab(pStack_, L"Cut by contour", TabId::CutByContour));
     add(new PlaceholderTab(pStack_, L"Add spoon", TabId::AddSpoon));
     add(new PlaceholderTab(pStack_, L"Cut by plane", TabId::CutByPlane));
@@ -32,7 +34,7 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new PlaceholderTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
     add(new PlaceholderTab(pStack_, L"Measurements", TabId::Measurements));
     add(new PlaceholderTab(pStack_, L"Measurements", TabId::MeasurementsSetup));
-    add(new PlaceholderTab(pStack_, L"Occlusion", TabId::Occlusion));
+    add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
     add(new PlaceholderTab(pStack_, L"Cutting tool", TabId::CuttingTool));
     add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
     add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));

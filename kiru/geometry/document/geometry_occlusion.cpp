@@ -3,6 +3,8 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/mesh/calculateocclusion.h"
+#include "kiru/mesh/heightmaps.h"
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
@@ -31,6 +33,35 @@ float FindNearestDistance(const std::vector<GeometryObject*>& objects)
 }
 
 } // namespace
+
+void Geometry::CalculateOcclusion(bool bCompute)
+{
+    if (bCompute) {
+        std::vector<std::unique_lock<std::recursive_mutex>> locks;
+        std::vector<Mesh::PlacedSurface> upper, lower;
+        for (GeometryObject* pObject : vObjects) {
+            locks.emplace_back(pObject->meshLock);
+            Math::Matrix world;
+            const Mesh::PlacedSurface surface{pObject->vecVertices, pObject->vecFaces, pObject->GetWorldMatrix(world)};
+            if (pObject->IsUpperJawObject())
+                upper.push_back(surface);
+            else if (pObject->IsLowerJawObject())
+                lower.push_back(surface);
+        }
+        const float gap = Mesh::CalculateOcclusionOnSurfaces(upper, lower);
+        // Where nothing stands above the other, the gap is about as large as that.
+        fOcclusionOffset = gap < Mesh::HeightMaps::Nothing / 2 ? gap : NoOcclusionOffset;
+        bVertexColoursShown = true;
+        nColourMode = OcclusionColours;
+        SetObjectsRenderDirty(true);
+    } else {
+        DisableBrushMode();
+    }
+    ApplicationHooks::Get()->UpdateViews();
+    ObjectAppearanceChanged();
+    ObjectChanged();
+    ApplicationHooks::Get()->UpdateCurrentTab();
+}
 
 void Geometry::ResetVertexColours()
 {

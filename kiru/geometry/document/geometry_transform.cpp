@@ -62,6 +62,8 @@ void Geometry::ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m)
 
 void Geometry::ApplyJawDrags()
 {
+    if (History::HistoryStack::Instance()->IsBusy())
+        return;
     const Math::Matrix atRest = Math::Inverse(parameters.documentMatrix);
     auto pSet = std::make_unique<History::HistorySet>();
     for (const bool bUpper : {true, false}) {

@@ -135,6 +135,10 @@ void GeometryObject::OGLRender(const double* pDocumentMatrix, const double* pMot
             return;
         Math::Matrix transform;
         glMultMatrixd(pMotionMatrix);
+        // A placement on trial moves the jaw from where it is seen.
+        if (owner && ((owner->parameters.bPositioningUpper && IsUpperJawObject()) ||
+                      (owner->parameters.bPositioningLower && IsLowerJawObject())))
+            glMultMatrixd(owner->positioningMatrix.m.data());
         glMultMatrixd(pDocumentMatrix);
         glMultMatrixd(GetTransform(transform).m.data());
     };
@@ -146,15 +150,6 @@ void GeometryObject::OGLRender(const double* pDocumentMatrix, const double* pMot
         if (IsLower(typeCode) ? bUpperOnly : bLowerOnly)
             return;
         pushPlace();
-        if (bVisible && owner && !bNoTransform) {
-            const GeometryParameters& state = owner->parameters;
-            if ((state.bPositioningUpper && IsUpperJawObject()) ||
-                (state.bPositioningLower && IsLowerJawObject())) {
-                Math::Matrix positioning;
-                owner->GetPositioningMatrix(positioning);
-                glMultMatrixd(positioning.m.data());
-            }
-        }
         DrawFaces(bVertexColours || bRegionColours || bForceColours, alpha);
         if (IsSelectedTooth())
             OGLDrawBoundingBox();

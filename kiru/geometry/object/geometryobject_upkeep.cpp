@@ -116,8 +116,17 @@ void GeometryObject::TransformMesh(const Math::Matrix& m, History::HistorySet* p
     const std::lock_guard lock(meshLock);
     for (Vertex& vertex : vecVertices)
         vertex.ptPosition = vertex.ptPosition * m;
-    parameters.matrix = owner ? owner->parameters.documentMatrix : Math::Matrix();
-    parameters.matrix.Invert();
+    const auto move = [&m](Math::GeometryObjectPoint& point) { point.ptPosition = point.ptPosition * m; };
+    for (auto* pPoints : {&parameters.objectPoints, &parameters.secondPoints, &parameters.contourPoints})
+        std::ranges::for_each(*pPoints, move);
+    for (auto& points : parameters.jawModelPoints)
+        std::ranges::for_each(points, move);
+    for (LabelledPoint& labelled : parameters.labelledPoints)
+        move(labelled.point);
+    // The pivots stay where they are on the mesh.
+    const Math::Matrix atRest = Math::Inverse(owner ? owner->parameters.documentMatrix : Math::Matrix());
+    MoveTo(Math::Product(atRest, m));
+    parameters.matrix = atRest;
     GeometryChanged();
 }
 

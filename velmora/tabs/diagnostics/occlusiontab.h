@@ -1,0 +1,36 @@
+#pragma once
+
+#include "velmora/tabs/transformtab.h"
+
+class QCheckBox;
+
+namespace Kiru::Tabs
+{
+
+/// Shows the contacts of the jaws in colour, and moves the lower one against the upper one.
+class OcclusionTab : public TransformTab
+{
+    Q_OBJECT
+
+public:
+    OcclusionTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+    void UpdateGUI() override;
+
+private slots:
+    /// Slides the lower jaw along z until the teeth touch.
+    void onApplyOcclusion();
+    void onPreventInterference();
+
+private:
+    void AfterTransform() override;
+
+    QPushButton* pJoin_;
+    Components::DoubleSpinBox* pDistance_;
+    QCheckBox* pPreventInterference_;
+};
+
+} // namespace Kiru::Tabs

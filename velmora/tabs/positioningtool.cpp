@@ -1,0 +1,59 @@
+#include "velmora/tabs/positioningtool.h"
+
+#include "kiru/components/doublespinbox.h"
+#include "kiru/history/historystack.h"
+
+#include <QShortcut>
+
+namespace Kiru::Tabs
+{
+
+namespace
+{
+
+constexpr double FullTurn = 360;
+
+} // namespace
+
+PositioningTool::PositioningTool(QStackedWidget*, std::wstring title, int tabId)
+    : TransformTab(std::move(title), tabId, FullTurn, 1.0)
+{
+    // The shortcut of a widget sleeps while that is hidden.
+    connect(new QShortcut(Qt::Key_R, this), &QShortcut::activated, this, &PositioningTool::RotateByKey);
+}
+
+bool PositioningTool::FinishStep()
+{
+    TransformTab::FinishStep();
+    WriteSnapshots(L"after_positioning");
+    bFinished_ = true;
+    return true;
+}
+
+void PositioningTool::RunAfterShow()
+{
+    TransformTab::RunAfterShow();
+    bFinished_ = false;
+}
+
+void PositioningTool::RunBeforeHide()
+{
+    if (!bFinished_ && !History::HistoryStack::Instance()->IsBusy())
+        FinishStep();
+    TransformTab::RunBeforeHide();
+}
+
+void PositioningTool::onCenterAllTransformButtonTriggered()
+{
+    onApplyTransformButtonTriggered();
+    TransformTab::onCenterAllTransformButtonTriggered();
+}
+
+void PositioningTool::RotateByKey()
+{
+    QDoubleSpinBox* pAngle = GetSpinBox(GetCheckedAxis(RotationX));
+    const double angle = pAngle->value() + FullTurn / 4;
+    pAngle->setValue(angle > FullTurn ? angle - FullTurn : angle);
+}
+
+} // namespace Kiru::Tabs

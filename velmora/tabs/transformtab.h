@@ -1,0 +1,86 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+#include <array>
+
+class QBoxLayout;
+class QRadioButton;
+class QScrollBar;
+
+namespace Kiru::Components
+{
+class DoubleSpinBox;
+}
+
+namespace Kiru::Tabs
+{
+
+/// A tab that turns and moves the chosen jaws. What the six boxes say is only shown until it is applied, so
+/// any number of changes make one undo step.
+class TransformTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    enum Axis : int { RotationX, RotationY, RotationZ, TranslationX, TranslationY, TranslationZ, AxisCount };
+
+    /// Applies what is pending, so that undo takes back the step first and then the move.
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    /// Applies what is pending; an undo that leaves the tab drops it.
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+
+    Components::DoubleSpinBox* GetSpinBox(Axis axis) const { return rows_[axis].pValue; }
+
+protected:
+    TransformTab(std::wstring title, int tabId, double fLargestAngle, double fStep);
+
+    /// The meshes have moved.
+    virtual void AfterTransform() {}
+    /// The one of the three from this axis on whose button is checked.
+    Axis GetCheckedAxis(Axis first) const;
+    Components::ApplyToWidget* GetJawChooser() const { return pChooser_; }
+
+protected slots:
+    void onApplyTransformButtonTriggered();
+    void onClearTransformButtonTriggered();
+    virtual void onCenterAllTransformButtonTriggered();
+
+private slots:
+    void ApplyToChanged();
+    void AutoViewClicked();
+    void onTransformChanged();
+    void onCenterTransformButtonTriggered();
+
+private:
+    enum Centring : int { CentreAll = 0, CentreX = 1, CentreY = 2, CentreZ = 3 };
+
+    struct Row {
+        Components::DoubleSpinBox* pValue = nullptr;
+        QRadioButton* pChosen = nullptr;
+    };
+    /// A scroll bar that springs back to its middle, and where it stood last.
+    struct Jog {
+        QScrollBar* pBar = nullptr;
+        int nLast = 0;
+    };
+
+    QBoxLayout* AddGroup(QBoxLayout* pParent, const QString& title, Axis first, double fLimit, double fStep);
+    QWidget* CreateRow(Axis axis, double fLimit, double fStep);
+    QScrollBar* CreateJogBar(Axis first);
+    void SelectAxis(Axis axis);
+    void ShowAxis(Axis axis);
+    static void ReleaseJogBar(Jog& jog);
+    void ResetTransformGUI();
+    void centerModelWithMeasurements(Centring eWhichAxis);
+
+    Components::ApplyToWidget* pChooser_;
+    QPushButton* pAutoView_;
+    std::array<Row, AxisCount> rows_;
+    std::array<Jog, 2> jogs_;
+    Axis lastAxis_ = RotationX;
+};
+
+} // namespace Kiru::Tabs
