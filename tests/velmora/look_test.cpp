@@ -35,7 +35,8 @@ TEST_F(ButtonsTest, EachShowsWhatItDoes)
     const auto buttons = editor.panel.findChildren<QAbstractButton*>();
     ASSERT_FALSE(buttons.isEmpty());
     for (const QAbstractButton* pButton : buttons)
-        EXPECT_TRUE(IsOfQt(pButton) || !pButton->icon().isNull() || !pButton->text().trimmed().isEmpty())
+        EXPECT_TRUE(IsOfQt(pButton) || !pButton->icon().isNull() || !pButton->text().trimmed().isEmpty() ||
+                    (pButton->inherits("QRadioButton") && !pButton->accessibleName().isEmpty()))
             << "no picture and no text: " << pButton->toolTip().toStdString();
 }
 

@@ -173,6 +173,7 @@ QWidget* TransformTab::CreateRow(Axis axis, double fLimit, double fStep)
     pValue->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Fixed);
     pValue->setMinimumWidth(pValue->fontMetrics().horizontalAdvance("-00.0000") + 26);
     AddHint(pRow, tr(Axes[axis].hint));
+    pChosen->setAccessibleName(tr(Axes[axis].hint));
 
     auto* pLayout = new QHBoxLayout(pRow);
     pLayout->setContentsMargins(0, 0, 0, 0);

@@ -1,4 +1,5 @@
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 
 namespace Kiru::Geometry
@@ -10,6 +11,7 @@ namespace
 /// In this order the parts are drawn, read and asked about the mouse.
 enum Place : size_t {
     BracketsPlace,
+    SectionsPlace,
     PlaceCount,
 };
 
@@ -19,6 +21,7 @@ void Geometry::CreateParts()
 {
     vParts_.resize(PlaceCount);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
+    vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
 }
 
 void Geometry::CopyPartsFrom(const Geometry& source)
@@ -30,6 +33,11 @@ void Geometry::CopyPartsFrom(const Geometry& source)
 Brackets::CaseBrackets& Geometry::GetBrackets() const
 {
     return static_cast<Brackets::CaseBrackets&>(*vParts_[BracketsPlace]);
+}
+
+CaseSections& Geometry::GetSections() const
+{
+    return static_cast<CaseSections&>(*vParts_[SectionsPlace]);
 }
 
 } // namespace Kiru::Geometry

@@ -24,6 +24,8 @@ OcclusionTab::OcclusionTab(QStackedWidget*, std::wstring title, int tabId)
             onApplyTransformButtonTriggered();
         });
     }
+    // On a small screen it gives way to the panel.
+    pJoin_->setMinimumHeight(pJoin_->iconSize().height());
     connect(pJoin_, &QPushButton::clicked, this, &OcclusionTab::onApplyOcclusion);
 
     pDistance_->setReadOnly(true);

@@ -1,0 +1,175 @@
+#include "kiru/components/doublespinbox.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "tests/support/fixtures/surfaces.h"
+#include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+
+#include <QAbstractButton>
+#include <QScrollBar>
+#include <QTest>
+
+using namespace Kiru;
+using Axis = Tabs::TransformTab::Axis;
+
+namespace
+{
+
+class PositioningTest : public Fixtures::DiagnosticsTest
+{
+protected:
+    ~PositioningTest() override { ApplicationSettings::GetInstance()->PositioningAutoView = false; }
+
+    Math::Point GetFirstVertex(bool bUpper) const { return GetJaw(bUpper).vecVertices[0].ptPosition; }
+    void Apply() { editor.Click("Apply Rotation/Translation"); }
+    QWidget* GetTab() const { return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab()); }
+
+    QDoubleSpinBox* GetDistance() const
+    {
+        for (auto* pBox : GetTab()->findChildren<QDoubleSpinBox*>()) {
+            if (pBox->isReadOnly())
+                return pBox;
+        }
+        return nullptr;
+    }
+
+    bool IsColoured(bool bUpper) const
+    {
+        return std::ranges::any_of(GetJaw(bUpper).vecVertices, [](const auto& vertex) { return vertex.colour.g < 1; });
+    }
+};
+
+TEST_F(PositioningTest, EachBoxMovesTheJawsItsOwnWay)
+{
+    Start(PositioningStep);
+    const Math::Point p = GetFirstVertex(true);
+    const std::pair<Axis, Math::Point> cases[] = {
+        {Axis::RotationX, {p.z, p.y, -p.x}},        {Axis::RotationY, {p.x, p.z, -p.y}},
+        {Axis::RotationZ, {-p.y, p.x, p.z}},        {Axis::TranslationX, {p.x, p.y + 90, p.z}},
+        {Axis::TranslationY, {p.x - 90, p.y, p.z}}, {Axis::TranslationZ, {p.x, p.y, p.z + 90}}};
+    for (const auto& [axis, expected] : cases) {
+        Type(axis, "90");
+        EXPECT_EQ(GetFirstVertex(true), p) << "only shown so far";
+        Apply();
+        EXPECT_TRUE(GetFirstVertex(true).IsNear(expected, 1e-3)) << axis;
+        EXPECT_EQ(GetBox(axis)->value(), 0);
+        History::HistoryStack::Instance()->Undo();
+        EXPECT_TRUE(GetFirstVertex(true).IsNear(p, 1e-3));
+    }
+    editor.TakePicture("positioning");
+}
+
+TEST_F(PositioningTest, JogBarKeyAndAutoView)
+{
+    Start(PositioningStep);
+    editor.Click("Auto View On/Off during Rotation/Transformation");
+    const Math::Matrix front = editor.GetView()->GetViewMatrix();
+    Type(Axis::RotationZ, "210");
+    EXPECT_NE(editor.GetView()->GetViewMatrix(), front);
+
+    QScrollBar* pBar = GetTab()->findChild<QScrollBar*>();
+    pBar->setSliderDown(true);
+    pBar->setValue(-40);
+    pBar->setValue(-100);
+    pBar->setSliderDown(false);
+    EXPECT_EQ(pBar->value(), 0);
+    EXPECT_DOUBLE_EQ(GetBox(Axis::RotationZ)->value(), 211);
+
+    editor.GetView()->setFocus();
+    editor.Press(Qt::Key_R);
+    editor.Press(Qt::Key_R);
+    EXPECT_DOUBLE_EQ(GetBox(Axis::RotationZ)->value(), 31);
+    editor.Click("Cancel Rotation/Translation");
+    EXPECT_TRUE(pDocument->positioningMatrix.IsIdentity());
+
+    Next();
+    editor.Press(Qt::Key_R);
+    EXPECT_TRUE(pDocument->positioningMatrix.IsIdentity()) << "the key belongs to its step";
+}
+
+TEST_F(PositioningTest, NextAppliesAndAnUndoThatLeavesDrops)
+{
+    Start(PositioningStep);
+    const Math::Point p = GetFirstVertex(false);
+    Type(Axis::TranslationZ, "3");
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_EQ(GetStep(), OcclusionStep);
+    EXPECT_EQ(GetFirstVertex(false), p);
+    EXPECT_TRUE(pDocument->positioningMatrix.IsIdentity());
+
+    Next();
+    // A jaw that was dragged in the view stays where it is seen.
+    GetJaw(false).Translate({1, 0, 0}, true, nullptr, false);
+    Type(Axis::RotationZ, "90");
+    Next();
+    const Math::Point expected(-p.y, p.x + 1, p.z);
+    EXPECT_TRUE(GetFirstVertex(false).IsNear(expected, 1e-3));
+    EXPECT_TRUE(GetJaw(false).parameters.matrix.IsIdentity());
+    const Fixtures::Surface snapshot = Fixtures::ReadStl(
+        ApplicationSettings::GetInstance()->GetBarcodeModelsPath() + L"after_positioning_mandible.stl");
+    EXPECT_TRUE(std::ranges::any_of(snapshot.points, [&](const auto& point) { return point.IsNear(expected, 1e-3); }));
+
+    while (GetStep() != OcclusionStep)
+        History::HistoryStack::Instance()->Undo();
+    EXPECT_TRUE(GetFirstVertex(false).IsNear(p, 1e-3));
+    EXPECT_TRUE(GetJaw(false).parameters.matrix.IsIdentity());
+}
+
+TEST_F(PositioningTest, CentringKeepsTheBiteAndCanBeUndone)
+{
+    Start(PositioningStep);
+    Type(Axis::TranslationY, "20");
+    Controller::ViewsController::GetInstance()->SetJawsVisibleInCurrentView(true, false, nullptr);
+    editor.TakePicture("positioning_pending");
+    const Math::Point p = GetFirstVertex(true);
+    const Math::Vector bite = GetFirstVertex(false) - p;
+    editor.Click("Move both jaws to the center");
+    EXPECT_TRUE((GetJaw(true).boundBox.GetCenter() + GetJaw(false).boundBox.GetCenter()).IsNear({}, 1e-3));
+    EXPECT_TRUE((GetFirstVertex(false) - GetFirstVertex(true)).IsNear(bite, 1e-3));
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_TRUE(GetFirstVertex(true).IsNear(p - Math::Vector(20, 0, 0), 1e-3));
+}
+
+TEST_F(PositioningTest, TheRealLowerJawSlidesToItsFirstContact)
+{
+    if (!FetchRealJaws())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Start(OcclusionStep, "real_upper.stl", "real_lower.stl");
+    editor.TakePicture("occlusion_real");
+    const double gap = GetDistance()->value();
+    EXPECT_LT(std::abs(gap), 0.06);
+    EXPECT_TRUE(IsColoured(true) && IsColoured(false));
+
+    const Math::Point upper = GetFirstVertex(true);
+    Type(Axis::TranslationZ, "-2.5");
+    QTest::keyClick(GetBox(Axis::TranslationZ), Qt::Key_Return);
+    EXPECT_NEAR(GetDistance()->value(), gap + 2.5, 0.001);
+    editor.Click("Slide models to first teeth's contact");
+    EXPECT_NEAR(GetDistance()->value(), 0, 0.01);
+    EXPECT_EQ(GetFirstVertex(true), upper);
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_NEAR(GetDistance()->value(), gap + 2.5, 0.001);
+
+    Type(Axis::TranslationZ, "2.5");
+    Next();
+    EXPECT_FALSE(IsColoured(true) || IsColoured(false) || pDocument->bVertexColoursShown);
+}
+
+TEST_F(PositioningTest, JawsThatDontFaceEachOtherHaveNoDistance)
+{
+    Start(OcclusionStep);
+    QAbstractButton* pSlide = editor.FindButton("Slide models to first teeth's contact");
+    EXPECT_TRUE(pSlide->isEnabled());
+    Type(Axis::TranslationY, "200");
+    editor.TakePicture("dbg");
+    Apply();
+    editor.TakePicture("dbg2");
+    EXPECT_FALSE(pSlide->isEnabled());
+    EXPECT_EQ(GetDistance()->text(), GetDistance()->specialValueText());
+    EXPECT_FALSE(IsColoured(true));
+}
+
+} // namespace
