@@ -83,7 +83,8 @@ Jaw Gather(std::span<const PlacedSurface> surfaces)
         Utils::ForBlocks(surface.faces.size(), BlockSize, [&](size_t begin, size_t end) {
             for (size_t f = begin; f < end; ++f) {
                 for (size_t i = 0; i < 3; ++i)
-                    jaw.corners[nFirstCorner + 3 * f + i] = jaw.points[nFirstPoint + surface.faces[f].nVertices[i]];
+                    jaw.corners[nFirstCorner + 3 * f + i] =
+                        jaw.points[nFirstPoint + surface.faces[f].nVertices[i]];
             }
         });
     }
@@ -105,7 +106,9 @@ float ColourVertices(const Jaw& jaw, const std::vector<float>& other, float sign
             float gap = HeightMaps::Nothing;
             // A vertex without faces can lie outside.
             if (column >= 0 && column < HeightMaps::Size && row >= 0 && row < HeightMaps::Size)
-                gap = sign * (other[static_cast<size_t>(row) * HeightMaps::Size + static_cast<size_t>(column)] - p.z);
+                gap =
+                    sign *
+                    (other[static_cast<size_t>(row) * HeightMaps::Size + static_cast<size_t>(column)] - p.z);
             least = std::min(least, gap);
             *jaw.colours[v] = GetGapColour(gap);
         }

@@ -27,6 +27,7 @@ struct PlacedSurface {
 };
 
 /// The same without topology meshes.
-float CalculateOcclusionOnSurfaces(std::span<const PlacedSurface> upper, std::span<const PlacedSurface> lower);
+float CalculateOcclusionOnSurfaces(std::span<const PlacedSurface> upper,
+                                   std::span<const PlacedSurface> lower);
 
 } // namespace Kiru::Mesh

@@ -58,6 +58,9 @@ void Editor::AnswerDialog()
 
 QAbstractButton* Editor::FindButton(const QString& hint)
 {
+    // A tab that has just been shown gets its room from the inside out, one layout in each round.
+    for (int i = 0; i < 4; ++i)
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::LayoutRequest);
     for (auto* pButton : panel.findChildren<QAbstractButton*>())
         if (pButton->isVisible() && pButton->toolTip() == hint)
             return pButton;

@@ -1,9 +1,9 @@
 #include "velmora/components/tabscontainer.h"
 
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/importstltab.h"
 #include "velmora/tabs/placeholdertab.h"
-#include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/positioningtool.h"
 #include "velmora/tabs/tabid.h"
 

@@ -61,8 +61,9 @@ constexpr int JogRange = 100;
 void LookOntoTheTeeth(const Geometry::Geometry* pDocument)
 {
     const auto has = [&](bool (Geometry::GeometryObject::*isOfJaw)() const) {
-        return pDocument && std::ranges::any_of(pDocument->vObjects,
-                                                [&](const auto& pObject) { return (pObject.get()->*isOfJaw)(); });
+        return pDocument && std::ranges::any_of(pDocument->vObjects, [&](const auto& pObject) {
+                   return (pObject.get()->*isOfJaw)();
+               });
     };
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     if (pJaws->IsMaxillaApplied() && has(&Geometry::GeometryObject::IsUpperJawObject))
@@ -83,7 +84,9 @@ Math::Point FindCentre(const Geometry::Geometry& document)
     }
     if (!pUpper && !pLower)
         return {};
-    return ((pUpper ? pUpper : pLower)->boundBox.GetCenter() + (pLower ? pLower : pUpper)->boundBox.GetCenter()) / 2;
+    return ((pUpper ? pUpper : pLower)->boundBox.GetCenter() +
+            (pLower ? pLower : pUpper)->boundBox.GetCenter()) /
+           2;
 }
 
 } // namespace
@@ -124,7 +127,8 @@ TransformTab::TransformTab(std::wstring title, int tabId, double fLargestAngle, 
     pGroups->addLayout(pDecision);
 
     QBoxLayout* pTranslation = AddGroup(pGroups, tr("Transform"), TranslationX, LongestWay, fStep);
-    QPushButton* pCentreAll = CreateButton(tr("C\ne\nn\nt\ne\nr\n\na\nl\nl"), tr("Move both jaws to the center"));
+    QPushButton* pCentreAll =
+        CreateButton(tr("C\ne\nn\nt\ne\nr\n\na\nl\nl"), tr("Move both jaws to the center"));
     QPushButton* pCentre = CreateButton(tr("C\ne\nn\nt\ne\nr"), tr("Center both jaws along the chosen axis"));
     pCentreAll->setFont(QFont("Arial", 8));
     connect(pCentreAll, &QPushButton::clicked, this, &TransformTab::onCenterAllTransformButtonTriggered);
@@ -138,7 +142,8 @@ TransformTab::TransformTab(std::wstring title, int tabId, double fLargestAngle, 
     pCentre->hide();
 }
 
-QBoxLayout* TransformTab::AddGroup(QBoxLayout* pParent, const QString& title, Axis first, double fLimit, double fStep)
+QBoxLayout* TransformTab::AddGroup(QBoxLayout* pParent, const QString& title, Axis first, double fLimit,
+                                   double fStep)
 {
     auto* pGroup = new QGroupBox(title, this);
     pParent->addWidget(pGroup);
@@ -189,7 +194,8 @@ QWidget* TransformTab::CreateRow(Axis axis, double fLimit, double fStep)
         onTransformChanged();
     });
     // Not sent: what the box leaves unused would come back to the row.
-    connect(pRow, &Components::PositionWidget::wheel, pValue, [pValue](QWheelEvent* pEvent) { pValue->event(pEvent); });
+    connect(pRow, &Components::PositionWidget::wheel, pValue,
+            [pValue](QWheelEvent* pEvent) { pValue->event(pEvent); });
     return pRow;
 }
 
@@ -218,7 +224,9 @@ void TransformTab::ReleaseJogBar(Jog& jog)
 
 TransformTab::Axis TransformTab::GetCheckedAxis(Axis first) const
 {
-    return static_cast<Axis>(first + (rows_[first + 1].pChosen->isChecked() ? 1 : rows_[first + 2].pChosen->isChecked() ? 2 : 0));
+    return static_cast<Axis>(first + (rows_[first + 1].pChosen->isChecked()   ? 1
+                                      : rows_[first + 2].pChosen->isChecked() ? 2
+                                                                              : 0));
 }
 
 bool TransformTab::FinishStep()
@@ -355,7 +363,9 @@ void TransformTab::centerModelWithMeasurements(Centring eWhichAxis)
         return;
     pDocument->ApplyJawDrags();
     const Math::Point centre = FindCentre(*pDocument);
-    const auto way = [&](Centring axis, float value) { return eWhichAxis == CentreAll || eWhichAxis == axis ? -value : 0; };
+    const auto way = [&](Centring axis, float value) {
+        return eWhichAxis == CentreAll || eWhichAxis == axis ? -value : 0;
+    };
     Math::Matrix m;
     m.Translate(way(CentreX, centre.x), way(CentreY, centre.y), way(CentreZ, centre.z));
     if (m.IsIdentity())

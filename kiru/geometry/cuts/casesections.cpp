@@ -35,15 +35,18 @@ bool IsCrossed(const GeometryObject& object, const Math::Plane& plane)
     object.boundBox.GetCorners(corners);
     bool bAbove = false, bBelow = false;
     for (int i = 0; i < 24; i += 3)
-        (plane.Evaluate(Math::Point(corners[i], corners[i + 1], corners[i + 2]) * world) > 0 ? bAbove : bBelow) = true;
+        (plane.Evaluate(Math::Point(corners[i], corners[i + 1], corners[i + 2]) * world) > 0 ? bAbove
+                                                                                             : bBelow) = true;
     return bAbove && bBelow;
 }
 
 } // namespace
 
-void CaseSections::Cut(GeometryObject& object, Math::ClipPlane plane, bool bKeepAbove, History::HistorySet* pSet)
+void CaseSections::Cut(GeometryObject& object, Math::ClipPlane plane, bool bKeepAbove,
+                       History::HistorySet* pSet)
 {
-    const auto slot = std::ranges::find_if(document_.vObjects, [&](const auto& pOther) { return pOther.get() == &object; });
+    const auto slot =
+        std::ranges::find_if(document_.vObjects, [&](const auto& pOther) { return pOther.get() == &object; });
     if (slot == document_.vObjects.end() || !IsCrossed(object, plane.GetPlane()))
         return;
     Math::Matrix motion;
@@ -134,7 +137,8 @@ void CaseSections::RecalculateSections(History::HistorySet* pSet)
 void CaseSections::ClearSectionPlanes(History::HistorySet* pSet, bool bRecord)
 {
     if (bRecord)
-        History::Record(pSet, std::make_unique<History::StateCommand<&CaseSections::vSectionPlanes>>(pSet, &document_, this));
+        History::Record(pSet, std::make_unique<History::StateCommand<&CaseSections::vSectionPlanes>>(
+                                  pSet, &document_, this));
     vSectionPlanes.clear();
 }
 

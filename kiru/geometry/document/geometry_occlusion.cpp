@@ -42,7 +42,8 @@ void Geometry::CalculateOcclusion(bool bCompute)
         for (GeometryObject* pObject : vObjects) {
             locks.emplace_back(pObject->meshLock);
             Math::Matrix world;
-            const Mesh::PlacedSurface surface{pObject->vecVertices, pObject->vecFaces, pObject->GetWorldMatrix(world)};
+            const Mesh::PlacedSurface surface{pObject->vecVertices, pObject->vecFaces,
+                                              pObject->GetWorldMatrix(world)};
             if (pObject->IsUpperJawObject())
                 upper.push_back(surface);
             else if (pObject->IsLowerJawObject())

@@ -120,7 +120,8 @@ TEST(HolderClipPlane, CornersFollowTheAngles)
     Geometry::HolderClipPlane quad;
     quad.size = 10;
     quad.UpdateCorners();
-    EXPECT_EQ(quad.corners, (std::array<Math::Point, 4>{{{10, 10, 0}, {-10, 10, 0}, {-10, -10, 0}, {10, -10, 0}}}));
+    EXPECT_EQ(quad.corners,
+              (std::array<Math::Point, 4>{{{10, 10, 0}, {-10, 10, 0}, {-10, -10, 0}, {10, -10, 0}}}));
     quad.angles = {90, 0, 90};
     quad.UpdateCorners();
     EXPECT_TRUE(quad.corners[0].IsNear({10, 0, 10}, 1e-5));

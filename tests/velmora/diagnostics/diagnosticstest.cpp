@@ -19,7 +19,8 @@ using namespace Controller;
 
 void DiagnosticsTest::Start(Step step, const QString& upper, const QString& lower)
 {
-    editor.Click("Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.");
+    editor.Click(
+        "Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.");
     editor.Click("Start the chosen work");
     if (!upper.isEmpty())
         editor.ChooseFile("Maxilla", upper);
@@ -39,8 +40,8 @@ bool DiagnosticsTest::FetchRealJaws(const std::string& suffix)
 {
     const auto fetch = [&](const std::string& jaw) {
         const std::wstring path = FindSample("jaws/p26_jaw_" + jaw + suffix + ".stl");
-        return !path.empty() &&
-               QFile::copy(QString::fromStdWString(path), folder.filePath(QString::fromStdString("real_" + jaw + ".stl")));
+        return !path.empty() && QFile::copy(QString::fromStdWString(path),
+                                            folder.filePath(QString::fromStdString("real_" + jaw + ".stl")));
     };
     return fetch("upper") && fetch("lower");
 }
@@ -52,7 +53,8 @@ size_t DiagnosticsTest::GetStep()
 
 Components::DoubleSpinBox* DiagnosticsTest::GetBox(Tabs::TransformTab::Axis axis)
 {
-    return dynamic_cast<Tabs::TransformTab&>(*TabsController::GetInstance()->GetCurrentTab()).GetSpinBox(axis);
+    return dynamic_cast<Tabs::TransformTab&>(*TabsController::GetInstance()->GetCurrentTab())
+        .GetSpinBox(axis);
 }
 
 void DiagnosticsTest::Type(Tabs::TransformTab::Axis axis, const QString& text)

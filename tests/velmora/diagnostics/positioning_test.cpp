@@ -25,7 +25,10 @@ protected:
 
     Math::Point GetFirstVertex(bool bUpper) const { return GetJaw(bUpper).vecVertices[0].ptPosition; }
     void Apply() { editor.Click("Apply Rotation/Translation"); }
-    QWidget* GetTab() const { return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab()); }
+    QWidget* GetTab() const
+    {
+        return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
+    }
 
     QDoubleSpinBox* GetDistance() const
     {
@@ -38,7 +41,8 @@ protected:
 
     bool IsColoured(bool bUpper) const
     {
-        return std::ranges::any_of(GetJaw(bUpper).vecVertices, [](const auto& vertex) { return vertex.colour.g < 1; });
+        return std::ranges::any_of(GetJaw(bUpper).vecVertices,
+                                   [](const auto& vertex) { return vertex.colour.g < 1; });
     }
 };
 
@@ -110,7 +114,8 @@ TEST_F(PositioningTest, NextAppliesAndAnUndoThatLeavesDrops)
     EXPECT_TRUE(GetJaw(false).parameters.matrix.IsIdentity());
     const Fixtures::Surface snapshot = Fixtures::ReadStl(
         ApplicationSettings::GetInstance()->GetBarcodeModelsPath() + L"after_positioning_mandible.stl");
-    EXPECT_TRUE(std::ranges::any_of(snapshot.points, [&](const auto& point) { return point.IsNear(expected, 1e-3); }));
+    EXPECT_TRUE(std::ranges::any_of(snapshot.points,
+                                    [&](const auto& point) { return point.IsNear(expected, 1e-3); }));
 
     while (GetStep() != OcclusionStep)
         History::HistoryStack::Instance()->Undo();
@@ -164,9 +169,7 @@ TEST_F(PositioningTest, JawsThatDontFaceEachOtherHaveNoDistance)
     QAbstractButton* pSlide = editor.FindButton("Slide models to first teeth's contact");
     EXPECT_TRUE(pSlide->isEnabled());
     Type(Axis::TranslationY, "200");
-    editor.TakePicture("dbg");
     Apply();
-    editor.TakePicture("dbg2");
     EXPECT_FALSE(pSlide->isEnabled());
     EXPECT_EQ(GetDistance()->text(), GetDistance()->specialValueText());
     EXPECT_FALSE(IsColoured(true));
