@@ -1,8 +1,55 @@
-#include <QApplication>
+#include "brvupload/uploadwindow.h"
+#include "kiru/service/ownauthority.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/log.h"
 
-int main(int argc, char* argv[])
+#include <QApplication>
+#include <QFile>
+#include <QLockFile>
+#include <QStandardPaths>
+
+#include <csignal>
+
+namespace
 {
-    QApplication application(argc, argv);
-    QCoreApplication::setApplicationName(QStringLiteral("brvupload"));
-    return 0;
+
+using Kiru::ApplicationSettings;
+
+QString ReadStyleSheet(uint32_t nLayout)
+{
+    const QStringList names{"dark", "light", "beige", "moon", "grey"};
+    QFile file(":/" + names.value(static_cast<int>(nLayout), "light") + ".qss");
+    return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+}
+
+} // namespace
+
+int main(int, char* argv[])
+{
+    Kiru::Utils::bLogVersionStamp = false;
+    Kiru::Utils::LogFilePrefix = ApplicationSettings::GetLogsPath() + ApplicationSettings::GetProductName();
+    const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+
+    QLockFile onlyOne(QStandardPaths::writableLocation(QStandardPaths::RuntimeLocation) +
+                      "/61BB200D-3579-453e-9050-" +
+                      QString::fromStdWString(ApplicationSettings::GetProductName()));
+    // It is stale when its owner is gone, not when it is old.
+    onlyOne.setStaleLockTime(0);
+    if (!onlyOne.tryLock())
+        return -1;
+    ApplicationSettings::CreateUploaderFolders();
+    // A server that goes away in the middle of a file is an error of that file.
+    std::signal(SIGPIPE, SIG_IGN);
+
+    // Or Qt would load the graphics driver, at 60 MB, for a window that has no use for it.
+    qputenv("QT_XCB_GL_INTEGRATION", "none");
+    int nArguments = 1;
+    QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
+    QApplication application(nArguments, argv);
+    QApplication::setQuitOnLastWindowClosed(false);
+    application.setStyleSheet(ReadStyleSheet(pSettings->Layout));
+    Kiru::Service::TrustOwnAuthority();
+
+    Kiru::Upload::UploadWindow window;
+    return QApplication::exec();
 }

@@ -28,3 +28,18 @@ function(add_layer name)
         set_target_properties(${name} PROPERTIES AUTOMOC ON)
     endif()
 endfunction()
+
+# A program beside the editor, from the files of its folder. All but main.cpp is a library, NAME_app, for its tests.
+function(add_companion name)
+    file(GLOB sources CONFIGURE_DEPENDS *.cpp *.h)
+    list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
+    add_library(${name}_app STATIC ${sources})
+    target_link_libraries(${name}_app PUBLIC kiru_service platform velmora_resources)
+    set_target_properties(${name}_app PROPERTIES AUTOMOC ON)
+    use_precompiled(${name}_app widgets)
+
+    add_executable(${name} main.cpp)
+    target_link_libraries(${name} PRIVATE ${name}_app)
+    use_precompiled(${name} widgets)
+    set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/bin)
+endfunction()

@@ -45,7 +45,9 @@ AboutDialog::AboutDialog(QWidget* pParent) : QDialog(pParent)
     pVersion->setFont(bold);
     auto* pWebSite = new LabelWidget;
     pWebSite->setFont(bold);
-    pWebSite->SetText(tr("Check our website: ") + "www.velmora.example");
+    const QString webSite = tr("Check our website: ") + "www.velmora.example";
+    pWebSite->SetText(webSite);
+    pWebSite->setMinimumSize(QFontMetrics(bold).size(0, webSite) + QSize(20, 6));
     auto* pSpacer = new QWidget(this);
     pSpacer->setMinimumHeight(20);
     auto* pOk = new QPushButton(tr("Ok"), this);

@@ -1,5 +1,5 @@
 #include "kiru/utils/apiutils.h"
-#include "tests/utils/localserver.h"
+#include "tests/support/localserver.h"
 
 #include <QFile>
 #include <QNetworkAccessManager>

@@ -1,6 +1,6 @@
 #include "kiru/utils/emailiutils.h"
+#include "tests/support/localserver.h"
 #include "tests/support/messageboxes.h"
-#include "tests/utils/localserver.h"
 
 #include <QSignalSpy>
 #include <QtTest>

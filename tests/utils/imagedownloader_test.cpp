@@ -1,5 +1,5 @@
 #include "kiru/utils/imagedownloader.h"
-#include "tests/utils/localserver.h"
+#include "tests/support/localserver.h"
 
 #include <QBuffer>
 #include <QImage>

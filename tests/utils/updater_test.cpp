@@ -1,7 +1,7 @@
 #include "kiru/utils/updater.h"
 #include "kiru/utils/version.h"
+#include "tests/support/localserver.h"
 #include "tests/support/messageboxes.h"
-#include "tests/utils/localserver.h"
 
 #include <QCoreApplication>
 #include <QFile>

@@ -1,7 +1,8 @@
-#include "tests/utils/localserver.h"
+#include "tests/support/localserver.h"
 
 #include <QFile>
 #include <QProcess>
+#include <QRegularExpression>
 #include <QSslSocket>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
@@ -47,21 +48,34 @@ QUrl HttpServer::Url(const QString& path) const
         .arg(path);
 }
 
+void HttpServer::Answer(QTcpSocket& socket, const QString& path)
+{
+    const QByteArray body = bodies.value(path);
+    if (redirects.contains(path))
+        socket.write("HTTP/1.1 307 Moved\r\nLocation: " + redirects[path].toEncoded());
+    else
+        socket.write("HTTP/1.1 " + (bodies.contains(path) ? successLine : "404 Not Found"));
+    socket.write("\r\nConnection: close\r\nContent-Length: " + QByteArray::number(body.size()) + "\r\n\r\n");
+    socket.write(body.chopped(qMin(nMissing, body.size())));
+    socket.disconnectFromHost();
+}
+
 void HttpServer::incomingConnection(qintptr handle)
 {
     auto* pSocket = new QSslSocket(this);
     pSocket->setSocketDescriptor(handle);
     connect(pSocket, &QSslSocket::readyRead, this, [this, pSocket] {
-        if (!pSocket->peek(10'000).endsWith("\r\n\r\n"))
+        const QByteArray request = pSocket->peek(pSocket->bytesAvailable());
+        const int nEnd = request.indexOf("\r\n\r\n");
+        const QString length =
+            QRegularExpression("Content-Length: (\\d+)").match(request.left(nEnd)).captured(1);
+        if (nEnd < 0 || request.size() < nEnd + 4 + length.toInt())
             return;
         ++nRequests;
-        const QString path = pSocket->readAll().split(' ').value(1);
-        const QByteArray body = bodies.value(path);
-        pSocket->write(bodies.contains(path) ? "HTTP/1.1 200 OK\r\n" : "HTTP/1.1 404 Not Found\r\n");
-        pSocket->write("Connection: close\r\nContent-Length: " + QByteArray::number(body.size()) +
-                       "\r\n\r\n");
-        pSocket->write(body.chopped(qMin(nMissing, body.size())));
-        pSocket->disconnectFromHost();
+        lastHeader = pSocket->read(nEnd + 4);
+        lastBody = pSocket->readAll();
+        if (!bSilent)
+            Answer(*pSocket, lastHeader.split(' ').value(1));
     });
     if (pIdentity_) {
         pSocket->setLocalCertificate(pIdentity_->certificate);

@@ -26,7 +26,7 @@ private:
     QSslConfiguration before_;
 };
 
-/// Answers each GET with what is set for its path, otherwise with 404.
+/// Answers each request with what is set for its path, otherwise with 404.
 class HttpServer : public QTcpServer
 {
 public:
@@ -35,7 +35,13 @@ public:
     QUrl Url(const QString& path) const;
 
     QMap<QString, QByteArray> bodies;
+    /// These paths lead elsewhere.
+    QMap<QString, QUrl> redirects;
     int nRequests = 0;
+    QByteArray lastHeader;
+    QByteArray lastBody;
+    QByteArray successLine = "200 OK";
+    bool bSilent = false;
     /// Bytes left out at the end of each body, as by a broken connection.
     int nMissing = 0;
 
@@ -43,5 +49,7 @@ protected:
     void incomingConnection(qintptr handle) override;
 
 private:
+    void Answer(QTcpSocket& socket, const QString& path);
+
     const Identity* pIdentity_;
 };

@@ -1,0 +1,72 @@
+#include "kiru/service/traydialog.h"
+
+#include <QApplication>
+#include <QCloseEvent>
+#include <QMenu>
+#include <QPushButton>
+#include <QVBoxLayout>
+
+namespace Kiru::Service
+{
+
+TrayDialog::TrayDialog(const QSize& size, const QPoint& offset) : trayIcon_(QIcon(":/resources/tray.png"))
+{
+    setWindowModality(Qt::WindowModal);
+    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    setWindowIcon(trayIcon_.icon());
+    // It comes by itself, while somebody types elsewhere.
+    setAttribute(Qt::WA_ShowWithoutActivating);
+    setFixedSize(size);
+
+    auto* pMenu = new QMenu(this);
+    pMenu->addAction(tr("Show"), this, &TrayDialog::ShowActionTriggered);
+    pMenu->addAction(tr("Exit"), this, &TrayDialog::ExitActionTriggered);
+    trayIcon_.setContextMenu(pMenu);
+    connect(&trayIcon_, &QSystemTrayIcon::messageClicked, this, &TrayDialog::ShowActionTriggered);
+    connect(&trayIcon_, &QSystemTrayIcon::activated, this, &TrayDialog::activatedSlot);
+    trayIcon_.show();
+    // Not every tray tells where its icons are.
+    if (const QRect icon = trayIcon_.geometry(); icon.isValid()) {
+        const QPoint corner = icon.bottomRight() + offset;
+        move(std::max(corner.x(), 0), std::max(corner.y(), 0));
+    }
+}
+
+void TrayDialog::AddHideButton(QVBoxLayout* pLayout)
+{
+    auto* pButton = new QPushButton(tr("Hide"), this);
+    pButton->setToolTip(tr("The work goes on"));
+    pButton->setSizePolicy(QSizePolicy::Fixed, QSizePolicy::Fixed);
+    connect(pButton, &QPushButton::clicked, this, &TrayDialog::clickedSlot);
+    pLayout->addWidget(pButton, 0, Qt::AlignCenter);
+}
+
+void TrayDialog::ShowBalloon(const QString& title, const QString& text)
+{
+    trayIcon_.showMessage(title, text, QSystemTrayIcon::Information, 10000);
+}
+
+void TrayDialog::reject()
+{
+    HasTray() ? clickedSlot() : ExitActionTriggered();
+}
+
+void TrayDialog::closeEvent(QCloseEvent* pEvent)
+{
+    pEvent->ignore();
+    reject();
+}
+
+void TrayDialog::ExitActionTriggered()
+{
+    hide();
+    QApplication::quit();
+}
+
+void TrayDialog::activatedSlot(QSystemTrayIcon::ActivationReason reason)
+{
+    if (reason == QSystemTrayIcon::DoubleClick)
+        ShowActionTriggered();
+}
+
+} // namespace Kiru::Service

@@ -1,0 +1,139 @@
+#include "platform/ftpclient.h"
+
+#include <QIODevice>
+#include <QUrl>
+#include <curl/curl.h>
+#include <sys/socket.h>
+
+#include <utility>
+
+namespace Kiru::Platform
+{
+
+using Clock = std::chrono::steady_clock;
+
+struct FtpClient::Callbacks {
+    static int Progress(void* pClient, curl_off_t, curl_off_t, curl_off_t, curl_off_t nSent)
+    {
+        FtpClient& client = *static_cast<FtpClient*>(pClient);
+        if (std::exchange(client.nSent_, nSent) != nSent)
+            client.lastProgress_ = Clock::now();
+        if (!client.goOn_())
+            client.reasonToEnd_ = Result::Stopped;
+        else if (Clock::now() - client.lastProgress_ > client.patience_)
+            client.reasonToEnd_ = Result::TimedOut;
+        return client.reasonToEnd_ != Result::Failed;
+    }
+
+    static size_t Answer(char* pLine, size_t, size_t nSize, void* pClient)
+    {
+        FtpClient& client = *static_cast<FtpClient*>(pClient);
+        client.bGreeted_ |= std::string_view(pLine, nSize).starts_with("220");
+        client.lastProgress_ = Clock::now();
+        return nSize;
+    }
+
+    static size_t Read(char* pBuffer, size_t, size_t nSize, void* pFile)
+    {
+        const qint64 nRead = static_cast<QIODevice*>(pFile)->read(pBuffer, static_cast<qint64>(nSize));
+        return nRead < 0 ? CURL_READFUNC_ABORT : static_cast<size_t>(nRead);
+    }
+};
+
+FtpClient::FtpClient(std::chrono::milliseconds patience, std::function<bool()> goOn)
+    : pHandle_(curl_easy_init()), patience_(patience), goOn_(std::move(goOn))
+{
+    curl_easy_setopt(pHandle_, CURLOPT_PROXY, "");
+    curl_easy_setopt(pHandle_, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(pHandle_, CURLOPT_NOPROGRESS, 0L);
+    curl_easy_setopt(pHandle_, CURLOPT_XFERINFOFUNCTION, &Callbacks::Progress);
+    curl_easy_setopt(pHandle_, CURLOPT_XFERINFODATA, this);
+    curl_easy_setopt(pHandle_, CURLOPT_HEADERFUNCTION, &Callbacks::Answer);
+    curl_easy_setopt(pHandle_, CURLOPT_HEADERDATA, this);
+    curl_easy_setopt(pHandle_, CURLOPT_READFUNCTION, &Callbacks::Read);
+}
+
+FtpClient::~FtpClient()
+{
+    // The library would say goodbye and wait for an answer that may never come.
+    curl_socket_t socket = CURL_SOCKET_BAD;
+    if (curl_easy_getinfo(pHandle_, CURLINFO_ACTIVESOCKET, &socket) == CURLE_OK && socket != CURL_SOCKET_BAD)
+        shutdown(socket, SHUT_RD);
+    curl_easy_cleanup(pHandle_);
+}
+
+FtpClient::Result FtpClient::Perform(const std::string& url)
+{
+    lastProgress_ = Clock::now();
+    reasonToEnd_ = Result::Failed;
+    if (!goOn_())
+        return Result::Stopped;
+    curl_easy_setopt(pHandle_, CURLOPT_URL, url.c_str());
+    const CURLcode code = curl_easy_perform(pHandle_);
+    if (code == CURLE_OK)
+        return Result::Done;
+    return code == CURLE_OPERATION_TIMEDOUT ? Result::TimedOut : reasonToEnd_;
+}
+
+FtpClient::Result FtpClient::Send(const std::vector<std::string>& commands)
+{
+    curl_slist* pList = nullptr;
+    for (const std::string& command : commands) {
+        // A line break in a name would begin another command.
+        if (command.find_first_of("\r\n") != std::string::npos) {
+            curl_slist_free_all(pList);
+            return Result::Failed;
+        }
+        pList = curl_slist_append(pList, command.c_str());
+    }
+    curl_easy_setopt(pHandle_, CURLOPT_UPLOAD, 0L);
+    curl_easy_setopt(pHandle_, CURLOPT_NOBODY, 1L);
+    curl_easy_setopt(pHandle_, CURLOPT_QUOTE, pList);
+    const Result result = Perform(url_);
+    curl_easy_setopt(pHandle_, CURLOPT_QUOTE, nullptr);
+    curl_slist_free_all(pList);
+    return result;
+}
+
+FtpClient::Result FtpClient::ConnectToHost(const std::string& host)
+{
+    QUrl url("ftp:/");
+    url.setAuthority(QString::fromStdString(host));
+    url_ = url.toEncoded(QUrl::RemoveUserInfo).toStdString();
+    return url.isValid() && !url.host().isEmpty() ? Result::Done : Result::Failed;
+}
+
+FtpClient::Result FtpClient::Login(const std::string& user, const std::string& password)
+{
+    if ((user + password).find_first_of("\r\n") != std::string::npos)
+        return Result::Failed;
+    curl_easy_setopt(pHandle_, CURLOPT_USERNAME, user.c_str());
+    curl_easy_setopt(pHandle_, CURLOPT_PASSWORD, password.c_str());
+    return Send({});
+}
+
+FtpClient::Result FtpClient::Remove(const std::string& name)
+{
+    return Send({"DELE " + name});
+}
+
+FtpClient::Result FtpClient::Put(QIODevice& file, const std::string& name)
+{
+    curl_easy_setopt(pHandle_, CURLOPT_NOBODY, 0L);
+    curl_easy_setopt(pHandle_, CURLOPT_UPLOAD, 1L);
+    curl_easy_setopt(pHandle_, CURLOPT_READDATA, &file);
+    curl_easy_setopt(pHandle_, CURLOPT_INFILESIZE_LARGE, static_cast<curl_off_t>(file.size()));
+    return Perform(url_ + QUrl::toPercentEncoding(QString::fromStdString(name)).toStdString());
+}
+
+FtpClient::Result FtpClient::Rename(const std::string& from, const std::string& to)
+{
+    return Send({"RNFR " + from, "RNTO " + to});
+}
+
+FtpClient::Result FtpClient::Close()
+{
+    return Send({"QUIT"});
+}
+
+} // namespace Kiru::Platform

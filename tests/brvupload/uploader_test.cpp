@@ -1,0 +1,237 @@
+#include "brvupload/uploadwindow.h"
+#include "kiru/service/activationserver.h"
+#include "kiru/settings/applicationsettings.h"
+#include "tests/support/playedservice.h"
+
+#include <QListWidget>
+#include <QRegularExpression>
+#include <QTest>
+#include <gmock/gmock.h>
+
+#include <random>
+
+namespace Kiru::Upload
+{
+namespace
+{
+
+using namespace Fixtures;
+using namespace std::chrono_literals;
+
+QByteArray MakeNoise(int nSize)
+{
+    std::mt19937 random(nSize);
+    QByteArray bytes(nSize, '\0');
+    std::generate(bytes.begin(), bytes.end(), [&] { return static_cast<char>(random()); });
+    return bytes;
+}
+
+bool WaitFor(const std::function<bool()>& isSo)
+{
+    return QTest::qWaitFor(isSo, 60000);
+}
+
+std::string Join(const QStringList& lines)
+{
+    return lines.join("; ").toStdString();
+}
+
+class UploaderTest : public testing::Test
+{
+protected:
+    UploaderTest()
+    {
+        service.GiveAccount(ftp.GetHost(), "lab", "secret");
+        Components::UploadFtpHost = ftp.GetHost().toStdString();
+        Components::UploadFtpUser = "lab";
+        Components::UploadFtpPassword = "secret";
+    }
+    ~UploaderTest() override { folder.removeRecursively(); }
+
+    QStringList GetLocalFiles() const { return QDir(folder.path()).entryList(QDir::Files); }
+    void SlowDownServer()
+    {
+        ftp.Kill();
+        ftp.Start(100'000);
+    }
+    bool WaitForFirstBytes(const QString& name) const
+    {
+        return WaitFor([&] { return QFileInfo(ftp.GetPath(name)).size() > 0; });
+    }
+    /// What the list says about one try.
+    std::string Try(const QString& name, std::chrono::milliseconds patience = 30s) const
+    {
+        Uploader uploader(patience);
+        QStringList lines;
+        QObject::connect(&uploader, &Uploader::NewMessage, [&](const QString& line) { lines << line; });
+        uploader.UploadFile(folder.filePath(name).toStdWString());
+        return Join(lines.mid(1));
+    }
+
+    PlayedService service;
+    FtpServer ftp;
+    QDir folder{QString::fromStdWString(ApplicationSettings::GetUploadPath())};
+    const QString program = RunningProgram::GetOwn("brvupload");
+};
+
+TEST_F(UploaderTest, TheProgramSendsTheThreeKindsInTheirOrderAndIsAlone)
+{
+    const QByteArray container = MakeNoise(300'000);
+    WriteFile(folder.filePath("a.zip"), "zip\r\n\n");
+    WriteFile(folder.filePath("a.b ż.qz7"), "");
+    WriteFile(folder.filePath("case 12, upper.stlx"), container);
+    WriteFile(folder.filePath("case 12, upper.stl"), "for the printer");
+    WriteFile(ftp.GetPath("a.zip"), "an older one");
+
+    RunningProgram first(program);
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().size() == 1; }));
+    EXPECT_EQ(Join(GetLocalFiles()), "case 12, upper.stl");
+    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip; a_b__.qz7; case_12__upper.stlx");
+    EXPECT_TRUE(ReadFile(ftp.GetPath("case_12__upper.stlx")) == container);
+    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "zip\r\n\n");
+    const QStringList commands = ftp.TakeCommands();
+    EXPECT_EQ(Join(commands.filter("RNTO")), "RNTO case_12__upper.stlx; RNTO a_b__.qz7; RNTO a.zip");
+    EXPECT_EQ(Join(commands.mid(10)), "DELE a.upload; STOR a.upload; DELE a.zip; RNFR a.upload; RNTO a.zip");
+
+    RunningProgram second(program);
+    ASSERT_TRUE(second.waitForFinished());
+    EXPECT_EQ(second.exitCode(), 255);
+    EXPECT_EQ(first.state(), QProcess::Running);
+    EXPECT_EQ(service.server.nRequests, 1);
+}
+
+TEST_F(UploaderTest, WhoeverIsKilledInMidTransferTheNextStartSendsTheFile)
+{
+    const QByteArray content = MakeNoise(3'000'000);
+    for (const bool bServerDies : {true, false}) {
+        SCOPED_TRACE(bServerDies);
+        QFile::remove(ftp.GetPath("a.zip"));
+        WriteFile(folder.filePath("a.zip"), content);
+        SlowDownServer();
+        {
+            RunningProgram uploader(program);
+            ASSERT_TRUE(WaitForFirstBytes("a.upload"));
+            bServerDies ? ftp.Kill() : uploader.Kill();
+            QTest::qWait(700);
+            EXPECT_EQ(uploader.state() == QProcess::Running, bServerDies);
+        }
+        EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+        EXPECT_EQ(Join(ftp.GetFiles()), "a.upload");
+
+        ftp.Kill();
+        ftp.Start(0);
+        const RunningProgram next(program);
+        ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+        EXPECT_EQ(Join(ftp.GetFiles()), "a.zip");
+        EXPECT_TRUE(ReadFile(ftp.GetPath("a.zip")) == content);
+    }
+}
+
+TEST_F(UploaderTest, ALargeFileIsNotHeldInMemory)
+{
+    RunningProgram uploader(program);
+    const auto send = [&](qint64 nSize) {
+        QFile file(folder.filePath("growing"));
+        EXPECT_TRUE(file.open(QIODevice::WriteOnly) && file.resize(nSize) &&
+                    file.rename(folder.filePath("a.zip")));
+        EXPECT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+        EXPECT_EQ(QFileInfo(ftp.GetPath("a.zip")).size(), nSize);
+        const QString status = ReadFile(QString("/proc/%1/status").arg(uploader.processId()));
+        return QRegularExpression("VmHWM:\\s*(\\d+) kB").match(status).captured(1).toInt();
+    };
+    const int nBefore = send(1);
+    ASSERT_GT(nBefore, 0);
+    EXPECT_LT(send(200'000'000) - nBefore, 50'000);
+}
+
+TEST_F(UploaderTest, EachFailureHasItsOwnLineAndKeepsTheFile)
+{
+    WriteFile(folder.filePath("a.zip"), "content");
+    for (const char* inTheWay : {"a.upload", "a.zip"}) {
+        QDir().mkdir(ftp.GetPath(inTheWay));
+        EXPECT_EQ(Try("a.zip"), "File upload error");
+        QDir().rmdir(ftp.GetPath(inTheWay));
+    }
+    Components::UploadFtpPassword = "wrong";
+    EXPECT_EQ(Try("a.zip"), "Server login error");
+    ftp.Freeze();
+    EXPECT_EQ(Try("a.zip", 200ms), "Server connection error (timeout)");
+    ftp.Kill();
+    EXPECT_EQ(Try("a.zip"), "Server connection error");
+    EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+}
+
+TEST_F(UploaderTest, AStalledTransferEndsAtItsLimitOrWhenTheUploaderStops)
+{
+    WriteFile(folder.filePath("a.zip"), QByteArray(30'000'000, 'x'));
+    for (const bool bStop : {false, true}) {
+        QFile::remove(ftp.GetPath("a.upload"));
+        SlowDownServer();
+        Uploader uploader(bStop ? 100s : 2s);
+        QStringList lines;
+        QObject::connect(&uploader, &Uploader::NewMessage, &uploader,
+                         [&](const QString& line) { lines << line; });
+        uploader.start();
+        ASSERT_TRUE(WaitForFirstBytes("a.upload"));
+        ftp.Freeze();
+        if (!bStop) {
+            EXPECT_TRUE(WaitFor([&] { return lines.contains("Put file error (timeout)"); }));
+        }
+        uploader.Stop();
+        EXPECT_TRUE(uploader.wait(20000));
+        EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+    }
+}
+
+TEST_F(UploaderTest, AnExportThatReplacesAFileUnderWayIsSentToo)
+{
+    SlowDownServer();
+    WriteFile(folder.filePath("a.zip"), MakeNoise(200'000));
+    Uploader uploader;
+    uploader.start();
+    ASSERT_TRUE(WaitForFirstBytes("a.upload"));
+    WriteFile(folder.filePath("a.zip"), "the new one");
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "the new one");
+}
+
+TEST_F(UploaderTest, WithTheServerDownPausesGrowAndTheWindowComesOnce)
+{
+    ftp.Kill();
+    WriteFile(folder.filePath("a.zip"), "content");
+    Uploader uploader;
+    int nShown = 0;
+    int nTries = 0;
+    QObject::connect(&uploader, &Uploader::ShowWindow, &uploader, [&] { ++nShown; });
+    QObject::connect(&uploader, &Uploader::NewMessage, &uploader,
+                     [&](const QString& line) { nTries += line.startsWith("Found"); });
+    QElapsedTimer time;
+    time.start();
+    uploader.start();
+    ASSERT_TRUE(WaitFor([&] { return nTries == 3; }));
+    EXPECT_GT(time.elapsed(), 3000);
+    EXPECT_EQ(nShown, 1);
+}
+
+TEST_F(UploaderTest, WithoutATrayTheWindowComesForAFileThatCanNotGo)
+{
+    qApp->setStyleSheet(ReadFile(":/dark.qss"));
+    ApplicationSettings::GetInstance()->ProductionService = {};
+    UploadWindow window;
+    const auto* pList = window.findChild<QListWidget*>();
+    ASSERT_TRUE(WaitFor([&] { return pList->count() == 1; }));
+    EXPECT_TRUE(pList->item(0)->text().contains("No production service is set up"));
+    EXPECT_FALSE(window.isVisible());
+    WriteFile(folder.filePath("a.stlx"), "content");
+    EXPECT_TRUE(WaitFor([&] { return window.isVisible(); }));
+    KeepPicture(window, "uploader");
+
+    for (int i = 0; i < 40; ++i)
+        window.NewMessageSlot(QString::number(i));
+    EXPECT_EQ(pList->count(), 31);
+    EXPECT_TRUE(pList->currentItem()->text().endsWith(" 39"));
+    qApp->setStyleSheet({});
+}
+
+} // namespace
+} // namespace Kiru::Upload

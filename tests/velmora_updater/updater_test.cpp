@@ -1,0 +1,148 @@
+#include "kiru/settings/applicationsettings.h"
+#include "tests/support/playedservice.h"
+#include "velmora_updater/quenmarupdwindow.h"
+
+#include <QLabel>
+#include <QTest>
+#include <gtest/gtest.h>
+
+namespace Kiru::Update
+{
+namespace
+{
+
+using namespace Fixtures;
+using namespace std::chrono_literals;
+
+constexpr char VersionPath[] = "/velmora/version.txt";
+constexpr char InstallerPath[] = "/velmora//Velmora_Install5_2_1_0_x64.exe";
+
+bool WaitFor(const std::function<bool()>& isSo)
+{
+    return QTest::qWaitFor(isSo, 120000);
+}
+
+class UpdateTest : public testing::Test
+{
+protected:
+    UpdateTest()
+    {
+        Offer(service.server);
+        // What an earlier run has left must never be started.
+        upgrade.mkpath(".");
+        WriteFile(upgrade.filePath("Velmorainstall.exe"), older);
+        WriteFile(upgrade.filePath("Velmorainstall.full"), "stale");
+    }
+    ~UpdateTest() override { upgrade.removeRecursively(); }
+
+    QByteArray MakeInstaller(const QByteArray& name) const
+    {
+        return "#!/bin/sh\nprintf " + name + " >'" + started.toLocal8Bit() + "'\n";
+    }
+    void Offer(HttpServer& server) const
+    {
+        server.bodies[VersionPath] = "5.2.1\r\n" + QByteArray::number(installer.size()) + "\r\nmore";
+        server.bodies[InstallerPath] = installer;
+    }
+    QString ReadLog() const
+    {
+        const QDir logs(QString::fromStdWString(ApplicationSettings::GetLogsPath()));
+        QString text;
+        for (const QString& name : logs.entryList({"Log*.log"}))
+            text += ReadFile(logs.filePath(name));
+        return text;
+    }
+    /// The status line when nothing more is going to happen.
+    std::string RunToFailure() const
+    {
+        QuenmarUpdWindow window(10ms);
+        const auto* pStatus = window.findChild<QLabel*>();
+        EXPECT_TRUE(WaitFor(
+            [&] { return window.state == QuenmarUpdWindow::Waiting && !pStatus->text().endsWith("..."); }));
+        EXPECT_TRUE(window.isVisible()) << "there is no tray";
+        KeepPicture(window, "updater");
+        QTest::qWait(50);
+        EXPECT_FALSE(QFile::exists(started));
+        return pStatus->text().toStdString();
+    }
+
+    PlayedService service;
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    QDir upgrade{QString::fromStdWString(ApplicationSettings::GetApplicationDataPath()) + "upgrade"};
+    const QString started = upgrade.filePath("started");
+    const QByteArray installer = MakeInstaller("new");
+    const QByteArray older = MakeInstaller("old");
+    const QString program = RunningProgram::GetOwn("velmora_updater");
+};
+
+TEST_F(UpdateTest, TheProgramWaitsForTheEditorAndStartsTheInstaller)
+{
+    const QTemporaryDir folder;
+    ASSERT_TRUE(QFile::copy("/bin/sleep", folder.filePath("VELMORA.EXE")));
+    RunningProgram editor(folder.filePath("VELMORA.EXE"), {"600"});
+    RunningProgram updater(program);
+    ASSERT_TRUE(WaitFor([&] { return ReadFile(upgrade.filePath("Velmorainstall.exe")) == installer; }));
+    QTest::qWait(6000);
+    EXPECT_FALSE(QFile::exists(started));
+
+    editor.Kill();
+    ASSERT_TRUE(WaitFor([&] { return updater.state() == QProcess::NotRunning; }));
+    EXPECT_EQ(updater.exitCode(), 0);
+    EXPECT_EQ(ReadFile(started), "new");
+    EXPECT_FALSE(upgrade.exists("Velmorainstall.full"));
+}
+
+TEST_F(UpdateTest, TheProgramStartsNothingFromAStrangerOrFromAShortDownload)
+{
+    service.server.bodies[InstallerPath].chop(1);
+    const RunningProgram cutShort(program);
+    ASSERT_TRUE(WaitFor([&] { return service.server.nRequests == 1; }));
+
+    const Identity stranger;
+    HttpServer untrusted(&stranger);
+    Offer(untrusted);
+    pSettings->ProductionService.UpdateUrl = untrusted.Url("/velmora/").toString();
+    pSettings->Save();
+    const RunningProgram misled(program);
+
+    ASSERT_TRUE(WaitFor([&] { return ReadLog().count('\n') == 2; }));
+    EXPECT_TRUE(ReadLog().contains(QRegExp("(^|\n)\\d\\d:\\d\\d:\\d\\d Eror while downloading file\n")));
+    QTest::qWait(5500);
+    EXPECT_EQ(untrusted.nRequests, 0);
+    EXPECT_FALSE(QFile::exists(started));
+    EXPECT_EQ(ReadFile(upgrade.filePath("Velmorainstall.exe")), older);
+}
+
+TEST_F(UpdateTest, EachFailureStandsInTheStatusLine)
+{
+    HttpServer& server = service.server;
+    for (const char* versionFile : {"", "5.2.1", "<html>\n12"}) {
+        server.bodies[VersionPath] = versionFile;
+        EXPECT_EQ(RunToFailure(), "The update server names no installer");
+    }
+    server.bodies.clear();
+    EXPECT_EQ(RunToFailure(), "The update server can't be reached");
+
+    Offer(server);
+    server.bodies[InstallerPath] += "more than announced";
+    EXPECT_EQ(RunToFailure(), "The download has failed");
+    HttpServer plain;
+    Offer(plain);
+    server.redirects[InstallerPath] = plain.Url(InstallerPath);
+    EXPECT_EQ(RunToFailure(), "The download has failed");
+    EXPECT_EQ(ReadFile(upgrade.filePath("Velmorainstall.exe")), older);
+    server.redirects.clear();
+
+    server.bodies[InstallerPath] = QByteArray("#!/no/such/shell").leftJustified(installer.size(), '\n');
+    EXPECT_EQ(RunToFailure(), "The installer doesn't start");
+    upgrade.remove("Velmorainstall.exe");
+    upgrade.mkdir("Velmorainstall.exe");
+    EXPECT_EQ(RunToFailure(), "The new version can't be saved");
+
+    pSettings->ProductionService.UpdateUrl = plain.Url("/velmora/").toString();
+    EXPECT_EQ(RunToFailure(), "The update server can't prove who it is");
+    EXPECT_EQ(plain.nRequests, 0);
+}
+
+} // namespace
+} // namespace Kiru::Update
