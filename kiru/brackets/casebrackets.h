@@ -64,6 +64,7 @@ public:
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
     void FinishKIRULoad() override { CorrectBracketsOrientation(); }
     bool SaveKIRUSection(uint32_t nTag, QIODevice& file) const override;
+    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     /// By slot.
     std::map<uint32_t, std::shared_ptr<ToothBracket>> mapBrackets;

@@ -1,3 +1,4 @@
+#include "kiru/brackets/bracketchunks.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/motion.h"
 #include "kiru/brackets/toothbracket.h"
@@ -6,6 +7,9 @@
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/log.h"
 
+#include <QCoreApplication>
+
+#include <algorithm>
 #include <cmath>
 
 namespace Kiru::Brackets
@@ -209,7 +213,21 @@ bool CaseBrackets::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
         return LoadKIRULabBracketsPositions(*this, in);
     if (chunk.nTag == (bOld ? OldToothGeometryTag : ToothGeometryTag))
         return LoadKIRUToothGeometry(document_, in);
-    return bOld || chunk.nTag != ToothSetupTag || LoadKIRUToothSetup(*this, in);
+    if (bOld)
+        return true;
+    switch (chunk.nTag) {
+    case ToothSetupTag:
+        return LoadKIRUToothSetup(*this, in);
+    case BracketId:
+        return LoadSharedChunk(document_, chunk, "LAB_BRACKET", LoadReplacingBracket);
+    case GlueCorrectionsId:
+        return LoadSharedChunk(document_, chunk, "GLUE_CORRECTIONS", LoadGlueCorrections);
+    case OldAttachmentBracketsId:
+    case AttachmentBracketsId:
+        return LoadSharedChunk(document_, chunk, "LAB_BRACKET", LoadChunkAttachmentBrackets);
+    default:
+        return true;
+    }
 }
 
 bool CaseBrackets::SaveKIRUSection(uint32_t nTag, QIODevice& file) const
@@ -221,9 +239,20 @@ bool CaseBrackets::SaveKIRUSection(uint32_t nTag, QIODevice& file) const
         return SaveKIRULabBracketsPositions(*this, file);
     case ToothSetupTag:
         return SaveToothSetup(*this, file);
+    case BracketId:
+        return SaveSetBrackets(file, document_);
+    case AttachmentBracketsId:
+        return SaveAttachmentBrackets(file, document_, GetModelFileObjects(document_));
     default:
         return true;
     }
+}
+
+void CaseBrackets::ListSaveLosses(std::vector<std::wstring>& losses) const
+{
+    if (std::any_of(mapMotions.begin(), mapMotions.end(),
+                    [](const auto& entry) { return entry.second->bHasOwnChunk; }))
+        losses.push_back(QCoreApplication::translate("Geometry", "articulated brackets").toStdWString());
 }
 
 } // namespace Kiru::Brackets

@@ -84,6 +84,9 @@ public:
     /// The long axis, under this matrix.
     void DrawAxis(const Math::Matrix& m) const;
 
+    /// It counts as lingual whatever the catalogue says.
+    bool bLingualOverride = false;
+
 private:
     /// Into the set, or as an undo step of its own.
     void RecordStep(History::HistorySet* pSet);

@@ -5,14 +5,18 @@
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/studyfile.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/stringutils.h"
+#include "kiru/zebris/casejawmotion.h"
 
 #include <QCoreApplication>
+#include <QFile>
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Studies
 {
@@ -26,9 +30,15 @@ std::wstring& AutoSaveName()
     return name;
 }
 
+bool IsModelFile(const std::wstring& path)
+{
+    QFile file(QString::fromStdWString(path));
+    return file.open(QIODevice::ReadOnly) && file.read(4).startsWith("QZ7");
+}
+
 } // namespace
 
-Study::Study(bool bCreateModel)
+Study::Study(bool bCreateModel) : pData_(std::make_unique<StudyData>())
 {
     if (bCreateModel)
         vGeometries_.push_back(MakeGeometry());
@@ -39,9 +49,69 @@ Study::~Study() = default;
 std::shared_ptr<Geometry::Geometry> Study::MakeGeometry()
 {
     auto pGeometry = std::make_shared<Geometry::Geometry>(this);
-    pGeometry->AddObserver(this);
-    pGeometry->SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    Adopt(*pGeometry);
     return pGeometry;
+}
+
+void Study::Adopt(Geometry::Geometry& document)
+{
+    document.AddObserver(this);
+    document.SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+}
+
+void Study::TakeOver(LoadedCase& loaded)
+{
+    // Its commands speak of the documents that go now. Without any it is that of another case, still open.
+    if (!vGeometries_.empty())
+        History::HistoryStack::Instance()->Clear();
+    vGeometries_ = std::move(loaded.vGeometries);
+    wsMaxillaName = loaded.wsMaxillaName;
+    wsMandibleName = loaded.wsMandibleName;
+    m_nWorkflowType = loaded.nWorkflowType;
+    m_nWorkflowStep = loaded.nWorkflowStep;
+    customViewSettings = loaded.customViewSettings;
+    *pData_ = std::move(loaded.data);
+    if (!wsMaxillaName.empty() && !wsMandibleName.empty() && m_nWorkflowType != 0)
+        ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
+    SetCurrentGeometry(GetGeometryCount() - 1);
+}
+
+Geometry::Geometry* Study::AddGeometry()
+{
+    return vGeometries_.emplace_back(MakeGeometry()).get();
+}
+
+void Study::RemoveGeometry(uint32_t nIndex)
+{
+    if (nIndex >= vGeometries_.size())
+        return;
+    History::HistoryStack::Instance()->Clear();
+    // Until the observers know, they may still point to it.
+    const std::shared_ptr<Geometry::Geometry> pRemoved = vGeometries_[nIndex];
+    vGeometries_.erase(vGeometries_.begin() + nIndex);
+    if (nCurrentGeometry_ >= nIndex && nCurrentGeometry_ > 0)
+        --nCurrentGeometry_;
+    Geometry::TellAll(vObservers_, &StudyObserver::CurrentGeometryChanged);
+}
+
+Geometry::Geometry* Study::GetSetupGeometry(bool bCreate)
+try {
+    if (pData_->bComparison || (pData_->bZeroModel && !bCreate))
+        return nullptr;
+    for (const auto& pGeometry : vGeometries_) {
+        if (pGeometry->bSetupModel)
+            return pGeometry.get();
+    }
+    if (!bCreate || !GetCurrentGeometry())
+        return nullptr;
+    const auto pSetup = std::make_shared<Geometry::Geometry>(this);
+    pSetup->CopyFrom(*GetCurrentGeometry());
+    pSetup->bSetupModel = true;
+    Adopt(*pSetup);
+    return vGeometries_.emplace_back(pSetup).get();
+} catch (const std::bad_alloc&) {
+    Utils::Log("Study::GetSetupGeometry Memory error");
+    return nullptr;
 }
 
 void Study::AddObserver(StudyObserver* pObserver)
@@ -94,11 +164,39 @@ void Study::SetMandibleFileToLoad(const std::wstring& path, const ImportSettings
     loadKind_ = LoadKind::Mandible;
 }
 
-bool Study::Load(History::HistorySet*, bool, bool)
+void Study::SetStudyFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
+{
+    SetFileToLoad(path, pProgress);
+    loadKind_ = LoadKind::StudyFile;
+}
+
+void Study::SetJawMotionFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
+{
+    SetFileToLoad(path, pProgress);
+    loadKind_ = LoadKind::JawMotion;
+}
+
+void Study::SetMeshFileToAdd(const std::wstring& path, const ImportSettings& settings, int nObjectCode,
+                             Utils::Progress* pProgress)
+{
+    SetMaxillaFileToLoad(path, settings, pProgress);
+    nPendingObjectCode_ = nObjectCode;
+    loadKind_ = LoadKind::AddedModel;
+}
+
+bool Study::Load(History::HistorySet*, bool, bool bDropPictures)
 {
     switch (loadKind_) {
+    case LoadKind::StudyFile:
+        return LoadStudy(false);
+    case LoadKind::JawMotion:
+        return GetCurrentGeometry() &&
+               GetCurrentGeometry()->GetJawMotion().LoadZebrisRecording(wsFileToLoad_, pProgress_);
+    case LoadKind::AddedModel:
+        return AddModelFromMeshFile();
     case LoadKind::CaseFile:
-        if (!LoadKIRUFile(wsFileToLoad_, pProgress_))
+        if (!(IsModelFile(wsFileToLoad_) ? LoadKIRUFile(wsFileToLoad_, pProgress_)
+                                         : LoadStudy(bDropPictures)))
             return false;
         // An autosave goes when its case is left: it is no file to come back to.
         if (Utils::GetDirectory(wsFileToLoad_) != ApplicationSettings::GetAutosavePath())
@@ -135,6 +233,22 @@ bool Study::LoadJaw()
     return true;
 }
 
+bool Study::AddModelFromMeshFile()
+{
+    const std::shared_ptr<Geometry::Geometry> pGeometry = MakeGeometry();
+    if (!pGeometry->LoadSTLFile(wsFileToLoad_, importSettings_, pProgress_))
+        return false;
+    const int code = std::exchange(nPendingObjectCode_, Geometry::GeometryObjectTypes::NoType);
+    if (code != Geometry::GeometryObjectTypes::NoType) {
+        Geometry::GeometryObject& object = *pGeometry->vObjects.front();
+        object.SetType(code);
+        object.parameters.useMotionMatrix = object.IsLowerJawObject();
+    }
+    vGeometries_.push_back(pGeometry);
+    SetCurrentGeometry(GetGeometryCount() - 1);
+    return bModified_ = true;
+}
+
 void Study::SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool)
 {
     const QString extension = QString::fromStdWString(Utils::GetFileExtension(path));
@@ -151,23 +265,6 @@ std::wstring Study::GetAutoSavePath()
 void Study::SetAutoSaveName(const std::wstring& name)
 {
     AutoSaveName() = name;
-}
-
-std::wstring Study::GetSaveObstacle() const
-{
-    std::vector<std::wstring> losses;
-    for (const auto& pGeometry : vGeometries_)
-        for (const std::wstring& loss : pGeometry->GetSaveLosses(wsMaxillaName, wsMandibleName))
-            if (std::find(losses.begin(), losses.end(), loss) == losses.end())
-                losses.push_back(loss);
-    if (losses.empty())
-        return {};
-    std::wstring text =
-        QCoreApplication::translate("Study", "A model file can't hold all of this case. It would lose:")
-            .toStdWString();
-    for (const std::wstring& loss : losses)
-        text += L"\n- " + loss;
-    return text;
 }
 
 void Study::TransformChanged()

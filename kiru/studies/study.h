@@ -23,6 +23,10 @@ namespace Kiru::Studies
 {
 
 class StudyObserver;
+struct LoadedCase;
+struct StudyData;
+
+enum class FileFormat { ModelFile, StudyFile };
 
 /// The open case: its case documents, one of them current, and their files.
 class Study : public Geometry::GeometryObserver
@@ -45,29 +49,64 @@ public:
     void SetCurrentGeometry(uint32_t nIndex);
     uint32_t GetCurrentGeometryIndex() const { return nCurrentGeometry_; }
     uint32_t GetGeometryCount() const { return static_cast<uint32_t>(vGeometries_.size()); }
+    /// Appends an empty document. The current one stays.
+    Geometry::Geometry* AddGeometry();
+    /// The undo history goes with it.
+    void RemoveGeometry(uint32_t nIndex);
+    /// The model in which the teeth are set up. A missing one is made, if asked for, as a copy of the current
+    /// one, and appended. Null in a comparison of two cases, and when memory is short.
+    Geometry::Geometry* GetSetupGeometry(bool bCreate);
+    /// Its switches, the patient's records, and chunks that are only carried.
+    StudyData& GetData() const { return *pData_; }
 
     // What Load will load.
+    /// A case file of either format, which its first bytes tell.
     void SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress);
     void SetMaxillaFileToLoad(const std::wstring& path, const ImportSettings& settings,
                               Utils::Progress* pProgress);
     void SetMandibleFileToLoad(const std::wstring& path, const ImportSettings& settings,
                                Utils::Progress* pProgress);
-    /// False leaves the case as it was; the reason is in the log.
-    bool Load(History::HistorySet* pSet, bool, bool);
+    void SetStudyFileToLoad(const std::wstring& path, Utils::Progress* pProgress);
+    /// A recording, for the current document.
+    void SetJawMotionFileToLoad(const std::wstring& path, Utils::Progress* pProgress);
+    /// A scan that becomes a further case model, as an object with this code unless that is -1.
+    void SetMeshFileToAdd(const std::wstring& path, const ImportSettings& settings, int nObjectCode,
+                          Utils::Progress* pProgress);
+    const std::wstring& GetName() const { return wsFileToLoad_; }
+    /// False leaves the case as it was; the reason is in the log. A study file that is loaded as a case file
+    /// can leave out its pictures and region notes.
+    bool Load(History::HistorySet* pSet, bool, bool bDropPictures);
+    /// After a case file has opened: attachments go onto their teeth, and teeth get their pivots and the
+    /// sizes of their stages. Nothing is recorded, and a second call changes nothing.
+    bool GlueAttachmentsAfterOpen();
 
     /// Where Save writes; the extension becomes ".qz7". bOwn says that the user chose it: the autosave, which
     /// has a path of its own, leaves either alone.
     void SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool bOwn);
     const std::wstring& GetModelFilePath() const { return wsModelFilePath_; }
-    /// What the model file can't hold of the case, in the user's words; empty when it holds all. To be asked
-    /// before the user saves.
-    std::wstring GetSaveObstacle() const;
+    /// What a file of this format would lose of the case, in the user's words; empty when it holds all. To be
+    /// asked before the user saves.
+    std::wstring GetSaveObstacle(FileFormat format = FileFormat::ModelFile) const;
     bool SaveAsProduction();
     bool Save();
     /// False, and nothing written, in the aligner workflow.
     bool AutoSave();
     /// Replaces the case, and clears its undo history, once the whole file is read.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
+
+    /// Where SaveAsZEV writes; ".zev" is appended unless it is there. With bUpdateName the file becomes the
+    /// one that the study is named after. The path of the model file stays.
+    void SetZEVFilePath(const std::wstring& path, Utils::Progress* pProgress, bool bUpdateName = false);
+    const std::wstring& GetZEVFilePath() const { return wsZEVFilePath_; }
+    /// A failure leaves the old file, and the case, as they were.
+    bool SaveAsZEV();
+    /// Reads the file of GetName, and replaces the case as LoadKIRUFile does.
+    bool LoadStudy(bool dropPictures);
+    /// The last SaveAsZEV has succeeded.
+    bool IsSaved() const { return bSaved_; }
+    /// A case model was added since.
+    bool IsModified() const { return bModified_; }
+
     static std::wstring GetAutoSavePath();
     /// The name of its file, without extension: "autosave" until another one is set.
     static void SetAutoSaveName(const std::wstring& name);
@@ -115,11 +154,22 @@ public:
 
 private:
     /// What Load will do.
-    enum class LoadKind { Nothing, CaseFile = 3, Maxilla = 9, Mandible = 10 };
-    struct LoadedCase;
+    enum class LoadKind {
+        Nothing,
+        StudyFile = 1,
+        CaseFile = 3,
+        JawMotion = 6,
+        Maxilla = 9,
+        Mandible = 10,
+        AddedModel = 12
+    };
 
     std::shared_ptr<Geometry::Geometry> MakeGeometry();
+    /// The document tells this study of its changes from now on.
+    void Adopt(Geometry::Geometry& document);
+    void TakeOver(LoadedCase& loaded);
     bool LoadJaw();
+    bool AddModelFromMeshFile();
     bool ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded);
     bool WriteModelFile(const std::wstring& path, Utils::Progress* pProgress);
 
@@ -133,6 +183,13 @@ private:
     Utils::Progress* pProgress_ = nullptr;
     std::wstring wsModelFilePath_;
     Utils::Progress* pSaveProgress_ = nullptr;
+    int nPendingObjectCode_ = -1;
+    std::wstring wsZEVFilePath_;
+    Utils::Progress* pZEVProgress_ = nullptr;
+    bool bUpdateName_ = false;
+    bool bSaved_ = false;
+    bool bModified_ = false;
+    std::unique_ptr<StudyData> pData_;
 };
 
 } // namespace Kiru::Studies

@@ -1,8 +1,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/history/applicationhooks.h"
-#include "kiru/history/historystack.h"
+#include "kiru/studies/filejob.h"
 #include "kiru/studies/study.h"
+#include "kiru/studies/studyfile.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/stringutils.h"
@@ -26,9 +27,6 @@ enum StudyTag : uint32_t {
     NextGeometryTag = 888,
 };
 
-/// More than any case has. A damaged file shouldn't fill the memory with empty ones.
-constexpr size_t MaximumGeometries = 100;
-
 constexpr uint32_t AlignerWorkflow = 4;
 
 bool WriteText(QIODevice& file, uint32_t nTag, const std::wstring& text)
@@ -46,37 +44,7 @@ std::wstring ReadText(std::span<const char> payload)
     return text;
 }
 
-/// For reading and writing behind the progress dialog.
-template <typename Work>
-class FileJob : public Utils::ThreadJob
-{
-public:
-    FileJob(const char* description, Work work) : work_(std::move(work))
-    {
-        wsDescription = QCoreApplication::translate("Study", description).toStdWString();
-    }
-    bool Run(Utils::Progress* pProgress)
-    {
-        pProgress ? pProgress->Execute(this) : DoThreadJob();
-        return bDone_;
-    }
-    void DoThreadJob() override { bDone_ = work_(); }
-
-private:
-    Work work_;
-    bool bDone_ = false;
-};
-
 } // namespace
-
-/// A case that is being read. Nothing of the open one is touched until all is here.
-struct Study::LoadedCase {
-    std::vector<std::shared_ptr<Geometry::Geometry>> vGeometries;
-    std::wstring wsMaxillaName;
-    std::wstring wsMandibleName;
-    uint32_t nWorkflowType = 0;
-    int32_t nWorkflowStep = 0;
-};
 
 bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded)
 {
@@ -144,17 +112,7 @@ bool Study::LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress)
     if (!job.Run(pProgress))
         return false;
 
-    // Its commands speak of the documents that go now. Without any it is that of another case, still open.
-    if (!vGeometries_.empty())
-        History::HistoryStack::Instance()->Clear();
-    vGeometries_ = std::move(loaded.vGeometries);
-    wsMaxillaName = loaded.wsMaxillaName;
-    wsMandibleName = loaded.wsMandibleName;
-    m_nWorkflowType = loaded.nWorkflowType;
-    m_nWorkflowStep = loaded.nWorkflowStep;
-    if (!wsMaxillaName.empty() && !wsMandibleName.empty() && m_nWorkflowType != 0)
-        ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
-    SetCurrentGeometry(GetGeometryCount() - 1);
+    TakeOver(loaded);
     return true;
 }
 

@@ -197,6 +197,10 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
     const bool bLoaded = pStudy->Load(nullptr, false, false) && HoldsObjects(*pStudy);
     if (bLoaded) {
         ReplaceStudy(std::move(pStudy));
+        if (bCaseFile) {
+            pStudy_->GlueAttachmentsAfterOpen();
+            SetStudyFilePath(QString::fromStdWString(path));
+        }
         for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
             Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
             pGeometry->m_bTabDrawing = false;

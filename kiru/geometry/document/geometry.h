@@ -46,6 +46,7 @@ struct ImportSettings;
 namespace Kiru::Geometry
 {
 
+class CaseArchive;
 class CaseHolder;
 class CasePart;
 class CaseSections;
@@ -96,6 +97,10 @@ public:
     // geometry_objects.cpp: making and exchanging objects
     /// A new, empty object of the document.
     GeometryObject* AddGeometryObject(uint32_t code, const std::wstring& name);
+    /// The same among those that are kept for the holders.
+    GeometryObject* AddPreHolderObject(uint32_t code, const std::wstring& name);
+    GeometryGroup* AddGeometryGroup();
+    void CalculatePerObjectAxes();
     /// With the state and the code of the source, not in the document yet; null when memory is short.
     GeometryObjectRef CreateObjectCopy(const GeometryObject* pSource);
     /// Before the mesh of the source is changed in place: undo exchanges it for a copy of what it is now.
@@ -130,6 +135,7 @@ public:
     // geometry_parts.cpp: each subject has its share of the case in a part of its own
     Aligners::CaseAligners& GetAligners() const;
     Arches::CaseArches& GetArches() const;
+    CaseArchive& GetArchive() const;
     Brackets::CaseBrackets& GetBrackets() const;
     Cephalometry::CaseCephalometry& GetCephalometry() const;
     Contours::CaseContours& GetContours() const;
@@ -144,6 +150,10 @@ public:
     std::span<const std::unique_ptr<CasePart>> GetParts() const { return vParts_; }
     /// The objects are here already.
     void CopyPartsFrom(const Geometry& source);
+
+    // geometry_copy.cpp
+    /// Becomes a copy that shares nothing with the source. Throws when memory is short.
+    void CopyFrom(const Geometry& source);
 
     // geometry_relays.cpp: silent while the update counter is raised, but for redraws and texts
     void ObjectTransformChanged() override;

@@ -33,6 +33,34 @@ GeometryObject* Geometry::AddGeometryObject(uint32_t code, const std::wstring& n
     return pObject;
 }
 
+GeometryObject* Geometry::AddPreHolderObject(uint32_t code, const std::wstring& name)
+{
+    const auto pObject = Utils::MakeRef<GeometryObject>(this);
+    pObject->SetType(static_cast<int>(code));
+    pObject->AssignName(name);
+    pObject->AddObserver(this);
+    vRefObjects.push_back(pObject);
+    return pObject;
+}
+
+GeometryGroup* Geometry::AddGeometryGroup()
+{
+    vGroups.push_back(Utils::MakeRef<GeometryGroup>(this));
+    vGroups.back()->AddObserver(this);
+    return vGroups.back();
+}
+
+void Geometry::CalculatePerObjectAxes()
+{
+    // An attachment has the axes of its tooth, wherever the two stand in the list.
+    for (const bool bAttachments : {false, true}) {
+        for (const GeometryObjectRef& pObject : vObjects) {
+            if (pObject->IsAttachment() == bAttachments)
+                pObject->CalculateAxes();
+        }
+    }
+}
+
 GeometryObjectRef Geometry::CreateObjectCopy(const GeometryObject* pSource)
 {
     auto pCopy = Utils::MakeRef<GeometryObject>(this);

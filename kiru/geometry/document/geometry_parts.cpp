@@ -1,6 +1,9 @@
+#include "kiru/aligners/casealigners.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
+#include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
 {
@@ -10,6 +13,9 @@ namespace
 
 /// In this order the parts are drawn, read and asked about the mouse.
 enum Place : size_t {
+    ArchivePlace,
+    JawMotionPlace,
+    AlignersPlace,
     BracketsPlace,
     SectionsPlace,
     PlaceCount,
@@ -20,6 +26,9 @@ enum Place : size_t {
 void Geometry::CreateParts()
 {
     vParts_.resize(PlaceCount);
+    vParts_[ArchivePlace] = std::make_unique<CaseArchive>(*this);
+    vParts_[JawMotionPlace] = std::make_unique<Zebris::CaseJawMotion>(*this);
+    vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
 }
@@ -28,6 +37,21 @@ void Geometry::CopyPartsFrom(const Geometry& source)
 {
     for (const auto& pPart : vParts_)
         pPart->CopyFrom(source);
+}
+
+CaseArchive& Geometry::GetArchive() const
+{
+    return static_cast<CaseArchive&>(*vParts_[ArchivePlace]);
+}
+
+Zebris::CaseJawMotion& Geometry::GetJawMotion() const
+{
+    return static_cast<Zebris::CaseJawMotion&>(*vParts_[JawMotionPlace]);
+}
+
+Aligners::CaseAligners& Geometry::GetAligners() const
+{
+    return static_cast<Aligners::CaseAligners&>(*vParts_[AlignersPlace]);
 }
 
 Brackets::CaseBrackets& Geometry::GetBrackets() const

@@ -77,6 +77,12 @@ struct GeometryParameters {
     /// The list of a jaw model that takes its picked points, 0 to 2.
     uint32_t nJawPointList = 0;
 
+    /// The X-rays from the side and from the front: which of the pictures, -1 for none, and where they stand.
+    int nXRayPicture = -1;
+    Math::Point ptXRay;
+    int nFrontXRayPicture = -1;
+    Math::Point ptFrontXRay;
+    float fFrontXRayAngle = 0;
     /// Which of the case's pictures each of the four placed planes shows; -1 for none.
     std::array<int, 4> nPlanePictures{-1, -1, -1, -1};
     /// Of a new plane from the middle of the case.
@@ -90,16 +96,16 @@ struct GeometryParameters {
     uint32_t nSelectedGroup = GeometryObjectTypes::NoObject;
 
     // The articulator.
-    Math::Point ptFirstCondyle;
-    Math::Point ptSecondCondyle;
+    Math::Point ptFirstCondyle{45, 25, 36};
+    Math::Point ptSecondCondyle{-45, 25, 36};
     Math::Point ptIncisal;
     float fHingeAngle = 0;
     float fAngleAboutSecondCondyle = 0;
     float fAngleAboutFirstCondyle = 0;
-    float fTiltOfFirstCondyle = 0;
-    float fTiltOfSecondCondyle = 0;
+    float fTiltOfFirstCondyle = 40;
+    float fTiltOfSecondCondyle = 40;
     float fShiftDistance = 0;
-    int nMovementMode = HingeMovement;
+    int nMovementMode = TurnAboutSecondCondyle;
     int nMotionFrame = 0;
     int nMotionRecording = 0;
 
@@ -128,6 +134,10 @@ struct GeometryParameters {
     uint32_t nContourTooth = GeometryObjectTypes::NoTooth;
     uint32_t nBracketTooth = GeometryObjectTypes::NoTooth;
 
+    /// What one aligner may do to a tooth, in millimetres and degrees, and what may be taken off it.
+    float fMaxMovePerStep = 0.25f;
+    float fMaxRotationPerStep = 2;
+    float fMaxStripping = 0.2f;
     ToothStripping stripping;
 
     bool bBaseClipping = false;

@@ -2,6 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 
@@ -22,8 +23,6 @@ using Types = GeometryObjectTypes;
 
 enum SectionTag : uint32_t {
     OldMeshTag = 256,
-    NamedMatricesTag = 848,
-    NamedPositionsTag = 1232,
     OldRegionsTag = 5200,
     OldPictureTag = 6100,
     ColourTag = 6254,
@@ -32,26 +31,38 @@ enum SectionTag : uint32_t {
 };
 
 /// The sections that are written, in their order. Most belong to the parts of the case.
-constexpr uint32_t WrittenSections[] = {MeshTag,
-                                        92101,
-                                        92103,
-                                        92105,
-                                        96020,
-                                        96022,
-                                        12346,
-                                        96100,
-                                        12888,
-                                        96200,
-                                        99990,
-                                        99991,
-                                        19991,
-                                        6054,
-                                        77888,
-                                        9728,
-                                        6154,
-                                        ColourTag,
-                                        NamedPositionsTag,
-                                        NamedMatricesTag};
+constexpr uint32_t WrittenSections[] = {
+    MeshTag,
+    92101,
+    92103,
+    92105,
+    96020,
+    96022,
+    12346,
+    0x1021,
+    96100,
+    12888,
+    96200,
+    99990,
+    99991,
+    19991,
+    6054,
+    77888,
+    9728,
+    6154,
+    ColourTag,
+    NamedPositionsId,
+    NamedMatricesId,
+    0x2100,
+    0x2000,
+    0x2300,
+    PhantomsId,
+    0x2450,
+    0x2500,
+    AttachmentTypesId,
+    0x2510,
+    0x2506,
+};
 
 /// Merged aligner models are made anew from their stages.
 bool IsInMeshSection(int code)
@@ -153,55 +164,13 @@ bool LoadColours(Geometry& document, std::span<const char> payload)
     return true;
 }
 
-bool LoadPositions(Geometry& document, std::span<const char> payload)
+/// A model file may name an object that its mesh section has no faces of.
+bool LoadMatrices(StudyChunk& chunk)
 {
-    Utils::ChunkReader in(payload);
-    uint32_t nCount;
-    uint32_t nInitial;
-    uint32_t nCurrent;
-    if (!in.Value(nCount, nInitial, nCurrent)) {
-        Utils::Log("Geometry::LoadKIRUNamedPositions read error (1)");
-        return false;
-    }
-    std::map<uint32_t, std::wstring> read;
-    for (uint32_t i = 0; i < nCount; ++i) {
-        uint32_t id;
-        std::wstring name;
-        if (!in.Value(id) || !in.Text(name)) {
-            Utils::Log("Geometry::LoadKIRUNamedPositions read error (2)");
-            return false;
-        }
-        read[id] = name;
-    }
-    document.names = std::move(read);
-    document.initialPositionId = nInitial;
-    document.currentPositionId = nCurrent;
-    return true;
-}
-
-bool LoadMatrices(Geometry& document, std::span<const char> payload)
-{
-    Utils::ChunkReader in(payload);
-    uint32_t code;
-    uint32_t nCount;
-    if (!in.Value(code, nCount)) {
-        Utils::Log("Geometry::LoadKIRUNamedMatrices read error (1)");
-        return false;
-    }
-    GeometryObject* pObject = document.GetGeometryObjectOfType(code);
-    if (!pObject)
+    int code = 0;
+    if (Utils::ChunkReader(chunk).Value(code) && !chunk.section.FindObject(code))
         return true;
-    for (uint32_t i = 0; i < nCount; ++i) {
-        uint32_t id;
-        Math::Matrix matrix;
-        if (!in.Value(id, matrix.m) ||
-            !std::all_of(matrix.m.begin(), matrix.m.end(), [](double m) { return std::isfinite(m); })) {
-            Utils::Log("Geometry::LoadKIRUNamedMatrices read error (2)");
-            return false;
-        }
-        pObject->matrices[id] = matrix;
-    }
-    return true;
+    return LoadChunkGEOMETRYOBJECT_NAMEDMATRICES(chunk);
 }
 
 bool SaveMeshes(const Geometry& document, QIODevice& file)
@@ -238,37 +207,13 @@ bool SaveColours(const Geometry& document, QIODevice& file)
     return out.WriteTo(file, ColourTag);
 }
 
-bool SavePositions(const Geometry& document, QIODevice& file)
-{
-    Utils::ChunkWriter out;
-    out.Count(document.names.size());
-    out.Value(document.initialPositionId);
-    out.Value(document.currentPositionId);
-    for (const auto& [id, name] : document.names) {
-        out.Value(id);
-        out.Text(name);
-    }
-    return out.WriteTo(file, NamedPositionsTag);
-}
-
 bool SaveMatrices(const Geometry& document, QIODevice& file)
 {
-    std::set<uint32_t> written;
-    for (const GeometryObjectRef& pObject : document.vObjects) {
-        const uint32_t code = GetStoredCode(pObject->typeCode);
-        if (!IsInMeshSection(pObject->typeCode) || !written.insert(code).second)
-            continue;
+    for (const auto& [pObject, code] : GetModelFileObjects(document)) {
         auto matrices = pObject->matrices;
         // What is stored for the current position is as old as the last change of positions.
         matrices[document.currentPositionId] = pObject->parameters.matrix;
-        Utils::ChunkWriter out;
-        out.Value(code);
-        out.Count(matrices.size());
-        for (const auto& [id, matrix] : matrices) {
-            out.Value(id);
-            out.Value(matrix.m);
-        }
-        if (!out.WriteTo(file, NamedMatricesTag))
+        if (!SaveNamedMatrices(file, code, matrices))
             return false;
     }
     return true;
@@ -281,10 +226,14 @@ bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
         return SaveMeshes(document, file);
     case ColourTag:
         return SaveColours(document, file);
-    case NamedPositionsTag:
-        return SavePositions(document, file);
-    case NamedMatricesTag:
+    case NamedPositionsId:
+        return SaveNamedPositions(file, document);
+    case NamedMatricesId:
         return SaveMatrices(document, file);
+    case PhantomsId:
+        return SavePhantoms(file, GetModelFileObjects(document));
+    case AttachmentTypesId:
+        return SaveAttachmentTypes(file, GetModelFileObjects(document));
     default:
         return true;
     }
@@ -309,10 +258,14 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
         return LoadMeshes(*this, chunk.payload, MeshSectionLayout::FacesFirst);
     case ColourTag:
         return LoadColours(*this, chunk.payload);
-    case NamedPositionsTag:
-        return LoadPositions(*this, chunk.payload);
-    case NamedMatricesTag:
-        return LoadMatrices(*this, chunk.payload);
+    case NamedPositionsId:
+        return LoadSharedChunk(*this, chunk, "GEOMETRY_NAMEDMATRICES", LoadChunkGEOMETRY_NAMEDMATRICES);
+    case NamedMatricesId:
+        return LoadSharedChunk(*this, chunk, "GEOMETRYOBJECT_NAMEDMATRICES", LoadMatrices);
+    case PhantomsId:
+        return LoadSharedChunk(*this, chunk, "GEOMETRYOBJECT_PHANTOMS", LoadChunkGEOMETRYOBJECT_PHANTOMS);
+    case AttachmentTypesId:
+        return LoadSharedChunk(*this, chunk, "ATTACHMENT_TYPES", LoadChunkATTACHMENT_TYPES);
     default:
         return true;
     }
@@ -406,12 +359,12 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
     bool bNames = false;
     bool bOthers = !vGroups.empty();
     bool bMerged = false;
+    bool bAttachments = false;
     std::set<uint32_t> codes;
     for (const GeometryObjectRef& pObject : vObjects) {
         const int code = pObject->typeCode;
         if (!IsInMeshSection(code)) {
-            // Merged aligner models are made anew.
-            bOthers |= !Types::IsJawCode(code);
+            (pObject->IsAttachment() ? bAttachments : bOthers) |= !IsMergedStageModel(code);
             continue;
         }
         bMerged |= !codes.insert(GetStoredCode(code)).second;
@@ -428,6 +381,8 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
         losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "names of objects")));
     if (bOthers)
         losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "groups and additional models")));
+    if (bAttachments)
+        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "attachments")));
     if (bMerged)
         losses.push_back(
             translate(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));

@@ -38,7 +38,7 @@ try {
     vecVertices.swap(vertices);
     vecFaces.swap(faces);
     vecTexCoords.swap(texCoords);
-    imgTexture = pSource->imgTexture;
+    CopyTextureFrom(*pSource);
     if (nTextureName != 0)
         UploadTexture();
     GeometryChanged();

@@ -203,8 +203,7 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
         return;
     }
     // A copy has the picture, but was perhaps made where there was no GL context.
-    if (nTextureName == 0 && !imgTexture.isNull())
-        UploadTexture();
+    PrepareTexture();
     const bool bTextured = nTextureName != 0 && !vecTexCoords.empty();
     if (bTextured) {
         GLContext::Instance()->SetColor(1, 1, 1, alpha * colour.a);

@@ -140,7 +140,7 @@ try {
     }
     Numbers numbers(vecVertices.size(), Unused);
     TakeOver(*pObject, faces, numbers, [this](uint32_t v) { return vecVertices[v]; });
-    pObject->imgTexture = imgTexture;
+    pObject->CopyTextureFrom(*this);
     pObject->sourceTypeCode = typeCode;
     Finish(*pObject, parameters, {}, numbers);
     return pObject;

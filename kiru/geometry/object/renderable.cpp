@@ -1,18 +1,22 @@
 #include "kiru/geometry/object/renderable.h"
 
 #include "kiru/mesh/largetable.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/picturebytes.h"
 #include "kiru/utils/progress.h"
 #include "kiru/utils/stringutils.h"
 
 #include <GL/gl.h>
+#include <QBuffer>
 #include <QFile>
 
 #include <algorithm>
 #include <cstring>
 #include <new>
 #include <stdexcept>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -91,7 +95,50 @@ void Renderable::LoadTexture(const std::wstring& path)
 void Renderable::SetTexture(const QImage& image)
 {
     imgTexture = image.convertToFormat(QImage::Format_RGBA8888);
+    encodedTexture_.clear();
+    bDecodingPending_ = false;
     UploadTexture();
+}
+
+void Renderable::SetEncodedTexture(const std::string& bytes)
+{
+    encodedTexture_ = QByteArray::fromStdString(bytes);
+    bDecodingPending_ = true;
+}
+
+bool Renderable::GetEncodedTexture(std::string& bytes) const
+{
+    QByteArray encoded = encodedTexture_;
+    if (encoded.isEmpty() && !imgTexture.isNull()) {
+        const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+        const QSize limit(static_cast<int>(pSettings->MaxPicturesWidth),
+                          static_cast<int>(pSettings->MaxPicturesHeight));
+        const bool bScaled =
+            !pSettings->DoNotCropPictures && imgTexture.size().boundedTo(limit) != imgTexture.size();
+        const QImage picture =
+            bScaled ? imgTexture.scaled(limit, Qt::KeepAspectRatio, Qt::SmoothTransformation) : imgTexture;
+        QBuffer buffer(&encoded);
+        if (!picture.save(&buffer, "JPG", bScaled ? -1 : 100))
+            return false;
+    }
+    bytes = encoded.toStdString();
+    return true;
+}
+
+void Renderable::CopyTextureFrom(const Renderable& source)
+{
+    imgTexture = source.imgTexture;
+    encodedTexture_ = source.encodedTexture_;
+    bDecodingPending_ = source.bDecodingPending_;
+}
+
+void Renderable::PrepareTexture()
+{
+    const bool bDecoded = std::exchange(bDecodingPending_, false);
+    if (bDecoded)
+        imgTexture = Utils::DecodePicture(encodedTexture_).convertToFormat(QImage::Format_RGBA8888);
+    if ((bDecoded || nTextureName == 0) && !imgTexture.isNull())
+        UploadTexture();
 }
 
 void Renderable::UploadTexture()

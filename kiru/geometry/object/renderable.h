@@ -45,8 +45,15 @@ public:
 
     void LoadTexture(const std::wstring& path);
     void SetTexture(const QImage& image);
+    /// A picture file. It is decoded when it is first drawn, and saved as these very bytes.
+    void SetEncodedTexture(const std::string& bytes);
+    /// Those bytes, or a JPEG of a picture that came otherwise; false when that can't be made.
+    bool GetEncodedTexture(std::string& bytes) const;
+    void CopyTextureFrom(const Renderable& source);
     /// Needs the GL context.
     void UploadTexture();
+    /// The same unless it is done, or there is no picture.
+    void PrepareTexture();
 
     uint32_t GetVertexCount() const { return static_cast<uint32_t>(vecVertices.size()); }
     uint32_t GetFaceCount() const { return static_cast<uint32_t>(vecFaces.size()); }
@@ -59,6 +66,10 @@ public:
     std::wstring wsExportPath;
     QImage imgTexture;
     uint32_t nTextureName = 0;
+
+private:
+    QByteArray encodedTexture_;
+    bool bDecodingPending_ = false;
 };
 
 } // namespace Kiru::Geometry

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/math/planes.h"
+#include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
 {
@@ -48,7 +49,14 @@ JawMotionTransform::JawMotionTransform(const Geometry* pDocument, unsigned int n
 void JawMotionTransform::ComputeMotionMatrix()
 {
     const GeometryParameters& p = document->parameters;
+    if (p.nMovementMode == RecordedMovement)
+        motion = document->GetJawMotion().GetRecordedMovement();
     if (p.nMovementMode < HingeMovement || p.nMovementMode > ShiftedMovement)
+        return;
+    // A jaw at rest stays where it is to the last bit.
+    const float amounts[] = {p.fHingeAngle, p.fAngleAboutSecondCondyle, p.fAngleAboutFirstCondyle,
+                             p.fShiftDistance};
+    if (amounts[p.nMovementMode] == 0)
         return;
 
     Math::Vector up = Math::Point(0, 0, 1) * p.documentMatrix - Math::Point() * p.documentMatrix;

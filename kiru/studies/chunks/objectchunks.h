@@ -1,0 +1,49 @@
+#pragma once
+
+#include "kiru/geometry/files/studychunk.h"
+
+/// The record of a mesh object, and the chunks behind it that name the object by its code. Vertices are in
+/// the frame of the model and faces clockwise, as they are in memory.
+namespace Kiru::Studies
+{
+
+/// Of the main list, or of the objects from before the holder.
+bool LoadChunkGEOMETRYOBJECT(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_OLD(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_QUENMAR(Geometry::StudyChunk& chunk);
+/// The second matrix.
+bool LoadChunkGEOMETRYOBJECT_QUENMAR_SCALE(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_TEXTURES(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_SPECIALPOINT(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_BEFORETREATMENT(Geometry::StudyChunk& chunk);
+bool LoadChunkGEOMETRYOBJECT_ATTACHMENTVECTORS(Geometry::StudyChunk& chunk);
+/// One record for each object, in the order of the file.
+bool LoadChunkFC_PIVOTPOINTS(Geometry::StudyChunk& chunk);
+
+/// A zlib stream, and what it unpacks to.
+struct PackedBlock {
+    uint32_t nSize = 0;
+    std::string bytes;
+};
+
+/// An object with its large parts as the file has them.
+struct PackedObject {
+    explicit PackedObject(const Geometry::GeometryObject& source) : object(source) {}
+
+    /// On any thread. False, with the reason in the log.
+    bool Pack();
+
+    const Geometry::GeometryObject& object;
+    PackedBlock mesh;
+    PackedBlock texCoords;
+    std::string texture;
+};
+
+bool SaveObjects(QIODevice& file, std::span<const PackedObject> objects);
+bool SavePreHolderObjects(QIODevice& file, std::span<const PackedObject> objects);
+bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects);
+
+/// Old records have a 16-bit count of bytes before their names.
+bool ReadOldName(Utils::ChunkReader& in, std::wstring& name);
+
+} // namespace Kiru::Studies

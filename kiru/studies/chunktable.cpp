@@ -1,0 +1,128 @@
+#include "kiru/aligners/alignerchunks.h"
+#include "kiru/brackets/bracketchunks.h"
+#include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/studies/chunks/filechunks.h"
+#include "kiru/studies/chunks/groupchunks.h"
+#include "kiru/studies/chunks/modelchunks.h"
+#include "kiru/studies/chunks/objectchunks.h"
+#include "kiru/studies/chunks/studychunks.h"
+#include "kiru/studies/studyfile.h"
+#include "kiru/zebris/zebrischunk.h"
+
+#include <algorithm>
+
+namespace Kiru::Studies
+{
+
+namespace
+{
+
+// A chunk that is in neither table is carried: kept as bytes, and written back at the end of its section.
+
+constexpr ChunkHandler ModelChunks[] = {
+    // The case model itself
+    {0x1870, 0x1872, "FC_NEXTGEOMETRY", LoadChunkFC_NEXTGEOMETRY},
+    {0x302, 0x303, "GEOMETRY", LoadChunkGEOMETRY},
+    {0x4c0, 0x4c0, "GEOMETRY_PICTURES", LoadChunkGEOMETRY_PICTURES},
+    {0x4d0, 0x4d0, "GEOMETRY_NAMEDMATRICES", Geometry::LoadChunkGEOMETRY_NAMEDMATRICES},
+    {0x960, 0x960, "MODEL_STATE", LoadModelState},
+    {0xa00, 0xa00, "GRID", LoadModelState},
+    {0xa10, 0xa10, "CASETEXT", LoadModelState},
+    {0xb00, 0xb00, "CHECKSUM", LoadChunkCHECKSUM},
+    {0xe00, 0xe00, "BARCODE", LoadModelState},
+    {0xe10, 0xe10, "IPA", LoadModelState},
+    {0x1600, 0x1600, "SEGMENTATION_STEP", LoadModelState},
+    {0x1810, 0x1810, "BRACKETSONWIRE", LoadModelState},
+    {0x1850, 0x1850, "CONESIZE", LoadModelState},
+    {0x1a00, 0x1a00, "GEOMETRY_INSERT_PARAMETERS", LoadModelState},
+    {0x1b00, 0x1b00, "CASESTRINGS", LoadModelState},
+    {0x1b40, 0x1b41, "BeforeSetupLengths", LoadBeforeSetupLengths},
+
+    // Objects and groups
+    {0x300, 0x300, "GEOMETRYOBJECT_OLD", LoadChunkGEOMETRYOBJECT_OLD},
+    {0x310, 0x312, "GEOMETRYOBJECT", LoadChunkGEOMETRYOBJECT},
+    {0x1650, 0x1650, "GEOMETRYOBJECT", LoadChunkGEOMETRYOBJECT},
+    {0x331, 0x331, "GEOMETRYOBJECT_QUENMAR", LoadChunkGEOMETRYOBJECT_QUENMAR},
+    {0x340, 0x340, "GEOMETRYOBJECT_QUENMAR_SCALE", LoadChunkGEOMETRYOBJECT_QUENMAR_SCALE},
+    {0x350, 0x350, "GEOMETRYOBJECT_NAMEDMATRICES", Geometry::LoadChunkGEOMETRYOBJECT_NAMEDMATRICES},
+    {0x360, 0x360, "GEOMETRYOBJECT_TEXTURES", LoadChunkGEOMETRYOBJECT_TEXTURES},
+    {0xe20, 0xe20, "GEOMETRYOBJECT_SPECIALPOINT", LoadChunkGEOMETRYOBJECT_SPECIALPOINT},
+    {0xe30, 0xe31, "GEOMETRYOBJECT_BEFORETREATMENT", LoadChunkGEOMETRYOBJECT_BEFORETREATMENT},
+    {0x1860, 0x1860, "FC_PIVOTPOINTS", LoadChunkFC_PIVOTPOINTS},
+    {0x2200, 0x2200, "GEOMETRYOBJECT_ATTACHMENTVECTORS", LoadChunkGEOMETRYOBJECT_ATTACHMENTVECTORS},
+    {0x2400, 0x2400, "GEOMETRYOBJECT_PHANTOMS", Geometry::LoadChunkGEOMETRYOBJECT_PHANTOMS},
+    {0x2501, 0x2501, "ATTACHMENT_TYPES", Geometry::LoadChunkATTACHMENT_TYPES},
+    {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
+    {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},
+
+    // Brackets
+    {0x958, 0x95a, "LAB_BRACKET", Brackets::LoadChunkLAB_BRACKET},
+    {0x1020, 0x1021, "LAB_BRACKET", Brackets::LoadChunkLAB_BRACKET},
+    {0x1800, 0x1800, "GLUE_CORRECTIONS", Brackets::LoadGlueCorrections},
+    {0x1d60, 0x1d60, "MOTION", Brackets::LoadChunkMOTION},
+    {0x2502, 0x2502, "LAB_BRACKET", Brackets::LoadChunkAttachmentBrackets},
+    {0x2510, 0x2510, "LAB_BRACKET", Brackets::LoadChunkAttachmentBrackets},
+
+    // Aligners
+    {0x2300, 0x2300, "GEOMETRYOBJECT_ALIGNERSMATRICES", Aligners::LoadChunkGEOMETRYOBJECT_ALIGNERSMATRICES},
+    {0x2450, 0x2450, "GEOMETRYOBJECT_ALIGNERS_DISTANCES",
+     Aligners::LoadChunkGEOMETRYOBJECT_ALIGNERS_DISTANCES},
+    {0x2500, 0x2500, "GEOMETRYOBJECT_SETUP_DISTANCES", Aligners::LoadChunkGEOMETRYOBJECT_SETUP_DISTANCES},
+    {0x2600, 0x2600, "AlignersParameters", Aligners::LoadKIRUAlignersParameters},
+
+    // Measurements, planes, symmetry and notes
+
+    // Arches
+
+    // Contours
+
+    // Pictures and tracings
+
+    // Implants
+
+    // Attached files and the jaw motion
+    {0x610, 0x610, "ATTACHEDFILES", LoadChunkATTACHEDFILES},
+    {0x1900, 0x1900, "GeometryAttachementFiles", LoadChunkGeometryAttachementFiles},
+    {0x1000, 0x1000, "ZerbisData", Zebris::LoadZerbisData},
+};
+
+constexpr ChunkHandler StudyChunks[] = {
+    {0x202, 0x202, "COMPARISON", LoadChunkCOMPARISON},
+    {0x1890, 0x1890, "FC_ZEROMODEL", LoadChunkFC_ZEROMODEL},
+    {0x1010, 0x1011, "CustomViewSettings", LoadCustomViewSettings},
+
+    // The volume
+
+    // The patient's records
+    {0x1b70, 0x1b70, "StudyInformation", LoadStudyInformation},
+    {0x1880, 0x1882, "PersonalInformation", LoadChunkPersonalInformation},
+    {0x1b10, 0x1b11, "RusianData", LoadRusianData},
+    {0x1b13, 0x1b13, "RusianData", LoadRusianData},
+    {0x1b30, 0x1b30, "Interview", LoadInterview},
+    {0x1b32, 0x1b32, "Interview", LoadInterview},
+    {0x1b50, 0x1b53, "DoctorInterview", LoadDoctorInterview},
+    {0x1c50, 0x1c51, "DoctorInterview", LoadDoctorInterviewWithLists},
+    {0x1d50, 0x1d51, "Diagnostics", LoadDiagnostics},
+};
+
+const ChunkHandler* Find(std::span<const ChunkHandler> table, uint32_t nId)
+{
+    const auto found = std::find_if(table.begin(), table.end(), [nId](const ChunkHandler& row) {
+        return row.nFirstId <= nId && nId <= row.nLastId;
+    });
+    return found == table.end() ? nullptr : &*found;
+}
+
+} // namespace
+
+const ChunkHandler* FindModelChunkHandler(uint32_t nId)
+{
+    return Find(ModelChunks, nId);
+}
+
+const ChunkHandler* FindStudyChunkHandler(uint32_t nId)
+{
+    return Find(StudyChunks, nId);
+}
+
+} // namespace Kiru::Studies

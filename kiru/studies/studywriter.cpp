@@ -1,0 +1,170 @@
+#include "kiru/aligners/alignerchunks.h"
+#include "kiru/brackets/bracketchunks.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/chunks/filechunks.h"
+#include "kiru/studies/chunks/groupchunks.h"
+#include "kiru/studies/chunks/modelchunks.h"
+#include "kiru/studies/chunks/objectchunks.h"
+#include "kiru/studies/chunks/studychunks.h"
+#include "kiru/studies/study.h"
+#include "kiru/studies/studyfile.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/zebris/zebrischunk.h"
+
+#include <QIODevice>
+
+#include <atomic>
+
+namespace Kiru::Studies
+{
+
+namespace
+{
+
+/// A case model, with all that takes time to make of it.
+struct Section {
+    const Geometry::Geometry& document;
+    std::vector<Geometry::SavedObject> objects;
+    std::vector<PackedObject> packed;
+    std::vector<PackedObject> preHolderObjects;
+    ModelDigest digest{};
+};
+
+std::vector<Section> ListSections(const Study& study)
+{
+    std::vector<Section> sections;
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
+        const Geometry::Geometry& document = *study.GetGeometry(i);
+        Section section{document, GetStudyFileObjects(document), {}, {}};
+        for (const Geometry::SavedObject& object : section.objects)
+            section.packed.emplace_back(*object.pObject);
+        for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects)
+            section.preHolderObjects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin
+                                                                         : *pObject);
+        sections.push_back(std::move(section));
+    }
+    return sections;
+}
+
+bool Pack(std::vector<Section>& sections)
+{
+    std::vector<PackedObject*> objects;
+    for (Section& section : sections) {
+        for (auto* pList : {&section.packed, &section.preHolderObjects}) {
+            for (PackedObject& object : *pList)
+                objects.push_back(&object);
+        }
+    }
+    // A digest can't be shared among threads, so these begin first.
+    std::atomic<bool> bPacked = true;
+    Utils::ForBlocks(sections.size() + objects.size(), 1, [&](size_t i, size_t) {
+        if (i < sections.size())
+            sections[i].digest = sections[i].document.GetModelDigest();
+        else if (!objects[i - sections.size()]->Pack())
+            bPacked = false;
+    });
+    return bPacked;
+}
+
+bool SaveCarriedChunks(QIODevice& file, const std::vector<Geometry::CarriedChunk>& chunks)
+{
+    for (const Geometry::CarriedChunk& chunk : chunks) {
+        const uint32_t header[] = {chunk.nId, chunk.nDeclaredLength};
+        if (file.write(reinterpret_cast<const char*>(header), sizeof header) != sizeof header ||
+            file.write(chunk.payload.data(), std::ssize(chunk.payload)) != std::ssize(chunk.payload))
+            return false;
+    }
+    return true;
+}
+
+/// Other programs read these files too: the order is part of the format.
+bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
+{
+    const Geometry::Geometry& document = section.document;
+    const Geometry::SavedObjects objects = section.objects;
+    const auto saveState = [&](std::initializer_list<ModelStateId> ids) {
+        return SaveModelState(file, document, ids);
+    };
+    // clang-format off
+    return SaveChunkFC_NEXTGEOMETRY(file, document)
+        && SaveObjects(file, section.packed)
+        && SaveGroups(file, document)
+        // Region notes, 0x623
+        && SaveChunkGEOMETRY(file, document)
+        && SaveChunkGEOMETRY_PICTURES(file, document)
+        && saveState({InsertParametersId, CaseStringsId})
+        && SaveNamedPositions(file, document)
+        // Custom planes, measurements, macro programs, tooth measurements, symmetry and PAR index
+
+        // Pictures, 0x604
+        && SaveGeometryAttachedFiles(file, document)
+        // Tooth contours, 0x900
+        && Brackets::SaveBrackets(file, document)
+        && saveState({SegmentationStageId})
+        // Arches, 0x630 to 0xd30
+        && saveState({GridId, CaseTextId})
+        // Guide lines, 0xa20
+        && SaveChunkCHECKSUM(file, section.digest)
+        && saveState({BarCodeId, IpaId})
+        // Implants, 0xf09
+        && Zebris::WriteZebrisChunk(file, document)
+        && WriteCustomViewSettingsChunk(file, study)
+        // Tracings, 0x1101 to 0x1560
+        && saveState({SegmentationStepId})
+        && SavePreHolderObjects(file, section.preHolderObjects)
+        // The two further maps of contours, 0x1700 and 0x1750
+        && saveState({ConeSizeId, BracketsOnWireId})
+        && WritePivotPointsChunk(file, objects)
+        && SaveGeometryAttachementFiles(file, document)
+        && SaveBeforeSetupLengths(file, document)
+        // Arch curves, 0x2100 and 0x2000
+        && Aligners::SaveStageMatrices(file, document, objects)
+        && SavePhantoms(file, objects)
+        && Aligners::SaveStageDistances(file, document)
+        && Aligners::SaveSetupDistances(file, document)
+        && SaveAttachmentTypes(file, objects)
+        && Brackets::SaveAttachmentBrackets(file, document, objects)
+        // The picture overlay, 0x2506, and the diagnoses of tracings, 0x2504
+        && Aligners::SaveAlignersParameters(file, document)
+        && SavePatientCard(file, document)
+        && SaveCarriedChunks(file, document.GetArchive().vCarriedChunks);
+    // clang-format on
+}
+
+} // namespace
+
+bool WriteStudyFile(QIODevice& file, const Study& study, Utils::Progress* pProgress,
+                    std::vector<ModelDigest>& digests)
+{
+    // Packing takes about as long as all the rest.
+    const int nPackingSteps = static_cast<int>(study.GetGeometryCount());
+    const int nSteps = 2 * nPackingSteps + 1;
+    const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
+    if (pProgress)
+        pProgress->SetRange(0, nSteps);
+
+    const StudyData& data = study.GetData();
+    const uint32_t nHeader = ApplicationSettings::GetStudyFileTag() | StudyFileVersion << 24;
+    if (file.write(reinterpret_cast<const char*>(&nHeader), sizeof nHeader) != sizeof nHeader)
+        return false;
+
+    // The volume
+
+    std::vector<Section> sections = ListSections(study);
+    if (!SaveChunkCOMPARISON(file, data) || !SaveCarriedChunks(file, data.vCarriedChunks) || !Pack(sections))
+        return false;
+    digests.clear();
+    for (const Section& section : sections) {
+        if (pProgress)
+            pProgress->SetValue(nPackingSteps + static_cast<int>(digests.size()));
+        if (!SaveGeometry(file, study, section))
+            return false;
+        digests.push_back(section.digest);
+    }
+    return WriteStudyInformationChunk(file, data) && SaveChunkPersonalInformation(file, data) &&
+           SaveChunkFC_ZEROMODEL(file, data) && SaveChunkInterviews(file, data);
+}
+
+} // namespace Kiru::Studies
