@@ -191,6 +191,7 @@ TEST_F(ItemsTest, PositionsKeepTheirPlacesThroughSelectionAndUndo)
 TEST_F(ItemsTest, LowerJawTurnsAboutTheCondyles)
 {
     GeometryParameters& p = document.parameters;
+    p.nMovementMode = HingeMovement;
     p.ptFirstCondyle = Point(50, 60, 40);
     p.ptSecondCondyle = Point(-50, 60, 40);
     p.fHingeAngle = 90;
