@@ -3,7 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/measurements/customplane.h"
-#include "kiru/utils/disjointsets.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
@@ -51,19 +51,17 @@ std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plan
     if (std::none_of(vertices.begin(), vertices.end(),
                      [&](const Vertex& v) { return plane.Evaluate(v.ptPosition) > OnCutPlane; }))
         return {};
-    Utils::DisjointSets parts(vertices.size());
-    for (const Face& face : object.vecFaces) {
-        parts.Join(face.nVertices[0], face.nVertices[1]);
-        parts.Join(face.nVertices[1], face.nVertices[2]);
+    const std::vector<uint32_t> parts = NumberParts(object.vecFaces, object.GetVertexCount());
+    std::vector<bool> kept(parts.size());
+    for (size_t f = 0; f < parts.size(); ++f) {
+        for (const uint32_t v : object.vecFaces[f].nVertices) {
+            if (plane.Evaluate(vertices[v].ptPosition) < -OnCutPlane)
+                kept[parts[f]] = true;
+        }
     }
-    std::vector<bool> kept(vertices.size());
-    for (uint32_t v = 0; v < vertices.size(); ++v) {
-        if (plane.Evaluate(vertices[v].ptPosition) < -OnCutPlane)
-            kept[parts.Find(v)] = true;
-    }
-    std::vector<bool> beyond(object.GetFaceCount());
-    for (uint32_t f = 0; f < beyond.size(); ++f)
-        beyond[f] = !kept[parts.Find(object.vecFaces[f].nVertices[0])];
+    std::vector<bool> beyond(parts.size());
+    for (size_t f = 0; f < parts.size(); ++f)
+        beyond[f] = !kept[parts[f]];
     return beyond;
 }
 

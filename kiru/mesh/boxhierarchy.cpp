@@ -1,5 +1,6 @@
 #include "kiru/mesh/boxhierarchy.h"
 
+#include "kiru/math/cellkeys.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 
@@ -24,15 +25,6 @@ struct Place {
     uint32_t nBox;
 };
 
-/// Ten bits of a number, with two free places after each.
-uint32_t Spread(uint32_t n)
-{
-    n = (n | n << 16) & 0x030000FF;
-    n = (n | n << 8) & 0x0300F00F;
-    n = (n | n << 4) & 0x030C30C3;
-    return (n | n << 2) & 0x09249249;
-}
-
 /// By the place on a curve through space that leaves no neighbourhood before it has filled it.
 std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
 {
@@ -55,9 +47,9 @@ std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
             const BoundingBox& box = boxes[places[i].nBox];
             const Math::PointD cell =
                 ((Math::PointD(box.ptMin) + Math::PointD(box.ptMax)) * 0.5 - origin) * dScale;
-            places[i].nKey = Spread(static_cast<uint32_t>(cell.x)) |
-                             Spread(static_cast<uint32_t>(cell.y)) << 1 |
-                             Spread(static_cast<uint32_t>(cell.z)) << 2;
+            places[i].nKey = Math::SpreadBits(static_cast<uint32_t>(cell.x)) |
+                             Math::SpreadBits(static_cast<uint32_t>(cell.y)) << 1 |
+                             Math::SpreadBits(static_cast<uint32_t>(cell.z)) << 2;
         }
     });
     ReserveLarge(sorted, places.size());

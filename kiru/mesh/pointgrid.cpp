@@ -1,5 +1,7 @@
 #include "kiru/mesh/pointgrid.h"
 
+#include "kiru/math/cellkeys.h"
+
 #include <algorithm>
 #include <bit>
 #include <cmath>
@@ -18,13 +20,6 @@ constexpr float Reach = 2 / TolerancesPerCell;
 /// Added to a float below 2^22, this leaves its nearest integer in the lowest bits.
 constexpr float Rounder = 12582912.0f;
 constexpr float LargestRounded = 4194304.0f;
-
-size_t Hash(uint32_t x, uint32_t y, uint32_t z)
-{
-    uint64_t hash = x * 0x9E3779B97F4A7C15u + y * 0xC2B2AE3D27D4EB4Fu + z * 0x165667B19E3779F9u;
-    hash = (hash ^ hash >> 32) * 0xD6E8FEB86659FD93u;
-    return hash ^ hash >> 32;
-}
 
 bool IsSame(float p, float q, float tolerance)
 {
@@ -67,8 +62,8 @@ PointGrid::PointGrid(float tolerance)
 
 size_t PointGrid::GetHash(const Math::Point& p) const
 {
-    return Hash(Cell(p.x, fCellsPerUnit).nNumber, Cell(p.y, fCellsPerUnit).nNumber,
-                Cell(p.z, fCellsPerUnit).nNumber);
+    return Math::HashCell(Cell(p.x, fCellsPerUnit).nNumber, Cell(p.y, fCellsPerUnit).nNumber,
+                          Cell(p.z, fCellsPerUnit).nNumber);
 }
 
 int64_t PointGrid::FindInCell(const Math::Point& p, size_t nHash) const
@@ -93,14 +88,14 @@ int64_t PointGrid::FindSlot(const Math::Point& p) const
     if (vecSlots.empty() || !IsFinite(p))
         return -1;
     const Cell x(p.x, fCellsPerUnit), y(p.y, fCellsPerUnit), z(p.z, fCellsPerUnit);
-    int64_t found = FindInCell(p, Hash(x.nNumber, y.nNumber, z.nNumber));
+    int64_t found = FindInCell(p, Math::HashCell(x.nNumber, y.nNumber, z.nNumber));
     const int borders = x.IsNearBorder() | y.IsNearBorder() << 1 | z.IsNearBorder() << 2;
     for (int beyond = 1; beyond <= borders; ++beyond) {
         if (beyond & ~borders)
             continue;
-        const int64_t other = FindInCell(p, Hash(beyond & 1 ? x.GetNeighbour() : x.nNumber,
-                                                 beyond & 2 ? y.GetNeighbour() : y.nNumber,
-                                                 beyond & 4 ? z.GetNeighbour() : z.nNumber));
+        const int64_t other = FindInCell(p, Math::HashCell(beyond & 1 ? x.GetNeighbour() : x.nNumber,
+                                                           beyond & 2 ? y.GetNeighbour() : y.nNumber,
+                                                           beyond & 4 ? z.GetNeighbour() : z.nNumber));
         if (other >= 0 && (found < 0 || vecSlots[other].nIndex < vecSlots[found].nIndex))
             found = other;
     }

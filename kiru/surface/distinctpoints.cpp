@@ -1,5 +1,6 @@
 #include "kiru/surface/distinctpoints.h"
 
+#include "kiru/math/cellkeys.h"
 #include "kiru/mesh/largetable.h"
 
 #include <algorithm>
@@ -17,13 +18,6 @@ namespace
 using Math::Point;
 
 constexpr uint32_t Free = 0xFFFFFFFF;
-
-size_t Hash(uint32_t x, uint32_t y, uint32_t z)
-{
-    uint64_t hash = x * 0x9E3779B97F4A7C15u + y * 0xC2B2AE3D27D4EB4Fu + z * 0x165667B19E3779F9u;
-    hash = (hash ^ hash >> 32) * 0xD6E8FEB86659FD93u;
-    return hash ^ hash >> 32;
-}
 
 bool IsIdentical(const Point& a, const Point& b)
 {
@@ -48,9 +42,10 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
             return;
         // Adding 0 makes one of the two zeros.
         const Point& p = points[i];
-        const size_t slot = Hash(std::bit_cast<uint32_t>(p.x + 0.0f), std::bit_cast<uint32_t>(p.y + 0.0f),
-                                 std::bit_cast<uint32_t>(p.z + 0.0f)) &
-                            mask;
+        const size_t slot =
+            Math::HashCell(std::bit_cast<uint32_t>(p.x + 0.0f), std::bit_cast<uint32_t>(p.y + 0.0f),
+                           std::bit_cast<uint32_t>(p.z + 0.0f)) &
+            mask;
         upcoming[i % Ahead] = slot;
         __builtin_prefetch(&table[slot], 1);
     };
@@ -95,8 +90,8 @@ public:
         for (int corner = 0; corner < 8; ++corner) {
             if ((corner & 1 && !x.bTwo) || (corner & 2 && !y.bTwo) || (corner & 4 && !z.bTwo))
                 continue;
-            const size_t cell =
-                Hash(x.nFirst + (corner & 1), y.nFirst + (corner >> 1 & 1), z.nFirst + (corner >> 2 & 1));
+            const size_t cell = Math::HashCell(x.nFirst + (corner & 1), y.nFirst + (corner >> 1 & 1),
+                                               z.nFirst + (corner >> 2 & 1));
             Visit(cell, [&](uint32_t other) {
                 if (points_[other] == p)
                     found = std::min(found, other);
@@ -104,7 +99,7 @@ public:
         }
         if (found != Free)
             return found;
-        table_[Visit(Hash(GetCell(p.x), GetCell(p.y), GetCell(p.z)), [](uint32_t) {})] = nPoint;
+        table_[Visit(Math::HashCell(GetCell(p.x), GetCell(p.y), GetCell(p.z)), [](uint32_t) {})] = nPoint;
         return nPoint;
     }
 

@@ -1,5 +1,6 @@
 #include "kiru/surface/holeloops.h"
 
+#include "kiru/mesh/edgesbyend.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/log.h"
@@ -17,44 +18,6 @@ namespace
 struct Edge {
     uint32_t nFrom;
     uint32_t nTo;
-};
-
-/// The places of the edges in a list, by the vertex at one of their ends.
-class EdgesAtVertex
-{
-public:
-    EdgesAtVertex(const std::vector<Edge>& edges, uint32_t Edge::*end, const std::vector<bool>& taken)
-        : taken_(taken)
-    {
-        entries_.reserve(edges.size());
-        for (size_t i = 0; i < edges.size(); ++i)
-            entries_.push_back(static_cast<uint64_t>(edges[i].*end) << 32 | i);
-        std::sort(entries_.begin(), entries_.end());
-        next_.resize(entries_.size());
-    }
-
-    /// The first that isn't taken, or -1.
-    int64_t Find(uint32_t nVertex)
-    {
-        const size_t begin =
-            std::lower_bound(entries_.begin(), entries_.end(), static_cast<uint64_t>(nVertex) << 32) -
-            entries_.begin();
-        if (begin == entries_.size())
-            return -1;
-        // What was taken stays so: the search at a vertex goes on where it ended.
-        for (uint32_t& next = next_[begin];
-             begin + next < entries_.size() && entries_[begin + next] >> 32 == nVertex; ++next) {
-            const auto edge = static_cast<uint32_t>(entries_[begin + next]);
-            if (!taken_[edge])
-                return edge;
-        }
-        return -1;
-    }
-
-private:
-    const std::vector<bool>& taken_;
-    std::vector<uint64_t> entries_;
-    std::vector<uint32_t> next_;
 };
 
 Edge GetEdge(std::span<const Face> faces, FaceSide side)
@@ -115,16 +78,21 @@ void ChainEdges(std::vector<Edge>&& edges, std::list<std::list<uint32_t>>& loops
         return a.nFrom != b.nFrom ? a.nFrom < b.nFrom : a.nTo < b.nTo;
     });
     std::vector<bool> taken(edges.size());
-    EdgesAtVertex starting(edges, &Edge::nFrom, taken);
-    EdgesAtVertex ending(edges, &Edge::nTo, taken);
+    Mesh::EdgesByEnd starting(edges, &Edge::nFrom);
+    Mesh::EdgesByEnd ending(edges, &Edge::nTo);
+    const auto take = [&](size_t edge) {
+        taken[edge] = true;
+        starting.Take(edge);
+        ending.Take(edge);
+    };
     for (size_t first = 0; first < edges.size(); ++first) {
         if (taken[first])
             continue;
-        taken[first] = true;
+        take(first);
         std::list<uint32_t>& loop = loops.emplace_back(std::list{edges[first].nFrom, edges[first].nTo});
-        for (int64_t next; (next = starting.Find(loop.back())) >= 0; taken[next] = true)
+        for (size_t next; (next = starting.Find(loop.back())) < edges.size(); take(next))
             loop.push_back(edges[next].nTo);
-        for (int64_t next; (next = ending.Find(loop.front())) >= 0; taken[next] = true)
+        for (size_t next; (next = ending.Find(loop.front())) < edges.size(); take(next))
             loop.push_front(edges[next].nFrom);
         if (loop.front() != loop.back())
             Utils::Log("Found not closed hole");

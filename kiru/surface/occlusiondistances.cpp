@@ -1,6 +1,6 @@
 #include "kiru/surface/occlusiondistances.h"
 
-#include "kiru/math/boundingbox.h"
+#include "kiru/mesh/vertexcells.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -18,103 +18,32 @@ namespace
 constexpr float Reach = 1.5f;
 /// How far a normal has to turn towards the other vertex: that is then on the wrong side.
 constexpr float FacingCosine = 0.7f;
-/// A model with a vertex far away gets larger cells.
-constexpr double MostCells = 1 << 22;
 
-/// The vertices of a model by the cells in which they lie, a row along x after the other, so that those near
-/// a place stand together.
+/// The vertices of a model in the order of their cells.
 class VertexGrid
 {
 public:
     explicit VertexGrid(const OcclusionModel& model);
 
     /// The numbers in the model, as the vertices stand here. What isn't finite isn't here.
-    const std::vector<uint32_t>& GetOrder() const { return order_; }
+    const std::vector<uint32_t>& GetOrder() const { return cells_.GetOrder(); }
     /// The smallest distance that counts from a vertex of another model, or NoOcclusion.
     float Measure(const Math::Point& p, const Math::Vector& normal) const;
 
 private:
-    struct Axis {
-        float fMin = 0;
-        int nCells = 0;
-        float fCellsPerUnit = 0;
-
-        float GetPlace(float value) const { return (value - fMin) * fCellsPerUnit; }
-        int GetCell(float value) const
-        {
-            return static_cast<int>(std::clamp(GetPlace(value), 0.0f, static_cast<float>(nCells - 1)));
-        }
-        /// The cells within reach; none when the first is above the last.
-        std::array<int, 2> GetNear(float value) const
-        {
-            const float low = GetPlace(value - Reach), high = GetPlace(value + Reach);
-            if (!(high >= 0 && low <= static_cast<float>(nCells)))
-                return {0, -1};
-            return {GetCell(value - Reach), GetCell(value + Reach)};
-        }
-    };
-
-    size_t GetRow(int y, int z) const
-    {
-        return (static_cast<size_t>(z) * axes_[1].nCells + y) * axes_[0].nCells;
-    }
     float MeasureRange(uint32_t begin, uint32_t end, const Math::Point& p, const Math::Vector& normal) const;
 
-    std::array<Axis, 3> axes_;
-    /// Where each cell begins in the lists below, and the end of the last.
-    std::vector<uint32_t> starts_;
-    std::vector<uint32_t> order_;
+    Mesh::VertexCells cells_;
     /// Positions and normals, each coordinate by itself.
     std::array<std::vector<float>, 6> values_;
 };
 
-VertexGrid::VertexGrid(const OcclusionModel& model)
+// Finer cells would cost more than they save.
+VertexGrid::VertexGrid(const OcclusionModel& model) : cells_(model.points, Reach / 2)
 {
-    Math::BoundingBox box;
-    order_.reserve(model.points.size());
-    for (size_t v = 0; v < model.points.size(); ++v) {
-        if (!IsFinite(model.points[v]))
-            continue;
-        if (order_.empty())
-            box.Set(model.points[v]);
-        box.Extend(model.points[v]);
-        order_.push_back(static_cast<uint32_t>(v));
-    }
-    if (order_.empty())
-        return;
-
-    const std::array<double, 3> size{double(box.ptMax.x) - box.ptMin.x, double(box.ptMax.y) - box.ptMin.y,
-                                     double(box.ptMax.z) - box.ptMin.z};
-    // Finer ones would cost more than they save.
-    double cell = Reach / 2;
-    const auto countCells = [&](int axis) { return std::floor(size[axis] / cell) + 1; };
-    while (countCells(0) * countCells(1) * countCells(2) > MostCells)
-        cell *= 2;
-    const std::array<float, 3> low{box.ptMin.x, box.ptMin.y, box.ptMin.z};
-    for (int axis = 0; axis < 3; ++axis)
-        axes_[axis] = {low[axis], static_cast<int>(countCells(axis)), static_cast<float>(1 / cell)};
-
-    // Counted, then sorted by cell.
-    std::vector<uint32_t> cells;
-    cells.reserve(order_.size());
-    starts_.resize(GetRow(0, axes_[2].nCells) + 1);
-    for (const uint32_t v : order_) {
-        const Math::Point& p = model.points[v];
-        cells.push_back(static_cast<uint32_t>(GetRow(axes_[1].GetCell(p.y), axes_[2].GetCell(p.z))) +
-                        axes_[0].GetCell(p.x));
-        ++starts_[cells.back()];
-    }
-    uint32_t end = 0;
-    for (uint32_t& start : starts_)
-        start = end += start;
-    std::vector<uint32_t> sorted(order_.size());
-    for (size_t i = order_.size(); i-- > 0;)
-        sorted[--starts_[cells[i]]] = order_[i];
-    order_.swap(sorted);
-
     for (auto& values : values_)
-        values.reserve(order_.size());
-    for (const uint32_t v : order_) {
+        values.reserve(GetOrder().size());
+    for (const uint32_t v : GetOrder()) {
         const Math::Point& p = model.points[v];
         const Math::Vector& normal = model.normals[v];
         const std::array<float, 6> record{p.x, p.y, p.z, normal.x, normal.y, normal.z};
@@ -126,20 +55,9 @@ VertexGrid::VertexGrid(const OcclusionModel& model)
 float VertexGrid::Measure(const Math::Point& p, const Math::Vector& normal) const
 {
     float smallest = NoOcclusion;
-    if (order_.empty())
-        return smallest;
-    const auto [xFirst, xLast] = axes_[0].GetNear(p.x);
-    const auto [yFirst, yLast] = axes_[1].GetNear(p.y);
-    const auto [zFirst, zLast] = axes_[2].GetNear(p.z);
-    if (xFirst > xLast)
-        return smallest;
-    for (int z = zFirst; z <= zLast; ++z) {
-        for (int y = yFirst; y <= yLast; ++y) {
-            const size_t row = GetRow(y, z);
-            smallest =
-                std::min(smallest, MeasureRange(starts_[row + xFirst], starts_[row + xLast + 1], p, normal));
-        }
-    }
+    cells_.VisitNear(p, Reach, [&](uint32_t begin, uint32_t end) {
+        smallest = std::min(smallest, MeasureRange(begin, end, p, normal));
+    });
     return smallest;
 }
 

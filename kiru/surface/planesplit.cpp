@@ -1,56 +1,13 @@
 #include "kiru/surface/planesplit.h"
 
-#include "kiru/math/edgekey.h"
+#include "kiru/surface/edgecrossings.h"
 
 #include <algorithm>
 #include <limits>
-#include <unordered_map>
 #include <utility>
 
 namespace Kiru::Geometry
 {
-
-namespace
-{
-
-/// Where the edges cross the plane, one vertex for each.
-class Crossings
-{
-public:
-    Crossings(std::span<const Vertex> vertices, const Math::Matrix& toPlane, const Math::Plane& plane)
-        : vertices_(vertices), toPlane_(toPlane), plane_(plane)
-    {
-    }
-
-    /// Numbered from 0.
-    uint32_t Get(uint32_t a, uint32_t b)
-    {
-        if (a > b)
-            std::swap(a, b);
-        const auto [entry, bNew] =
-            numbers_.try_emplace(Math::GetEdgeKey(a, b), static_cast<uint32_t>(crossings.size()));
-        if (bNew) {
-            const Math::Point from = vertices_[a].ptPosition * toPlane_;
-            const Math::Point to = vertices_[b].ptPosition * toPlane_;
-            const double fFrom = plane_.Evaluate(from);
-            // An edge that lies almost in the plane would else be left far behind.
-            const double t = std::clamp(fFrom / (fFrom - plane_.Evaluate(to)), 0.0, 1.0);
-            crossings.emplace_back().vertex.ptPosition =
-                Math::Point(Math::PointD(from) + (Math::PointD(to) - from) * t);
-        }
-        return entry->second;
-    }
-
-    std::vector<VertexWithAdditionalFlags> crossings;
-
-private:
-    std::span<const Vertex> vertices_;
-    const Math::Matrix& toPlane_;
-    const Math::Plane& plane_;
-    std::unordered_map<uint64_t, uint32_t> numbers_;
-};
-
-} // namespace
 
 PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> faces,
                         const Math::Matrix& toPlane, const Math::Plane& plane)
@@ -64,7 +21,7 @@ PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> 
     PlaneSplit split;
     split.above.reserve(faces.size());
     split.below.reserve(faces.size());
-    Crossings crossings(vertices, toPlane, plane);
+    EdgeCrossings crossings;
     const auto nFirst = static_cast<uint32_t>(vertices.size());
     for (const Face& face : faces) {
         const auto& corners = face.nVertices;
@@ -78,8 +35,8 @@ PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> 
         const uint32_t alone = corners[nAlone];
         const uint32_t next = corners[(nAlone + 1) % 3];
         const uint32_t previous = corners[(nAlone + 2) % 3];
-        uint32_t q1 = crossings.Get(alone, next);
-        uint32_t q2 = crossings.Get(alone, previous);
+        uint32_t q1 = crossings.GetNumber(alone, next);
+        uint32_t q2 = crossings.GetNumber(alone, previous);
         split.cutEdges.emplace_back(bAbove ? q1 : q2, bAbove ? q2 : q1);
 
         q1 += nFirst;
@@ -92,7 +49,15 @@ PlaneSplit SplitAtPlane(std::span<const Vertex> vertices, std::span<const Face> 
             (bAbove ? split.below : split.above).push_back(part);
         }
     }
-    split.crossings = std::move(crossings.crossings);
+    for (const auto& [nLow, nHigh] : crossings.GetEdges()) {
+        const Math::Point from = vertices[nLow].ptPosition * toPlane;
+        const Math::Point to = vertices[nHigh].ptPosition * toPlane;
+        const double fFrom = plane.Evaluate(from);
+        // An edge that lies almost in the plane would else be left far behind.
+        const double t = std::clamp(fFrom / (fFrom - plane.Evaluate(to)), 0.0, 1.0);
+        split.crossings.emplace_back().vertex.ptPosition =
+            Math::Point(Math::PointD(from) + (Math::PointD(to) - from) * t);
+    }
     return split;
 }
 

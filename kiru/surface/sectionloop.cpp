@@ -1,10 +1,9 @@
 #include "kiru/surface/sectionloop.h"
 
-#include "kiru/math/edgekey.h"
+#include "kiru/surface/edgecrossings.h"
 
 #include <algorithm>
 #include <cfloat>
-#include <unordered_map>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -21,52 +20,22 @@ struct Segment {
     uint32_t nTo;
 };
 
-/// The points in which edges cross the plane; the faces at an edge share its point.
-class Crossings
-{
-public:
-    Crossings(std::span<const Vertex> vertices, const Math::Plane& plane) : vertices_(vertices), plane_(plane)
-    {
-    }
-
-    /// A vertex on the plane counts as above it.
-    bool IsAbove(uint32_t v) const { return !(plane_.Evaluate(vertices_[v].ptPosition) < 0); }
-
-    uint32_t GetPoint(uint32_t a, uint32_t b)
-    {
-        const auto [low, high] = std::minmax(a, b);
-        const auto [entry, bNew] =
-            numbers_.try_emplace(Math::GetEdgeKey(low, high), static_cast<uint32_t>(points.size()));
-        if (bNew) {
-            // The two lie on different sides: the point is always between them.
-            const Math::Point &from = vertices_[low].ptPosition, &to = vertices_[high].ptPosition;
-            const double dFrom = plane_.Evaluate(from), dTo = plane_.Evaluate(to);
-            points.push_back(from + (to - from) * static_cast<float>(dFrom / (dFrom - dTo)));
-        }
-        return entry->second;
-    }
-
-    std::vector<Math::Point> points;
-
-private:
-    std::span<const Vertex> vertices_;
-    const Math::Plane& plane_;
-    std::unordered_map<uint64_t, uint32_t> numbers_;
-};
-
 /// The segments of neighbouring faces follow each other, end to beginning.
-std::vector<Segment> CutFaces(std::span<const Face> faces, std::span<const uint32_t> region,
-                              Crossings& crossings)
+std::vector<Segment> CutFaces(std::span<const Vertex> vertices, std::span<const Face> faces,
+                              std::span<const uint32_t> region, const Math::Plane& plane,
+                              EdgeCrossings& crossings)
 {
+    // A vertex on the plane counts as above it.
+    const auto isAbove = [&](uint32_t v) { return !(plane.Evaluate(vertices[v].ptPosition) < 0); };
     std::vector<Segment> segments;
     for (uint32_t f : region) {
         const auto& corners = faces[f].nVertices;
         Segment segment{None, None};
         for (size_t i = 0; i < 3; ++i) {
             const uint32_t a = corners[i], b = corners[(i + 1) % 3];
-            if (crossings.IsAbove(a) == crossings.IsAbove(b))
+            if (isAbove(a) == isAbove(b))
                 continue;
-            (crossings.IsAbove(b) ? segment.nFrom : segment.nTo) = crossings.GetPoint(a, b);
+            (isAbove(b) ? segment.nFrom : segment.nTo) = crossings.GetNumber(a, b);
         }
         if (segment.nFrom != None)
             segments.push_back(segment);
@@ -80,9 +49,16 @@ std::vector<Math::Point> FindSectionLoop(std::span<const Vertex> vertices, std::
                                          std::span<const uint32_t> region, const Math::Plane& plane,
                                          const Math::Point& nearest)
 {
-    Crossings crossings(vertices, plane);
-    const std::vector<Segment> segments = CutFaces(faces, region, crossings);
-    std::vector<uint32_t> segmentFrom(crossings.points.size(), None);
+    EdgeCrossings crossings;
+    const std::vector<Segment> segments = CutFaces(vertices, faces, region, plane, crossings);
+    std::vector<Math::Point> points;
+    for (const auto& [nLow, nHigh] : crossings.GetEdges()) {
+        // The two lie on different sides: the point is always between them.
+        const Math::Point &from = vertices[nLow].ptPosition, &to = vertices[nHigh].ptPosition;
+        const double dFrom = plane.Evaluate(from), dTo = plane.Evaluate(to);
+        points.push_back(from + (to - from) * static_cast<float>(dFrom / (dFrom - dTo)));
+    }
+    std::vector<uint32_t> segmentFrom(points.size(), None);
     for (uint32_t i = 0; i < segments.size(); ++i)
         segmentFrom[segments[i].nFrom] = i;
 
@@ -97,7 +73,7 @@ std::vector<Math::Point> FindSectionLoop(std::span<const Vertex> vertices, std::
         for (uint32_t i = nFirst; i != None && !used[i]; i = segmentFrom[nEnd]) {
             used[i] = true;
             nEnd = segments[i].nTo;
-            const Math::Point& p = line.emplace_back(crossings.points[segments[i].nFrom]);
+            const Math::Point& p = line.emplace_back(points[segments[i].nFrom]);
             place.first = std::min(place.first, p.Distance(nearest));
             place.second = std::min(place.second, p.y);
         }

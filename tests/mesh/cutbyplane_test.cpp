@@ -113,6 +113,7 @@ TEST(CutByPlane, WorksOnJaws)
         const double area = Fixtures::Examine(jaw).fArea;
         EXPECT_NEAR(upper.fArea + lower.fArea, area, 1e-4 * area);
     }
+    SKIP_WITHOUT_SAMPLES();
 }
 
 } // namespace

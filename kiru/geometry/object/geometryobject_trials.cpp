@@ -2,6 +2,8 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/utils/disjointsets.h"
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
@@ -19,49 +21,26 @@ namespace
 /// Vertices closer than this are in one region, in millimetres.
 constexpr float RegionGap = 1;
 
-using Cell = std::array<float, 3>;
-
-Cell GetCell(const Math::Point& p)
-{
-    return {std::floor(p.x / RegionGap), std::floor(p.y / RegionGap), std::floor(p.z / RegionGap)};
-}
-
 /// Regions in the order of their first vertices.
 std::vector<std::vector<int>> FindRegions(const Mesh::Mesh& mesh, const std::vector<int>& vertices)
 {
-    std::map<Cell, std::vector<int>> waiting;
-    for (int v : vertices) {
-        const Math::Point p = mesh.GetVertexPosition(v);
-        // A damaged place is near no other.
-        if (std::isfinite(p.x + p.y + p.z))
-            waiting[GetCell(p)].push_back(v);
-    }
-    std::vector<bool> found(mesh.GetVertexCount());
-    std::vector<std::vector<int>> regions;
-    for (int first : vertices) {
-        if (found[first])
-            continue;
-        found[first] = true;
-        std::vector<int>& region = regions.emplace_back(1, first);
-        for (size_t i = 0; i < region.size(); ++i) {
-            const Math::Point p = mesh.GetVertexPosition(region[i]);
-            const auto takeNear = [&](int v) {
-                if (found[v])
-                    return true;
-                if (!(mesh.GetVertexPosition(v).Distance(p) < RegionGap))
-                    return false;
-                region.push_back(v);
-                found[v] = true;
-                return true;
-            };
-            const auto [x, y, z] = GetCell(p);
-            for (int n = 0; n < 27; ++n) {
-                const Cell cell{x + float(n % 3 - 1), y + float(n / 3 % 3 - 1), z + float(n / 9 - 1)};
-                if (const auto place = waiting.find(cell); place != waiting.end())
-                    std::erase_if(place->second, takeNear);
+    std::vector<Math::Point> places;
+    for (const int v : vertices)
+        places.push_back(mesh.GetVertexPosition(v));
+    const Mesh::VertexCells cells(places, RegionGap / 2);
+    Utils::DisjointSets sets(places.size());
+    for (uint32_t i = 0; i < places.size(); ++i) {
+        cells.VisitNear(places[i], RegionGap, [&](uint32_t begin, uint32_t end) {
+            for (uint32_t k = begin; k < end; ++k) {
+                if (cells.GetOrder()[k] < i && cells.GetPoints()[k].Distance(places[i]) < RegionGap)
+                    sets.Join(i, cells.GetOrder()[k]);
             }
-        }
+        });
     }
+    std::vector<std::vector<int>> regions(places.size());
+    for (uint32_t i = 0; i < places.size(); ++i)
+        regions[sets.Find(i)].push_back(vertices[i]);
+    std::erase_if(regions, [](const std::vector<int>& region) { return region.empty(); });
     return regions;
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/mesh/boolean/facesearch.h"
+#include "kiru/mesh/boolean/nearfaces.h"
 
 #include <span>
 

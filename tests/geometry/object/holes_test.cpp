@@ -240,4 +240,5 @@ TEST(Holes, RealScansBecomeWhole)
         const Fixtures::SurfaceFacts facts = Fixtures::Examine(GetSurface(*pSample));
         EXPECT_TRUE(facts.IsSolid()) << name << ": " << facts;
     }
+    SKIP_WITHOUT_SAMPLES();
 }

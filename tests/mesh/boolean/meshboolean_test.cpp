@@ -216,6 +216,7 @@ TEST(MeshBoolean, JawsInTurnedPositions)
             }
         }
     }
+    SKIP_WITHOUT_SAMPLES();
 }
 
 /// The flat base of a model on a slab that ends with it on two sides, with no more than the smallest possible

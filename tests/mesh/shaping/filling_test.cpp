@@ -117,6 +117,7 @@ TEST(FillAllHoles, ClosesTheBorderOfAScan)
         const SurfaceFacts facts = Examine(mesh);
         EXPECT_TRUE(facts.IsSolid()) << name << ": " << facts;
     }
+    SKIP_WITHOUT_SAMPLES();
 }
 
 TEST(FillAllHoles, FollowsTheSurface)

@@ -161,6 +161,7 @@ TEST(PrintModel, GrowsFromAScanToAHollowModel)
         TestPrintModel(scan, false);
         TestPrintModel(scan, true);
     }
+    SKIP_WITHOUT_SAMPLES();
 }
 
 TEST(EstimateBaseScale, LeavesAMillimetreAroundTheJaw)
@@ -218,6 +219,7 @@ TEST(IntraoralExtrude, GivesAScanWallsAndABase)
         EXPECT_TRUE(mesh.IsFaceValid(faces / 2));
         EXPECT_EQ(mesh.GetFace(faces / 2).bSurface, 0);
     }
+    SKIP_WITHOUT_SAMPLES();
 }
 
 TEST(IntraoralExtrude, LeavesTheUndersideOpenWhenAsked)

@@ -1,5 +1,6 @@
-#include "kiru/mesh/boolean/facesearch.h"
+#include "kiru/mesh/boolean/nearfaces.h"
 
+#include "kiru/math/cellkeys.h"
 #include "kiru/mesh/boolean/lists.h"
 
 #include <atomic>
@@ -132,15 +133,6 @@ size_t GetBlockSize(size_t nCount)
     return std::clamp<size_t>(nCount / 64, 1, 4096);
 }
 
-/// Ten bits of a number, with two free places after each.
-uint32_t Spread(uint32_t n)
-{
-    n = (n | n << 16) & 0x030000FF;
-    n = (n | n << 8) & 0x0300F00F;
-    n = (n | n << 4) & 0x030C30C3;
-    return (n | n << 2) & 0x09249249;
-}
-
 struct PlacedFace {
     uint32_t nKey;
     uint32_t nFace;
@@ -226,7 +218,7 @@ FaceTree::FaceTree(const WorkingMesh& mesh, const std::vector<uint32_t>& faces) 
                                         region.upper.z - region.lower.z, 0}));
     const int shift = std::max(0, static_cast<int>(std::bit_width(extent)) - 10);
     const auto getKey = [&](int lower, int upper, int origin) {
-        return Spread(
+        return Math::SpreadBits(
             static_cast<uint32_t>(std::clamp((lower + (upper - lower) / 2 - origin) >> shift, 0, 1023)));
     };
     std::vector<PlacedFace> placed;
