@@ -3,10 +3,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/measurements/figure.h"
 #include "kiru/mesh/clipplane.h"
-#include "kiru/opengl/drawvertex.h"
-
-#include <GL/gl.h>
 
 #include <algorithm>
 
@@ -17,10 +15,6 @@ namespace
 {
 
 using Geometry::GeometryObjectTypes;
-
-/// On the screen, whose height is 2.
-constexpr double PickRadius = 0.01;
-constexpr float Translucent = 0.5f;
 
 /// Around all that is shown, with some room.
 std::array<Math::Point, 8> GetCaseCorners(const Geometry::Geometry* pDocument)
@@ -35,14 +29,7 @@ std::array<Math::Point, 8> GetCaseCorners(const Geometry::Geometry* pDocument)
     const Math::Point centre = box.GetCenter();
     const Math::Point a = centre + (box.ptMin - centre) * Room;
     const Math::Point b = centre + (box.ptMax - centre) * Room;
-    std::array<Math::Point, 8> corners{{{a.x, a.y, a.z},
-                                        {b.x, a.y, a.z},
-                                        {b.x, b.y, a.z},
-                                        {a.x, b.y, a.z},
-                                        {a.x, a.y, b.z},
-                                        {b.x, a.y, b.z},
-                                        {b.x, b.y, b.z},
-                                        {a.x, b.y, b.z}}};
+    std::array<Math::Point, 8> corners = GetCorners({a, b, 0});
     for (Math::Point& corner : corners)
         corner = corner * frame;
     return corners;
@@ -139,14 +126,8 @@ uint32_t CustomPlane::Pick(float x, float y, const Math::Matrix& view, bool bWit
     if (!data.visible)
         return NoPoint;
     for (uint32_t i = 0; i < data.points.size(); ++i) {
-        Math::Matrix world;
-        bool bObjectVisible = true;
-        if (pOwner)
-            pOwner->GetObjectMatrixAndVisibility(world, data.points[i].nObjectId, bObjectVisible);
-        if (!data.pointSet[i] || !bObjectVisible)
-            continue;
-        const Math::Point onScreen = data.points[i].ptPosition * world * view;
-        if ((Math::Point(x, y, 0) - Math::Point(onScreen.x, onScreen.y, 0)).Length() >= PickRadius)
+        if (!data.pointSet[i] || !IsShown(pOwner, data.points[i]) ||
+            !IsUnderMouse(GetWorldPoint(i), x, y, view))
             continue;
         if (bWithHistory)
             Record(nullptr);
@@ -159,22 +140,13 @@ void CustomPlane::RemapObjectIds(uint32_t nLowerJawCode, uint32_t nUpperJawCode,
 {
     if (pSet)
         Record(pSet);
-    for (Math::GeometryObjectPoint& point : data.points) {
-        const int nCode = static_cast<int>(point.nObjectId);
-        if (GeometryObjectTypes::IsUpper(nCode))
-            point.nObjectId = nUpperJawCode;
-        else if (GeometryObjectTypes::IsLower(nCode))
-            point.nObjectId = nLowerJawCode;
-        point.nFaceIndex = 0;
-    }
+    for (Math::GeometryObjectPoint& point : data.points)
+        RemapObjectId(point, nLowerJawCode, nUpperJawCode);
 }
 
 Math::Point CustomPlane::GetWorldPoint(size_t nIndex) const
 {
-    Math::Matrix world;
-    if (pOwner)
-        pOwner->GetObjectMatrix(world, data.points[nIndex].nObjectId);
-    return data.points[nIndex].ptPosition * world;
+    return GetWorldPosition(pOwner, data.points[nIndex]);
 }
 
 std::optional<std::array<Math::Point, 3>> CustomPlane::GetDefiningPoints() const
@@ -236,78 +208,25 @@ bool CustomPlane::GetPlanePoint(int nIndex, Math::Point& out) const
     return points.has_value();
 }
 
-void CustomPlane::DrawPoints() const
-{
-    std::array<Math::Point, 3> places;
-    for (size_t i = 0; i < places.size(); ++i)
-        places[i] = GetWorldPoint(i);
-    glBegin(GL_LINES);
-    for (const auto& [a, b] : {std::pair<size_t, size_t>(0, 1), {1, 2}, {0, 2}}) {
-        if (!data.pointSet[a] || !data.pointSet[b])
-            continue;
-        OpenGL::DrawVertex(places[a]);
-        OpenGL::DrawVertex(places[b]);
-    }
-    glEnd();
-    glPointSize(4);
-    glBegin(GL_POINTS);
-    for (size_t i = 0; i < places.size(); ++i) {
-        if (data.pointSet[i])
-            OpenGL::DrawVertex(places[i]);
-    }
-    glEnd();
-}
-
-void CustomPlane::DrawArea() const
-{
-    const auto points = GetDefiningPoints();
-    if (!points)
-        return;
-    Math::Plane plane;
-    plane.SetFromPoints((*points)[0], (*points)[1], (*points)[2]);
-
-    // The side of the case that looks most the way of the plane is moved onto it.
-    constexpr struct {
-        int plane[3];
-        int corners[4];
-    } Sides[] = {{{0, 1, 2}, {0, 1, 2, 3}}, {{6, 5, 4}, {6, 5, 4, 7}}, {{4, 1, 0}, {0, 1, 5, 4}},
-                 {{6, 3, 2}, {2, 3, 7, 6}}, {{3, 4, 0}, {0, 3, 7, 4}}, {{5, 2, 1}, {1, 2, 6, 5}}};
-    const std::array<Math::Point, 8> corners = GetCaseCorners(pOwner);
-    float fBest = -1;
-    std::array<Math::Point, 4> area;
-    for (const auto& side : Sides) {
-        Math::Plane face;
-        face.SetFromPoints(corners[side.plane[0]], corners[side.plane[1]], corners[side.plane[2]]);
-        const float fAlike = face.vNormal.Dot(plane.vNormal);
-        if (!(fAlike > fBest))
-            continue;
-        fBest = fAlike;
-        for (size_t i = 0; i < area.size(); ++i) {
-            const Math::Point& corner = corners[side.corners[i]];
-            plane.IntersectLine(area[i], corner + face.vNormal, corner);
-        }
-    }
-    // Seen from both sides.
-    glBegin(GL_TRIANGLES);
-    for (const int i : {0, 1, 2, 2, 3, 0, 2, 1, 0, 0, 3, 2})
-        OpenGL::DrawVertex(area[i]);
-    glEnd();
-}
-
 void CustomPlane::Draw() const
 {
     if (!data.visible)
         return;
-    glLineWidth(1);
-    glDisable(GL_DEPTH_TEST);
-    drawColour.ApplyToGLDirect(Translucent);
-    DrawPoints();
-    glEnable(GL_DEPTH_TEST);
-    drawColour.ApplyToGLDirect(1);
-    glLineWidth(2);
-    DrawPoints();
-    drawColour.ApplyToGLDirect(Translucent);
-    DrawArea();
+    Figure figure;
+    for (size_t i = 0; i < data.points.size(); ++i) {
+        const size_t nNext = (i + 1) % data.points.size();
+        if (data.pointSet[i])
+            figure.AddPoint(GetWorldPoint(i));
+        if (data.pointSet[i] && data.pointSet[nNext])
+            figure.AddLine(GetWorldPoint(i), GetWorldPoint(nNext));
+    }
+    const Pen pen{drawColour, 2};
+    figure.DrawTwice(pen);
+    Math::Plane plane;
+    if (!IsPlane(GetPlane(plane)))
+        return;
+    pen.Use(Translucent);
+    DrawQuad(GetPlaneQuad(plane, GetCaseCorners(pOwner)));
 }
 
 } // namespace Kiru::Measurements

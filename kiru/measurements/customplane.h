@@ -3,6 +3,7 @@
 #include "kiru/math/colour.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/planes.h"
+#include "kiru/measurements/pickedpoints.h"
 #include "kiru/utils/ref.h"
 
 #include <array>
@@ -27,8 +28,6 @@ class ClipPlane;
 
 namespace Kiru::Measurements
 {
-
-inline constexpr uint32_t NoPoint = 0xFFFFFFFF;
 
 /// All about a plane that editing changes; undo copies it whole.
 struct CustomPlaneData {
@@ -75,6 +74,9 @@ public:
     /// The points go over to the models of their jaws.
     void RemapObjectIds(uint32_t nLowerJawCode, uint32_t nUpperJawCode, History::HistorySet* pSet);
 
+    /// Before a change of the data.
+    void Record(History::HistorySet* pSet);
+
     /// These three leave it at what it was made with while points are missing or lie on one line.
     Math::Plane& GetPlane(Math::Plane& out) const;
     Math::ClipPlane& GetClipPlane(Math::ClipPlane& out) const;
@@ -91,9 +93,6 @@ private:
     Math::Point GetWorldPoint(size_t nIndex) const;
     /// Nothing while the plane isn't determined.
     std::optional<std::array<Math::Point, 3>> GetDefiningPoints() const;
-    void DrawPoints() const;
-    void DrawArea() const;
-    void Record(History::HistorySet* pSet);
     void NotifyChanged() const;
 
     Geometry::Geometry* pOwner;

@@ -1,6 +1,7 @@
 #include "kiru/aligners/alignerchunks.h"
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/measurements/files/measurementchunks.h"
 #include "kiru/studies/chunks/filechunks.h"
 #include "kiru/studies/chunks/groupchunks.h"
 #include "kiru/studies/chunks/modelchunks.h"
@@ -71,6 +72,30 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x2600, 0x2600, "AlignersParameters", Aligners::LoadKIRUAlignersParameters},
 
     // Measurements, planes, symmetry and notes
+    {0x400, 0x400, "POINT_TO_POINT_MEASUREMENT_OLD", Measurements::LoadChunkMEASUREMENT},
+    {0x401, 0x401, "ANGLE_MEASUREMENT_OLD", Measurements::LoadChunkMEASUREMENT},
+    {0x402, 0x402, "POINT_TO_PLANE_MEASUREMENT_OLD", Measurements::LoadChunkMEASUREMENT},
+    {0x410, 0x410, "POINT_TO_POINT_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x420, 0x420, "ANGLE_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x430, 0x430, "POINT_TO_PLANE_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x460, 0x460, "OVERJET_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x470, 0x470, "OVERBITE_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x480, 0x480, "PLANE_TO_PLANE_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x490, 0x490, "SEGMENT_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x4a0, 0x4a0, "SEGMENT_AREA_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x4b0, 0x4b0, "REFERENC_POINT_MEASUREMENT", Measurements::LoadChunkMEASUREMENT},
+    {0x440, 0x440, "TOOTH_MEASUREMENT", Measurements::LoadChunkTOOTH_MEASUREMENT},
+    {0x1b20, 0x1b20, "TOOTH_MEASUREMENT", Measurements::LoadChunkTOOTH_MEASUREMENT},
+    {0x450, 0x450, "POINT_TO_PTP_TOOTH_MEASUREMENT", Measurements::LoadChunkTOOTH_MEASUREMENT},
+    {0x500, 0x500, "CUSTOM_PLANE_OLD", Measurements::LoadChunkCUSTOM_PLANE},
+    {0x510, 0x511, "CUSTOM_PLANE", Measurements::LoadChunkCUSTOM_PLANE},
+    {0xa20, 0xa20, "GUIDELINE", Measurements::LoadChunkGUIDELINE},
+    {0xc00, 0xc00, "MACROPROGRAM", Measurements::LoadChunkMACROPROGRAM},
+    {0x700, 0x700, "SYMETRY_AXIS_POINTS", Measurements::LoadChunkSYMETRY_POINTS},
+    {0x710, 0x710, "SYMETRY_UPPERJAW_POINTS", Measurements::LoadChunkSYMETRY_POINTS},
+    {0x720, 0x720, "SYMETRY_LOWERJAW_POINTS", Measurements::LoadChunkSYMETRY_POINTS},
+    {0x800, 0x800, "PARINDEX", Measurements::LoadChunkPARINDEX},
+    {0x620, 0x623, "REGIONNOTES", Measurements::LoadChunkREGIONNOTES},
 
     // Arches
 

@@ -1,6 +1,7 @@
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
+#include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/chunks/groupchunks.h"
 #include "kiru/studies/chunks/modelchunks.h"
@@ -28,8 +29,6 @@ constexpr uint32_t FirstPictureId = 0x600;
 constexpr uint32_t DatedPictureId = 0x604;
 /// By so much the header of a dated picture says more than follows.
 constexpr uint32_t DatedPictureSurplus = 4;
-constexpr uint32_t FirstNoteId = 0x620;
-constexpr uint32_t LastNoteId = 0x623;
 
 /// From its name to its year; 0 when the data ends before that.
 size_t MeasureDatedPicture(Utils::ChunkReader in)
@@ -156,9 +155,9 @@ private:
 void DropPicturesAndNotes(Geometry::Geometry& document)
 {
     std::erase_if(document.GetArchive().vCarriedChunks, [](const Geometry::CarriedChunk& chunk) {
-        return (chunk.nId >= FirstPictureId && chunk.nId <= DatedPictureId) ||
-               (chunk.nId >= FirstNoteId && chunk.nId <= LastNoteId);
+        return chunk.nId >= FirstPictureId && chunk.nId <= DatedPictureId;
     });
+    document.GetMeasurements().mRegions.clear();
 }
 
 void SelectFirstVisibleItem(Geometry::Geometry& document)
@@ -237,7 +236,7 @@ void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures)
     UntangleGroups(document);
     Brackets::CheckPickedFaces(document);
 
-    // The segments of the PAR index
+    document.GetMeasurements().CalculateParIndexSegments(nullptr);
 
     if (bDropPictures)
         DropPicturesAndNotes(document);
@@ -245,7 +244,8 @@ void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures)
 
     // The places of the teeth on the arches
 
-    // Once the teeth are cut out: which of them each measurement is about
+    if (document.IsSegmentationFinished())
+        document.GetMeasurements().AssignTeethToMeasurements(nullptr);
 
     document.CalculatePerObjectAxes();
     SelectFirstVisibleItem(document);

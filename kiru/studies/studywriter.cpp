@@ -2,6 +2,7 @@
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/measurements/files/measurementchunks.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/chunks/filechunks.h"
 #include "kiru/studies/chunks/groupchunks.h"
@@ -91,13 +92,17 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
     return SaveChunkFC_NEXTGEOMETRY(file, document)
         && SaveObjects(file, section.packed)
         && SaveGroups(file, document)
-        // Region notes, 0x623
+        && Measurements::SaveRegionNotes(file, document)
         && SaveChunkGEOMETRY(file, document)
         && SaveChunkGEOMETRY_PICTURES(file, document)
         && saveState({InsertParametersId, CaseStringsId})
         && SaveNamedPositions(file, document)
-        // Custom planes, measurements, macro programs, tooth measurements, symmetry and PAR index
-
+        && Measurements::SaveCustomPlanes(file, document)
+        && Measurements::SaveMeasurements(file, document)
+        && Measurements::SaveMacroPrograms(file, document)
+        && Measurements::SaveToothMeasurements(file, document)
+        && Measurements::WriteSymmetryChunks(file, document)
+        && Measurements::WriteParIndexChunk(file, document)
         // Pictures, 0x604
         && SaveGeometryAttachedFiles(file, document)
         // Tooth contours, 0x900
@@ -105,7 +110,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && saveState({SegmentationStageId})
         // Arches, 0x630 to 0xd30
         && saveState({GridId, CaseTextId})
-        // Guide lines, 0xa20
+        && Measurements::SaveGuideLines(file, document)
         && SaveChunkCHECKSUM(file, section.digest)
         && saveState({BarCodeId, IpaId})
         // Implants, 0xf09

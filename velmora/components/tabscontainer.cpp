@@ -1,6 +1,7 @@
 #include "velmora/components/tabscontainer.h"
 
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/importstltab.h"
 #include "velmora/tabs/placeholdertab.h"
@@ -30,10 +31,10 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new PlaceholderTab(pStack_, L"Text 3D", TabId::Add3DText));
     add(new PlaceholderTab(pStack_, L"Export printings", TabId::ExportPrintings));
     add(new PlaceholderTab(pStack_, L"Add bases", TabId::AddBase));
-    add(new PlaceholderTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
-    add(new PlaceholderTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
-    add(new PlaceholderTab(pStack_, L"Measurements", TabId::Measurements));
-    add(new PlaceholderTab(pStack_, L"Measurements", TabId::MeasurementsSetup));
+    add(new MeasurementFBTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
+    add(new MeasurementMDTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
+    add(new MeasurementsTab(pStack_, L"Measurements", TabId::Measurements));
+    add(new MeasurementsTabSetup(pStack_, L"Measurements", TabId::MeasurementsSetup));
     add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
     add(new PlaceholderTab(pStack_, L"Cutting tool", TabId::CuttingTool));
     add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));

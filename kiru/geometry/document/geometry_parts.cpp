@@ -3,6 +3,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
+#include "kiru/measurements/casemeasurements.h"
 #include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
@@ -17,6 +18,7 @@ enum Place : size_t {
     JawMotionPlace,
     AlignersPlace,
     BracketsPlace,
+    MeasurementsPlace,
     SectionsPlace,
     PlaceCount,
 };
@@ -30,6 +32,7 @@ void Geometry::CreateParts()
     vParts_[JawMotionPlace] = std::make_unique<Zebris::CaseJawMotion>(*this);
     vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
+    vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
 }
 
@@ -57,6 +60,11 @@ Aligners::CaseAligners& Geometry::GetAligners() const
 Brackets::CaseBrackets& Geometry::GetBrackets() const
 {
     return static_cast<Brackets::CaseBrackets&>(*vParts_[BracketsPlace]);
+}
+
+Measurements::CaseMeasurements& Geometry::GetMeasurements() const
+{
+    return static_cast<Measurements::CaseMeasurements&>(*vParts_[MeasurementsPlace]);
 }
 
 CaseSections& Geometry::GetSections() const

@@ -147,7 +147,7 @@ bool Split(const unsigned char* data, const Header& header, MeshSectionLayout la
         if (counts[nKey] == 0)
             continue;
         places[nKey] = parts.size();
-        parts.push_back({nKey, {}, {}});
+        parts.push_back({nKey, {}, {}, {}});
         parts.back().faces.reserve(counts[nKey]);
     }
     for (size_t i = 0; i < header.nFaces; ++i) {
@@ -160,7 +160,9 @@ bool Split(const unsigned char* data, const Header& header, MeshSectionLayout la
             face.nSmooth = 1;
             face.nFlags = FaceInVertexNormals;
         }
-        parts[places[record.GetKey()]].faces.push_back(face);
+        MeshSectionPart& part = parts[places[record.GetKey()]];
+        part.faces.push_back(face);
+        part.placesInFile.push_back(static_cast<uint32_t>(i));
     }
     for (MeshSectionPart& part : parts)
         TakeVertices(part, vertices);

@@ -21,6 +21,8 @@ struct MeshSectionPart {
     uint32_t nKey = 0;
     std::vector<Vertex> vertices;
     std::vector<Face> faces;
+    /// The number of each face among all of the section, ascending.
+    std::vector<uint32_t> placesInFile;
 };
 
 /// How the face records lie in the section.

@@ -15,7 +15,7 @@ namespace Kiru::Fixtures
 class DiagnosticsTest : public CaseTest
 {
 protected:
-    enum Step : size_t { CheckStep = 1, OcclusionStep, PositioningStep, BaseStep };
+    enum Step : size_t { CheckStep = 1, OcclusionStep, PositioningStep, BaseStep, MarkingStep };
 
     /// Loads the files of the test's folder that have a name, and presses Next until the step is shown.
     void Start(Step step, const QString& upper = "upper.stl", const QString& lower = "lower.STL");

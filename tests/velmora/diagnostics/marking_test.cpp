@@ -1,0 +1,230 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/components/measurementedit.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/studies/study.h"
+#include "kiru/surface/facesearch.h"
+#include "tests/support/fixtures/teeth.h"
+#include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/components/chart/measurementsdiagram.h"
+#include "velmora/components/chart/productionsummarydialog.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QApplication>
+#include <QLabel>
+#include <QTest>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using Components::MeasurementsDiagram;
+using Controller::FileControler;
+using History::HistoryStack;
+using Math::Point;
+
+class MarkingTest : public DiagnosticsTest
+{
+protected:
+    void StartWith(Dentition dentition, bool bWritten = false)
+    {
+        teeth = std::move(dentition);
+        if (!bWritten) {
+            WriteStl(teeth.upper.surface, Path(L"real_upper.stl"));
+            WriteStl(teeth.lower.surface, Path(L"real_lower.stl"));
+        }
+        Start(MarkingStep, "real_upper.stl", "real_lower.stl");
+        for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            for (const ToothPoints& points : GetToothPoints(*pJaw))
+                aims[GetToothIndex(points.nNumber)] = points;
+        }
+        // Until the tab has turned the view to the first tooth for good.
+        QTest::qWait(900);
+    }
+
+    Measurements::CaseMeasurements& GetMeasurements() const { return pDocument->GetMeasurements(); }
+    uint32_t GetCurrent() const { return GetMeasurements().state.nToothMeasurement; }
+    Measurements::Measurement& GetWidth(uint32_t nTooth) const
+    {
+        return *GetMeasurements().GetToothMeasurement(nTooth);
+    }
+    Brackets::ToothBracket& GetRecord(uint32_t nTooth) const
+    {
+        return *pDocument->GetBrackets().GetToothBracket(nTooth);
+    }
+    static MeasurementsDiagram& GetChart()
+    {
+        return *dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
+                    ->findChild<MeasurementsDiagram*>();
+    }
+    void RightClick(const Point& p) { QTest::mouseClick(pView, Qt::RightButton, {}, See(p)); }
+    void Redo() { HistoryStack::Instance()->Redo(); }
+
+    /// Where a face of the scan is now.
+    Point GetPlace(uint32_t nTooth, uint32_t nFace) const
+    {
+        const Geometry::GeometryObject& jaw = GetJaw(nTooth < 16);
+        Math::Matrix world;
+        return Geometry::GetCentroid(jaw.vecVertices, jaw.vecFaces[nFace]) * jaw.GetWorldMatrix(world);
+    }
+
+    /// Of the tooth's vertices that are in plain view, the one nearest to a point of the fixture.
+    Point Aim(uint32_t nTooth, const Math::GeometryObjectPoint& wanted)
+    {
+        Geometry::GeometryObject& jaw = GetJaw(nTooth < 16);
+        const std::vector<uint8_t>& labels = (nTooth < 16 ? teeth.upper : teeth.lower).labels;
+        const Point place = GetPlace(nTooth, wanted.nFaceIndex);
+        const Math::Matrix view = pView->GetViewMatrix();
+        const Math::Matrix rotation = pView->GetCamera().rotation;
+        std::vector<std::pair<float, uint32_t>> near;
+        for (const uint32_t nFace : jaw.FindFacesAround(place, 4)) {
+            const uint32_t nVertex = jaw.vecFaces[nFace].nVertices[0];
+            const Geometry::Vertex& vertex = jaw.vecVertices[nVertex];
+            if (labels[nFace] == aims[nTooth].nNumber && (vertex.vNormal * rotation).z > 0.6f)
+                near.emplace_back(vertex.ptPosition.Distance(place), nVertex);
+        }
+        std::ranges::sort(near);
+        pDocument->SetVisibleJaws(nTooth < 16, nTooth >= 16);
+        for (const auto& [fDistance, nVertex] : near) {
+            const Point p = jaw.vecVertices[nVertex].ptPosition;
+            Math::GeometryObjectPoint hit;
+            if (pDocument->PickSurface((p * view).x, (p * view).y, view, hit) &&
+                hit.ptPosition.Distance(p) < 0.01f)
+                return p;
+        }
+        ADD_FAILURE() << "A point of tooth " << aims[nTooth].nNumber << " is out of sight";
+        return place;
+    }
+
+    /// Returns the distance between the ends that were aimed at.
+    float MarkWidth(uint32_t nTooth)
+    {
+        // Every other tooth the other way round.
+        const Point first = Aim(nTooth, aims[nTooth].widthPoints[nTooth % 2]);
+        const Point second = Aim(nTooth, aims[nTooth].widthPoints[1 - nTooth % 2]);
+        RightClick(first);
+        RightClick(second);
+        return first.Distance(second);
+    }
+
+    void MarkPoints(uint32_t nTooth)
+    {
+        for (const Math::GeometryObjectPoint& point : aims[nTooth].bracketPoints)
+            RightClick(Aim(nTooth, point));
+    }
+
+    void Choose(uint32_t id) { QTest::mouseClick(GetChart().GetEdit(id), Qt::LeftButton); }
+
+    /// Missing teeth have -1.
+    std::vector<float> GetWidths() const
+    {
+        std::vector<float> widths;
+        for (uint32_t nTooth = 0; nTooth < 32; ++nTooth)
+            widths.push_back(GetWidth(nTooth).IsDisabled() ? -1 : GetWidth(nTooth).GetValue());
+        return widths;
+    }
+
+    void ExpectWidths(const std::vector<float>& expected, const char* when) const
+    {
+        const std::vector<float> widths = GetWidths();
+        for (size_t i = 0; i < widths.size(); ++i)
+            EXPECT_NEAR(widths[i], expected[i], 0.001) << "tooth index " << i << " " << when;
+    }
+
+    Dentition teeth;
+    std::map<uint32_t, ToothPoints> aims;
+};
+
+TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
+{
+    if (!FetchRealJaws())
+        GTEST_SKIP() << "no sample data";
+    StartWith(RealTeeth(), true);
+    ASSERT_EQ(aims.size(), 30u);
+    editor.TakePicture("marking_start");
+
+    constexpr int Order[] = {48, 47, 46, 45, 44, 43, 42, 41, 31, 32, 33, 34, 35, 36, 37, 38,
+                             28, 27, 26, 25, 24, 23, 22, 21, 11, 12, 13, 14, 15, 16, 17, 18};
+    int nSteps = 0;
+    for (const int nNumber : Order) {
+        SCOPED_TRACE(nNumber);
+        const uint32_t nTooth = GetToothIndex(nNumber);
+        ASSERT_EQ(GetCurrent(), nTooth);
+        EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Missing);
+        if (aims.contains(nTooth)) {
+            const ToothPoints& points = aims[nTooth];
+            const Point middle = (GetPlace(nTooth, points.widthPoints[0].nFaceIndex) +
+                                  GetPlace(nTooth, points.widthPoints[1].nFaceIndex)) /
+                                 2;
+            const Point seen = middle * pView->GetCamera().rotation + pView->GetCamera().pan;
+            EXPECT_LT(std::hypot(seen.x, seen.y), 12);
+
+            const float fAimedAt = MarkWidth(nTooth);
+            EXPECT_NEAR(GetWidth(nTooth).GetValue(), fAimedAt, 0.15);
+            EXPECT_NEAR(QLocale().toFloat(GetChart().GetEdit(nTooth)->text()), fAimedAt, 0.155);
+            EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Begun);
+            // The outer side faces the viewer.
+            EXPECT_LT((points.outward * pView->GetCamera().rotation).z, -0.7f);
+            MarkPoints(nTooth);
+            EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Complete);
+            EXPECT_EQ(GetCurrent(), nTooth);
+            EXPECT_TRUE(GetRecord(nTooth).HasToothMeasurementPoints());
+            nSteps += 2 + static_cast<int>(points.bracketPoints.size());
+            if (nNumber == 11 || nNumber == 36)
+                editor.TakePicture("marking_" + QString::number(nNumber));
+        }
+        editor.Press(Qt::Key_Tab);
+        ++nSteps;
+    }
+    const std::vector<float> widths = GetWidths();
+    EXPECT_EQ(std::ranges::count(widths, -1), 2);
+    EXPECT_GT(GetWidth(48).GetValue(), GetWidth(49).GetValue());
+    EXPECT_GT(GetWidth(49).GetValue(), 30);
+
+    for (int i = 0; i < nSteps; ++i)
+        HistoryStack::Instance()->Undo();
+    ExpectWidths(std::vector<float>(32, -1), "after undo");
+    EXPECT_FALSE(GetRecord(0).HasReferencePoints());
+    EXPECT_TRUE(GetWidth(49).AreNoPointsSet());
+    // Showing the tab has left no step of its own.
+    EXPECT_EQ(GetStep(), MarkingStep);
+    HistoryStack::Instance()->Undo();
+    EXPECT_EQ(GetStep(), BaseStep);
+    Redo();
+    for (int i = 0; i < nSteps; ++i)
+        Redo();
+    ExpectWidths(widths, "after redo");
+
+    editor.Click("Go to previous step");
+    editor.Click("Go to previous step");
+    ASSERT_EQ(GetStep(), PositioningStep);
+    const Point before = GetRecord(0).GetBracketPoint(1);
+    Type(Tabs::TransformTab::RotationX, "12");
+    Type(Tabs::TransformTab::TranslationY, "7");
+    Next();
+    Next();
+    ASSERT_EQ(GetStep(), MarkingStep);
+    EXPECT_GT(GetRecord(0).GetBracketPoint(1).Distance(before), 3);
+    EXPECT_LT(GetRecord(0).GetToothMeasurementPoint(0).Distance(GetWidth(0).data.points[0].point.ptPosition),
+              0.001f);
+    ExpectWidths(widths, "after positioning");
+
+    const Point edge = GetRecord(0).GetBracketPoint(1);
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    pStudy->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
+    ASSERT_TRUE(pStudy->Save());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Path(L"copy.qz7")));
+    pDocument = FileControler::GetInstance()->GetGeometry();
+    ExpectWidths(widths, "after reopening");
+    EXPECT_EQ(GetRecord(0).GetBracketPoint(1), edge);
+    EXPECT_TRUE(GetRecord(0).HasReferencePoints());
+}
+
+} // namespace
+} // namespace Kiru::Fixtures

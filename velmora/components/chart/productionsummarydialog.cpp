@@ -1,0 +1,90 @@
+#include "velmora/components/chart/productionsummarydialog.h"
+
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "velmora/components/chart/toothchart.h"
+
+#include <QKeyEvent>
+#include <QLabel>
+#include <QLineEdit>
+#include <QPushButton>
+
+namespace Kiru::Components
+{
+
+namespace
+{
+
+void ShowStatus(QLineEdit* pField, bool bComplete)
+{
+    pField->setStyleSheet(QString("background:none;background-color: rgb(%1);border-width: 1px;"
+                                  "border-color: rgb(0, 0, 0);background-image: url(none);")
+                              .arg(bComplete ? "0, 192, 0" : "192, 0, 0"));
+}
+
+} // namespace
+
+ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geometry& document)
+    : QDialog(pParent)
+{
+    setWindowTitle(tr("Measurements"));
+    setFixedSize(360, 360);
+    auto* pMessage = new QLabel(tr("Please check if all measurements\n              are correct"), this);
+    // A little more than the text needs in a small font, so that a larger one fits too.
+    pMessage->setGeometry(80, 130, 220, 40);
+
+    const auto addButton = [this](const QString& text, int x, const QString& hint,
+                                  void (QDialog::*answer)()) {
+        auto* pButton = new QPushButton(text, this);
+        pButton->setGeometry(x, 200, 110, 30);
+        pButton->setToolTip(hint);
+        connect(pButton, &QPushButton::clicked, this, answer);
+    };
+    addButton("Yes - go next", 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
+    addButton("No - fix", 70, tr("Back to the marking of the teeth"), &QDialog::reject);
+    for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth)
+        AddTooth(document, nTooth);
+}
+
+void ProductionSummaryDialog::AddTooth(Geometry::Geometry& document, uint32_t nTooth)
+{
+    // From the central incisor of each quadrant.
+    constexpr QPoint Walk[] = {{0, 0},    {40, 10},  {60, 30},   {80, 50},
+                               {100, 70}, {120, 90}, {120, 110}, {120, 130}};
+    const bool bLeft = 8 <= nTooth && nTooth < 24;
+    const bool bUpper = nTooth < 16;
+    const QPoint way = Walk[nTooth % 8];
+    const int x = bLeft ? 180 + way.x() : 140 - way.x();
+    const int y = bUpper ? 20 + way.y() : 320 - way.y();
+    const QString number = GetToothNumber(nTooth);
+    const auto addField = [&](const QString& name, int nOffset, const QString& hint) {
+        auto* pField = new QLineEdit(this);
+        pField->setObjectName(name + number);
+        pField->setReadOnly(true);
+        pField->setFocusPolicy(Qt::NoFocus);
+        pField->setGeometry(x + nOffset, y, 20, 20);
+        pField->setToolTip(hint.arg(number));
+        return pField;
+    };
+
+    QLineEdit* pPoints = addField("bracket", bLeft ? 0 : 15, tr("Anatomical points of tooth %1"));
+    if (const Brackets::ToothBracket* pBracket = document.GetBrackets().GetToothBracket(nTooth))
+        ShowStatus(pPoints, pBracket->HasReferencePoints());
+    ShowStatus(addField("measurement", bLeft ? 15 : 0, tr("Width of tooth %1")),
+               document.GetMeasurements().GetToothMeasurement(nTooth)->AreAllPointsSet());
+
+    auto* pNumber = new QLabel(number, this);
+    pNumber->setObjectName("chartCaption");
+    pNumber->setAlignment(Qt::AlignCenter);
+    pNumber->setGeometry(x + (bLeft ? 35 : -15), y + (nTooth % 8 > 0 ? 2 : bUpper ? -5 : 10), 15, 15);
+}
+
+void ProductionSummaryDialog::keyPressEvent(QKeyEvent* pEvent)
+{
+    if (pEvent->key() == Qt::Key_QuoteLeft)
+        close();
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,151 @@
+#include "velmora/tabs/diagnostics/measurementstabs.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historyset.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/studies/study.h"
+#include "velmora/components/chart/measurementsdiagram.h"
+#include "velmora/components/chart/productionsummarydialog.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QPushButton>
+#include <QVBoxLayout>
+
+namespace Kiru::Tabs
+{
+
+using Components::MeasurementsDiagram;
+
+namespace
+{
+
+constexpr uint32_t Tooth47 = 30;
+constexpr uint32_t Tooth48 = 31;
+
+Studies::Study* GetStudy()
+{
+    return Controller::FileControler::GetInstance()->GetStudy();
+}
+
+} // namespace
+
+MeasurementTab::MeasurementTab(std::wstring title, int tabId, int nMode, uint32_t nFirstTooth)
+    : ToolTab(std::move(title), tabId), nMode_(nMode), nFirstTooth_(nFirstTooth),
+      pDiagram_(new MeasurementsDiagram(nMode, this))
+{
+    // For those who prepare the views that come with the program.
+    auto* pSaveView = new QPushButton("Save view", this);
+    pSaveView->hide();
+    connect(pSaveView, &QPushButton::clicked, this, &MeasurementTab::SaveViewForCurrentMeasurement);
+    GetColumn()->addWidget(pSaveView);
+    GetColumn()->addWidget(pDiagram_);
+
+    // The workflow sets the views up after it has shown the tab.
+    firstFocus_.setSingleShot(true);
+    firstFocus_.setInterval(750);
+    connect(&firstFocus_, &QTimer::timeout, this, [this] {
+        if (GetDocument() && GetDocument()->GetMeasurements().state.nToothMeasurement == nFirstTooth_)
+            FocusFirstTooth();
+    });
+    connect(pDiagram_, &MeasurementsDiagram::FieldChosen, &firstFocus_, &QTimer::stop);
+}
+
+void MeasurementTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        const bool bPoints = nMode_ != MeasurementsDiagram::Widths;
+        pDocument->bMeasurementsShown = true;
+        pDocument->bToothMeasurementsShown = !bPoints;
+        pDocument->bBracketsShown = bPoints;
+        pDocument->parameters.bBracketEditing = bPoints;
+        pDocument->parameters.bBracketEditingFirst = nMode_ == MeasurementsDiagram::AnatomicalPoints;
+        pDocument->parameters.bBracketEditingSecond = nMode_ != MeasurementsDiagram::AnatomicalPoints;
+        pDocument->GetMeasurements().bSequence = nMode_ == MeasurementsDiagram::WidthsAndPoints;
+        FocusFirstTooth();
+        firstFocus_.start();
+    }
+    UpdateGUI();
+}
+
+void MeasurementTab::FocusFirstTooth()
+{
+    pDiagram_->MeasurementFocusInSlot(pDiagram_->GetEdit(nFirstTooth_), false);
+}
+
+void MeasurementTab::RunBeforeHide()
+{
+    firstFocus_.stop();
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        Geometry::GeometryParameters& parameters = pDocument->parameters;
+        pDocument->bMeasurementsShown = pDocument->bToothMeasurementsShown = pDocument->bBracketsShown =
+            false;
+        parameters.bBracketEditing = parameters.bBracketEditingFirst = parameters.bBracketEditingSecond =
+            false;
+        pDocument->SetDisplayMode(0);
+        // The next step sees both jaws again.
+        History::HistorySet dropped;
+        pDocument->SetJawsVisibleInCurrentView(true, true, &dropped);
+    }
+    ToolTab::RunBeforeHide();
+}
+
+void MeasurementTab::UpdateGUI()
+{
+    pDiagram_->UpdateComponents();
+}
+
+void MeasurementTab::SaveViewForCurrentMeasurement()
+{
+    pDiagram_->SetViewSnapshot();
+}
+
+MeasurementFBTab::MeasurementFBTab(QStackedWidget*, std::wstring title, int tabId)
+    : MeasurementTab(std::move(title), tabId, MeasurementsDiagram::AnatomicalPoints, Tooth47)
+{
+}
+
+MeasurementMDTab::MeasurementMDTab(QStackedWidget*, std::wstring title, int tabId)
+    : MeasurementTab(std::move(title), tabId, MeasurementsDiagram::Widths, Tooth47)
+{
+}
+
+MeasurementsTab::MeasurementsTab(QStackedWidget*, std::wstring title, int tabId)
+    : MeasurementTab(std::move(title), tabId, MeasurementsDiagram::WidthsAndPoints, Tooth48)
+{
+}
+
+void MeasurementsTab::RunAfterShow()
+{
+    if (GetStudy())
+        GetStudy()->SetCurrentGeometry(0);
+    if (GetDocument())
+        GetDocument()->GetMeasurements().PrepareToothMarking();
+    MeasurementTab::RunAfterShow();
+}
+
+bool MeasurementsTab::FinishStep()
+{
+    if (!GetDocument())
+        return true;
+    if (Components::ProductionSummaryDialog(window(), *GetDocument()).exec() != QDialog::Accepted)
+        return false;
+    // The segmentation starts from a new copy.
+    if (GetStudy()->GetGeometryCount() == 2)
+        GetStudy()->RemoveGeometry(1);
+    return true;
+}
+
+MeasurementsTabSetup::MeasurementsTabSetup(QStackedWidget*, std::wstring title, int tabId)
+    : MeasurementTab(std::move(title), tabId, MeasurementsDiagram::WidthsAndPoints, Tooth48)
+{
+}
+
+void MeasurementsTabSetup::RunAfterShow()
+{
+    if (GetStudy())
+        GetStudy()->SetCurrentGeometry(GetStudy()->GetGeometryCount() > 1 ? 1 : 0);
+    MeasurementTab::RunAfterShow();
+}
+
+} // namespace Kiru::Tabs
