@@ -1,4 +1,5 @@
 #include "kiru/aligners/alignerchunks.h"
+#include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/measurements/files/measurementchunks.h"
@@ -98,6 +99,14 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x620, 0x623, "REGIONNOTES", Measurements::LoadChunkREGIONNOTES},
 
     // Arches
+    {0x630, 0x630, "MAXILLAARCH", Arches::LoadChunkMAXILLAARCH},
+    {0x640, 0x640, "MANDIBLEARCH", Arches::LoadChunkMANDIBLEARCH},
+    {0xd00, 0xd00, "FIORELLIARCH_UPPER", Arches::LoadChunkFIORELLIARCH_CURVE},
+    {0xd10, 0xd10, "FIORELLIARCH_LOWER", Arches::LoadChunkFIORELLIARCH_CURVE},
+    {0xd20, 0xd20, "FIORELLIARCH_POINTS", Arches::LoadChunkFIORELLIARCH_POINTS},
+    {0xd30, 0xd30, "FIORELLIARCH_TOOTH_PARAMETERS", Arches::LoadChunkFIORELLIARCH_TOOTH_PARAMETERS},
+    {0x2000, 0x2000, "ArchCurve", Arches::LoadArchCurve},
+    {0x2100, 0x2100, "ArchCurve", Arches::LoadArchCurve},
 
     // Contours
 

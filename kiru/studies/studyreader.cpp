@@ -1,3 +1,4 @@
+#include "kiru/arches/casearches.h"
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
@@ -247,6 +248,7 @@ void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures)
     if (document.IsSegmentationFinished())
         document.GetMeasurements().AssignTeethToMeasurements(nullptr);
 
+    document.GetArches().fiorelliArch.CalculateArches();
     document.CalculatePerObjectAxes();
     SelectFirstVisibleItem(document);
 }

@@ -1,4 +1,5 @@
 #include "kiru/aligners/alignerchunks.h"
+#include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
@@ -108,7 +109,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         // Tooth contours, 0x900
         && Brackets::SaveBrackets(file, document)
         && saveState({SegmentationStageId})
-        // Arches, 0x630 to 0xd30
+        && Arches::WriteArchChunks(file, document)
         && saveState({GridId, CaseTextId})
         && Measurements::SaveGuideLines(file, document)
         && SaveChunkCHECKSUM(file, section.digest)
@@ -124,7 +125,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && WritePivotPointsChunk(file, objects)
         && SaveGeometryAttachementFiles(file, document)
         && SaveBeforeSetupLengths(file, document)
-        // Arch curves, 0x2100 and 0x2000
+        && Arches::WriteArchCurveChunks(file, document)
         && Aligners::SaveStageMatrices(file, document, objects)
         && SavePhantoms(file, objects)
         && Aligners::SaveStageDistances(file, document)

@@ -52,7 +52,7 @@ protected:
     void SlowDownServer()
     {
         ftp.Kill();
-        ftp.Start(100'000);
+        ftp.Start(500'000);
     }
     bool WaitForFirstBytes(const QString& name) const
     {
@@ -102,7 +102,7 @@ TEST_F(UploaderTest, TheProgramSendsTheThreeKindsInTheirOrderAndIsAlone)
 
 TEST_F(UploaderTest, WhoeverIsKilledInMidTransferTheNextStartSendsTheFile)
 {
-    const QByteArray content = MakeNoise(3'000'000);
+    const QByteArray content = MakeNoise(10'000'000);
     for (const bool bServerDies : {true, false}) {
         SCOPED_TRACE(bServerDies);
         QFile::remove(ftp.GetPath("a.zip"));
@@ -186,7 +186,7 @@ TEST_F(UploaderTest, AStalledTransferEndsAtItsLimitOrWhenTheUploaderStops)
 TEST_F(UploaderTest, AnExportThatReplacesAFileUnderWayIsSentToo)
 {
     SlowDownServer();
-    WriteFile(folder.filePath("a.zip"), MakeNoise(200'000));
+    WriteFile(folder.filePath("a.zip"), MakeNoise(3'000'000));
     Uploader uploader;
     uploader.start();
     ASSERT_TRUE(WaitForFirstBytes("a.upload"));

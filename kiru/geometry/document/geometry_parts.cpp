@@ -1,4 +1,5 @@
 #include "kiru/aligners/casealigners.h"
+#include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
@@ -17,6 +18,7 @@ enum Place : size_t {
     ArchivePlace,
     JawMotionPlace,
     AlignersPlace,
+    ArchesPlace,
     BracketsPlace,
     MeasurementsPlace,
     SectionsPlace,
@@ -31,6 +33,7 @@ void Geometry::CreateParts()
     vParts_[ArchivePlace] = std::make_unique<CaseArchive>(*this);
     vParts_[JawMotionPlace] = std::make_unique<Zebris::CaseJawMotion>(*this);
     vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
+    vParts_[ArchesPlace] = std::make_unique<Arches::CaseArches>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
     vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
@@ -55,6 +58,11 @@ Zebris::CaseJawMotion& Geometry::GetJawMotion() const
 Aligners::CaseAligners& Geometry::GetAligners() const
 {
     return static_cast<Aligners::CaseAligners&>(*vParts_[AlignersPlace]);
+}
+
+Arches::CaseArches& Geometry::GetArches() const
+{
+    return static_cast<Arches::CaseArches&>(*vParts_[ArchesPlace]);
 }
 
 Brackets::CaseBrackets& Geometry::GetBrackets() const

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/gridsection.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/files/sharedchunks.h"
@@ -23,6 +24,7 @@ using Types = GeometryObjectTypes;
 
 enum SectionTag : uint32_t {
     OldMeshTag = 256,
+    OldGridTag = 5300,
     OldRegionsTag = 5200,
     OldPictureTag = 6100,
     ColourTag = 6254,
@@ -248,6 +250,8 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
             return false;
     }
     if (nVersion != CurrentModelFileVersion) {
+        if (nVersion != 1 && chunk.nTag == OldGridTag)
+            return LoadKIRUGrid(chunk.payload, *pGrid);
         return chunk.nTag != OldMeshTag ||
                LoadMeshes(*this, chunk.payload,
                           nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
