@@ -1,7 +1,13 @@
 #include "kiru/brackets/bracket.h"
 
+#include "kiru/brackets/aftermodepose.h"
+#include "kiru/brackets/contactsearch.h"
+#include "kiru/geometry/object/geometryobject.h"
+
 namespace Kiru::Brackets
 {
+
+using Geometry::GeometryObject;
 
 Bracket::Bracket(Geometry::Geometry* pDocument, uint32_t nToothIndex, uint32_t nTork) : pOwner(pDocument)
 {
@@ -11,12 +17,99 @@ Bracket::Bracket(Geometry::Geometry* pDocument, uint32_t nToothIndex, uint32_t n
 
 Math::Matrix Bracket::GetCatalogPointFrame() const
 {
-    const auto& [a0, a1, a2, a3] = data.cataloguePoints;
-    const Math::Point origin = (a0.ptPosition + a2.ptPosition) * 0.5f;
-    Math::Matrix rotation, frame;
-    rotation.SetRotationFromAxes(a1.ptPosition - a2.ptPosition, a1.ptPosition - a3.ptPosition);
-    frame.Translate(origin.x, origin.y, origin.z);
-    return Product(frame, Inverse(rotation));
+    return GetPoseFrame(GetPose(data.cataloguePoints));
+}
+
+ToothSurface Bracket::GetSurface(GeometryObject& tooth) const
+{
+    return {tooth.vecVertices.data(), tooth.vecFaces.data(), tooth.GetFaceHierarchy(), section.region};
+}
+
+bool Bracket::FitFromBracketPoints(GeometryObject* pTooth, bool bForce)
+{
+    if (!pTooth || !HasToothMeasurementPoints()) {
+        section = {};
+        return false;
+    }
+    if (std::exchange(bFitted_, true) && !bForce)
+        return true;
+    return Brackets::FitFromBracketPoints(GetSurface(*pTooth), GetFitOptions(), data, section);
+}
+
+bool Bracket::FitFromToothMeasurementPoints(GeometryObject* pTooth, bool bForce)
+{
+    if (!pTooth || !HasToothMeasurementPoints()) {
+        section = {};
+        return false;
+    }
+    if (std::exchange(bFitted_, true) && !bForce)
+        return true;
+    return Brackets::FitFromToothMeasurementPoints(GetSurface(*pTooth), GetFitOptions(), data, section);
+}
+
+bool Bracket::Fit(GeometryObject* pTooth)
+{
+    // Old studies have reference points without bracket points.
+    return HasReferencePoints() && data.AreBracketPointsSet(true)
+               ? FitFromBracketPoints(pTooth, true)
+               : FitFromToothMeasurementPoints(pTooth, true);
+}
+
+void Bracket::UpdateSection(GeometryObject* pTooth)
+{
+    BracketData kept = data;
+    Fit(pTooth);
+    kept.guidePoints = data.guidePoints;
+    data = std::move(kept);
+    if (!data.placed)
+        return;
+    // A model file doesn't hold the torqued points either.
+    if (data.torquedPoints[0].ptPosition == data.torquedPoints[1].ptPosition)
+        SetPose(data.torquedPoints, ApplyTorque(GetPose(data.cataloguePoints), GetTorque()));
+    if (data.afterMode && !GetFitOptions().bArticulated)
+        data.guidePoints = GetAfterModePose(data, GetTorque()).guidePoints;
+}
+
+std::optional<RayHit> Bracket::CastRayOnFaces(GeometryObject* pTooth, const Math::Point& origin,
+                                              const Math::Vector& direction) const
+{
+    return pTooth ? GetSurface(*pTooth).CastRay(origin, GetUnit(direction)) : std::nullopt;
+}
+
+void Bracket::RestOnTooth(GeometryObject* pTooth, std::span<const Math::Point> contacts,
+                          const AngleRange& range, bool bTranslateOnly)
+{
+    data.placed = false;
+    data.SetSelected(true);
+    if (!Fit(pTooth))
+        return;
+    const ToothSurface surface = GetSurface(*pTooth);
+    Pose pose = GetPose(data.cataloguePoints);
+    const std::optional<size_t> nTouching = SlideOntoSurface(surface, contacts, pose);
+    data.placed =
+        nTouching && (bTranslateOnly || SettleOnSurface(surface, contacts, *nTouching, range, pose));
+    SetPose(data.cataloguePoints, pose);
+    if (data.placed && !bTranslateOnly)
+        SetPose(data.torquedPoints, ApplyTorque(pose, GetTorque()));
+}
+
+Utils::Ref<GeometryObject> Bracket::BuildMesh(std::span<const Math::Point> points,
+                                              std::span<const std::array<uint32_t, 3>> faces,
+                                              const Math::Matrix& frame)
+{
+    if (points.empty() || faces.empty())
+        return {};
+    const auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
+    for (const Math::Point& point : points)
+        pObject->vecVertices.emplace_back(point * frame);
+    for (const auto& corners : faces) {
+        Geometry::Face& face = pObject->vecFaces.emplace_back();
+        face.nVertices = corners;
+        face.nFlags = Geometry::FaceInVertexNormals;
+    }
+    pObject->SetType(0);
+    pObject->GeometryChanged();
+    return pObject;
 }
 
 } // namespace Kiru::Brackets

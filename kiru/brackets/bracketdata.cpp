@@ -2,8 +2,10 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/math/planes.h"
+#include "platform/sorvel/sorvel.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cfloat>
 #include <cmath>
 
@@ -46,7 +48,23 @@ void DerivePoints(BracketData& data, uint32_t nLast, const Math::Point& top)
     data.toothMeasurementPointsSet[2] = data.toothMeasurementPointsSet[3] = true;
 }
 
+std::atomic<uint32_t>& AccessCurrentLibrary()
+{
+    static std::atomic<uint32_t> nLibrary = Sorvel::GetLibraryID(0);
+    return nLibrary;
+}
+
 } // namespace
+
+uint32_t GetCurrentLibrary()
+{
+    return AccessCurrentLibrary();
+}
+
+void BracketData::SetLibraryId(uint32_t nLibrary)
+{
+    AccessCurrentLibrary() = libraryId = nLibrary;
+}
 
 Math::GeometryObjectPoint BracketData::GetToothMeasurementObjectPoint(uint32_t i) const
 {

@@ -16,6 +16,9 @@ namespace Kiru::Brackets
 
 inline constexpr uint32_t NoLibrary = 0xFFFFFFFF;
 
+/// The library that was last given to a bracket; at first the catalogue's first.
+uint32_t GetCurrentLibrary();
+
 /// What can be dragged of a bracket.
 enum Handle : uint32_t {
     NoHandle = 0,
@@ -91,6 +94,8 @@ struct BracketData {
     void SetMesialDistalFraction(float fFraction);
     /// At least 1 mm.
     void SetEdgeArcLength(float fLength);
+    /// It becomes the current library.
+    void SetLibraryId(uint32_t nLibrary);
     /// Nothing takes it back: files have always held it that way.
     void SetSelected(bool) { selected = true; }
 

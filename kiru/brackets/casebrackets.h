@@ -11,6 +11,9 @@ namespace Kiru::Brackets
 class Motion;
 class ToothBracket;
 
+/// The document's display mode in which the keys belong to the brackets.
+inline constexpr uint32_t BracketDisplayMode = 1;
+
 /// Model files carry one for a tooth; nothing else looks at it.
 struct ToothSetup {
     Math::Point ptFirst;
@@ -55,10 +58,44 @@ public:
     }
     void ForgetObject(uint32_t code, History::HistorySet* pSet) override;
 
+    // casebrackets_jobs.cpp
+    /// Behind the progress dialog; with bReset, brackets that are there already are placed afresh too.
+    /// Without a set it is an undo step of its own. A bracket that finds no place is set, but not placed.
+    bool ApplySelectedLibraryToAllBrackets(uint32_t nLibrary, bool bUpper, bool bLower, bool bReset,
+                                           History::HistorySet* pSet);
+    /// False when the file can't be written.
+    bool SaveBracketsXml(const std::wstring& path);
+
     // casebrackets_current.cpp
-    /// Shows the jaw of the slot and, where the settings ask for it, turns the views to its tooth. Without a
-    /// set it is an undo step of its own. Nothing happens for an empty slot or the current one.
+    /// Shows the jaw of the slot and, where the settings ask for it, turns the views to its tooth. A bracket
+    /// without a place is given one. Without a set it is an undo step of its own. Nothing happens for an
+    /// empty slot or the current one.
     void SetCurrentBracket(uint32_t nSlot, History::HistorySet* pSet = nullptr);
+    /// The current one is let go, another one becomes current.
+    void ToggleCurrentBracket(uint32_t nSlot);
+    /// The slots that the Tab key goes through.
+    std::vector<uint32_t> PrepareBracketOrder() const;
+    // By one degree, each an undo step.
+    void NudgeBracketLeft() { Nudge(-1, 0); }
+    void RotateCurrentBracketRight() { Nudge(1, 0); }
+    void NudgeBracketDown() { Nudge(0, -1); }
+    void NudgeBracketUp() { Nudge(0, 1); }
+    bool PressKey(int nKey, bool bShift) override;
+
+    // casebrackets_view.cpp
+    /// By the document's flag, or because the step shows them.
+    bool AreBracketsShown() const;
+    void OGLDraw(const Geometry::JawMotionTransform& transform) override;
+    bool HasHandles() const override { return AreBracketsShown(); }
+    std::unique_ptr<Geometry::MouseDrag> FindDrag(Geometry::DragRank rank,
+                                                  const Geometry::MousePlace& mouse) override;
+    bool Click(const Geometry::MousePlace& mouse) override;
+
+    // casebrackets_attachments.cpp: the mouse on the current attachment, while one is being placed
+    void AttachmentPickHandle(const Math::Matrix& view, const Math::Point& picked);
+    void AttachmentFollowMouse(const Math::Matrix& view, const Math::Point& previous,
+                               const Math::Point& current);
+    void AttachmentMouseRelease();
 
     // casebrackets_modelfile.cpp
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
@@ -73,6 +110,15 @@ public:
     /// By the type code of the attachment.
     std::map<int, std::shared_ptr<ToothBracket>> mapAttachments;
     std::map<uint32_t, ToothSetup> vToothSetup;
+    /// The dimension line of the current bracket, 1 to 7; 0 for none.
+    int nMeasurementMode = 0;
+    /// The long axis of the current tooth has handles at its two points.
+    bool bReferenceHandlesShown = false;
+
+private:
+    /// The current bracket, when the keys may turn it.
+    ToothBracket* GetBracketOfKeys() const;
+    void Nudge(float fSideways, float fUpwards);
 };
 
 } // namespace Kiru::Brackets

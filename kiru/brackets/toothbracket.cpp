@@ -19,6 +19,13 @@ void ToothBracket::RecordStep(History::HistorySet* pSet)
     History::Record(pSet, std::make_unique<Command>(pSet, shared_from_this()));
 }
 
+void ToothBracket::RecordFormerState(BracketData former)
+{
+    std::swap(data, former);
+    RecordStep(nullptr);
+    std::swap(data, former);
+}
+
 void ToothBracket::NotifyOwner() const
 {
     if (!pOwner)

@@ -2,6 +2,8 @@
 
 #include "kiru/brackets/bracket.h"
 
+class QString;
+
 namespace Kiru::Brackets
 {
 
@@ -83,14 +85,86 @@ public:
     int PickBracketPoint(float x, float y, const Math::Matrix& view) const;
     /// The long axis, under this matrix.
     void DrawAxis(const Math::Matrix& m) const;
+    /// Narrows the section's faces to those of the crown, and takes the reference points for the axis.
+    void SelectBracketFaces();
+    /// Where the long axis leaves the section's faces; the origin when it meets none.
+    Math::Point IntersectAxisWithFaces(Geometry::GeometryObject& tooth) const;
+
+    // toothbracket_catalogue.cpp: nothing, 0 or null for a bracket that the catalogue doesn't have
+    bool IsLingual() const;
+    const char* GetCatalogNumber() const;
+    const char* GetCatalogNumberAdditionalInfo() const;
+    QString GetCatalogNumberText() const;
+    QString GetTorkName() const;
+    QString GetLibraryName() const;
+    float GetLibraryDistanceToEdge() const;
+    /// The bracket numbers of a library, ascending.
+    static std::vector<uint32_t> GetAvailableTeeth(uint32_t nLibrary);
+    /// In the bracket's own frame.
+    std::vector<Math::Point> GetContactPoints() const;
+    // The meshes under the matrix, as objects of no document.
+    Utils::Ref<Geometry::GeometryObject> BuildBaseMesh(const Math::Matrix& frame) const;
+    Utils::Ref<Geometry::GeometryObject> BuildJigMesh(const Math::Matrix& frame) const;
+    /// Of the nearest vertex of the base; 100000 without one.
+    float GetBaseDistanceToPlane(const Math::Matrix& frame, const Math::Plane& plane) const;
+
+    // toothbracket_placing.cpp: whether it has worked is in the placed flag
+    /// With the bracket of the library that suits best, not accepted. Without a set it is placed too, the
+    /// observers are told, and what is recorded is an undo step of its own.
+    void SetLibrary(uint32_t nLibrary, Geometry::GeometryObject* pTooth, bool bRecord,
+                    History::HistorySet* pSet);
+    /// One without a library takes the current one; true when it has.
+    bool EnsureLibrary(History::HistorySet* pSet);
+    /// Where the record's values put it; not recorded. With bTranslateOnly it only slides onto the tooth.
+    void PlaceOnTooth(Geometry::GeometryObject* pTooth, bool bTranslateOnly);
+    /// Ends after mode and finds the arc length for this distance from the edge; false when the tooth is too
+    /// short for it.
+    bool FitAtEdgeDistance(Geometry::GeometryObject* pTooth, double fDistance, bool bRecord,
+                           History::HistorySet* pSet);
+    /// The same, and places it there.
+    void ReplaceOnTooth(Geometry::GeometryObject* pTooth, double fEdgeDistance, bool bRecord,
+                        History::HistorySet* pSet);
+    /// The pose for the values of after mode; false when a contact point comes too near the tooth, and in
+    /// normal mode.
+    bool RefitAfterMode(Geometry::GeometryObject* pTooth);
+    // A value that after mode refuses changes nothing, unless it is to be kept. With bRecord a change is an
+    // undo step.
+    void SetAngulation(Geometry::GeometryObject* pTooth, float fAngle, bool bRecord);
+    void SetValueAroundAxial(float fAngle, Geometry::GeometryObject* pTooth, bool bKeep, bool bRecord);
+    void SetValueAroundSagittal(float fAngle, Geometry::GeometryObject* pTooth, bool bKeep, bool bRecord);
+
+    // toothbracket_drag.cpp
+    /// One move of the drag handle. The first begins the drag, which records an undo step when it first
+    /// changes something. With bFollowMouse only the values change, as for an attachment.
+    void GlueToTooth(Geometry::GeometryObject* pTooth, const Math::Matrix& toScreen,
+                     const Math::Point& previous, const Math::Point& current, bool bFirstMove,
+                     bool bFollowMouse = false);
+    /// Lets the bracket settle.
+    void FinishDrag(Geometry::GeometryObject* pTooth);
+
+    // toothbracket_draw.cpp
+    /// In the tooth's frame. The current one has its handles and, with a mode from 1 to 7, a dimension line.
+    void Draw(Geometry::GeometryObject* pTooth, const Math::Matrix& toothMatrix, bool bCurrent,
+              int nMeasurementMode);
+    /// As GeometryObject::Pick, with a matrix that leads from the tooth's frame.
+    bool Pick(float x, float y, float* pDepth, const Math::Matrix& toScreen) const;
 
     /// It counts as lingual whatever the catalogue says.
     bool bLingualOverride = false;
 
 private:
+    FitOptions GetFitOptions() const override { return {IsLingual(), false}; }
+    /// Negated for a lingual bracket.
+    float GetTorque() const override;
     /// Into the set, or as an undo step of its own.
     void RecordStep(History::HistorySet* pSet);
+    /// An undo step that leads back to data that has changed since.
+    void RecordFormerState(BracketData former);
     void NotifyOwner() const;
+    /// Takes the change of the data back when after mode refuses it.
+    bool RefitOrRestore(Geometry::GeometryObject* pTooth, const BracketData& former, bool bKeep = false);
+    void DrawPickedPoints(bool bCurrent) const;
+    void DrawDimension(int nMode) const;
 };
 
 } // namespace Kiru::Brackets

@@ -85,4 +85,20 @@ void ToothBracket::DrawAxis(const Math::Matrix& m) const
     glPopAttrib();
 }
 
+void ToothBracket::SelectBracketFaces()
+{
+    section = {};
+    section.region = GetCrownRegion(data);
+    data.axisPoints = data.referencePoints;
+    bFitted_ = true;
+}
+
+Math::Point ToothBracket::IntersectAxisWithFaces(Geometry::GeometryObject& tooth) const
+{
+    // From beyond the biting edge, so that the line enters the tooth.
+    const auto hit =
+        GetSurface(tooth).CastRay(GetReferencePoint(1), GetUnit(GetReferencePoint(0) - GetReferencePoint(1)));
+    return hit ? hit->point : Math::Point();
+}
+
 } // namespace Kiru::Brackets
