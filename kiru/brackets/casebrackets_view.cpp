@@ -120,34 +120,6 @@ std::unique_ptr<MouseDrag> FindHandle(CaseBrackets& brackets, Kind* pBracket, Ge
     return std::make_unique<HandleDrag<Kind>>(brackets, brackets.GetDocument().parameters.nBracketTooth);
 }
 
-/// Over the object that the point was picked on.
-class BracketPointDrag : public SlotDrag
-{
-public:
-    BracketPointDrag(CaseBrackets& brackets, uint32_t nSlot, uint32_t nPoint)
-        : SlotDrag(brackets, nSlot), nPoint_(nPoint)
-    {
-    }
-
-    void Move(const MousePlace& mouse, const Math::Point&, bool bNewStep) override
-    {
-        ToothBracket* pBracket = GetBracket();
-        Math::GeometryObjectPoint hit;
-        if (!pBracket || !GetDocument().PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
-            hit.nObjectId != static_cast<uint32_t>(GetTooth()->typeCode))
-            return;
-        auto pSet = bNewStep ? std::make_unique<History::HistorySet>() : nullptr;
-        pBracket->RecordState(pSet.get());
-        pBracket->data.SetBracketObjectPoint(hit, nPoint_);
-        pBracket->UpdateFromBracketPoints();
-        if (pSet)
-            History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    }
-
-private:
-    uint32_t nPoint_;
-};
-
 class ReferencePointDrag : public SlotDrag
 {
 public:
@@ -241,14 +213,6 @@ std::unique_ptr<MouseDrag> CaseBrackets::FindDrag(Geometry::DragRank rank, const
     const Geometry::GeometryParameters& state = document_.parameters;
     GeometryObject* pTooth = GetShownTooth(document_, state.nBracketTooth);
     ToothBracket* pBracket = GetToothBracket(state.nBracketTooth);
-    if (rank == Geometry::DragRank::EditPoint) {
-        const bool bEditing =
-            state.bBracketEditing && (state.bBracketEditingFirst || state.bBracketEditingSecond);
-        const int nPoint = bEditing && pTooth && pBracket
-                               ? pBracket->PickBracketPoint(mouse.position.x, mouse.position.y, mouse.view)
-                               : -1;
-        return nPoint < 0 ? nullptr : std::make_unique<BracketPointDrag>(*this, state.nBracketTooth, nPoint);
-    }
     if (rank != Geometry::DragRank::Handle)
         return nullptr;
 

@@ -148,11 +148,15 @@ Line WalkFrom(const Line& line, size_t nStart, bool bForward)
     return bForward ? Line(start, line.end()) : Line(std::make_reverse_iterator(start + 1), line.rend());
 }
 
-/// On an open line as far as it goes, around a closed one the shorter way and no farther than the goal.
+/// As far as the goal, where the gum begins; around a closed line the shorter way.
 Line WalkTowards(const Line& line, size_t nStart, const Point& goal)
 {
-    if (line.size() < 4 || line.front() != line.back())
-        return WalkFrom(line, nStart, FindNearest(line, goal) > nStart);
+    if (line.size() < 4 || line.front() != line.back()) {
+        const size_t nGoal = FindNearest(line, goal);
+        Line walk = WalkFrom(line, nStart, nGoal > nStart);
+        walk.resize(std::max(nGoal, nStart) - std::min(nGoal, nStart) + 1);
+        return walk;
+    }
     Line ring(line.begin(), line.end() - 1);
     std::rotate(ring.begin(), ring.begin() + static_cast<ptrdiff_t>(nStart % ring.size()), ring.end());
     ring.push_back(ring.front());
