@@ -80,6 +80,8 @@ public:
     void RotateCurrentBracketRight() { Nudge(1, 0); }
     void NudgeBracketDown() { Nudge(0, -1); }
     void NudgeBracketUp() { Nudge(0, 1); }
+    /// A bracket that is seen can be turned by them; otherwise they are the step bar's.
+    bool TakesArrowKeys() const { return AreBracketsShown() && GetBracketOfKeys(); }
     bool PressKey(int nKey, bool bShift) override;
 
     // casebrackets_view.cpp

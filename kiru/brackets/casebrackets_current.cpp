@@ -133,8 +133,7 @@ bool CaseBrackets::PressKey(int nKey, bool)
         }
         return true;
     }
-    // Where no bracket is seen, the arrows are the step bar's again.
-    if (!AreBracketsShown() || !GetBracketOfKeys())
+    if (!TakesArrowKeys())
         return false;
     switch (nKey) {
     case Qt::Key_Left:

@@ -1,5 +1,6 @@
 #include "kiru/components/glwidget.h"
 
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
@@ -268,6 +269,12 @@ bool GLWidget::event(QEvent* pEvent)
             if (isPressed() != before)
                 pDocument->CtrlShiftChanged();
         }
+    }
+    if (pEvent->type() == QEvent::ShortcutOverride && GetGeometry() &&
+        GetGeometry()->GetBrackets().TakesArrowKeys()) {
+        const auto* pKey = static_cast<QKeyEvent*>(pEvent);
+        if (pKey->key() == Qt::Key_Left || pKey->key() == Qt::Key_Right)
+            pEvent->accept();
     }
     // Here, as Tab would move the focus before it came to keyPressEvent.
     if (pEvent->type() == QEvent::KeyPress && OfferKey(*static_cast<QKeyEvent*>(pEvent)))

@@ -1,6 +1,7 @@
 #include "velmora/components/tabscontainer.h"
 
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/bonding/brackettabs.h"
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/importstltab.h"
@@ -39,8 +40,8 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new PlaceholderTab(pStack_, L"Cutting tool", TabId::CuttingTool));
     add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
     add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));
-    add(new PlaceholderTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
-    add(new PlaceholderTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
+    add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
+    add(new BracketPositioningIpaTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
     add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
