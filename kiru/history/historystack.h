@@ -50,6 +50,8 @@ public:
     void SetListener(HistoryListener* pListener) { pListener_ = pListener; }
     void RemoveListener() { pListener_ = nullptr; }
     void SetModelsCBEnabled(bool bEnabled);
+    /// It also shows which case model is current.
+    void TellListener();
 
 private:
     HistoryStack();
@@ -57,7 +59,6 @@ private:
 
     using Steps = std::list<std::unique_ptr<HistorySet>>;
     void Move(Steps& from, Steps& to);
-    void TellListener();
 
     Steps lstUndo_;
     Steps lstRedo_;

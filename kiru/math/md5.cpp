@@ -10,6 +10,7 @@ namespace Kiru::Math
 
 void MD5::Update(const uint8_t* data, uint32_t length)
 {
+    Flush();
     // Qt counts in int.
     constexpr uint32_t Most = std::numeric_limits<int>::max();
     while (length > 0) {
@@ -27,8 +28,16 @@ void MD5::UpdateByte(uint8_t b)
 
 void MD5::UpdateInt(int v)
 {
-    const qint32 littleEndian = qToLittleEndian(v);
-    Update(reinterpret_cast<const uint8_t*>(&littleEndian), sizeof littleEndian);
+    pending_[nPending_++] = qToLittleEndian(v);
+    if (nPending_ == pending_.size())
+        Flush();
+}
+
+void MD5::Flush()
+{
+    hash_.addData(reinterpret_cast<const char*>(pending_.data()),
+                  static_cast<int>(nPending_ * sizeof(int32_t)));
+    nPending_ = 0;
 }
 
 void MD5::UpdateFloat(float v)
@@ -41,6 +50,7 @@ void MD5::UpdateFloat(float v)
 
 void MD5::Final(uint8_t digest[16])
 {
+    Flush();
     const QByteArray result = hash_.result();
     std::copy(result.begin(), result.end(), digest);
 }

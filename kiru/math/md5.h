@@ -2,6 +2,7 @@
 
 #include <QCryptographicHash>
 
+#include <array>
 #include <cstdint>
 #include <string>
 
@@ -25,7 +26,12 @@ public:
     static std::string HexDigest(const char* data, int size);
 
 private:
+    void Flush();
+
     QCryptographicHash hash_{QCryptographicHash::Md5};
+    /// A mesh comes number by number, and each call of Qt costs more than the hashing.
+    std::array<int32_t, 1024> pending_;
+    size_t nPending_ = 0;
 };
 
 } // namespace Kiru::Math

@@ -92,6 +92,7 @@ void Study::RemoveGeometry(uint32_t nIndex)
     if (nCurrentGeometry_ >= nIndex && nCurrentGeometry_ > 0)
         --nCurrentGeometry_;
     Geometry::TellAll(vObservers_, &StudyObserver::CurrentGeometryChanged);
+    History::HistoryStack::Instance()->TellListener();
 }
 
 Geometry::Geometry* Study::GetSetupGeometry(bool bCreate)
@@ -138,6 +139,7 @@ void Study::SetCurrentGeometry(uint32_t nIndex)
         return;
     nCurrentGeometry_ = nIndex;
     Geometry::TellAll(vObservers_, &StudyObserver::CurrentGeometryChanged);
+    History::HistoryStack::Instance()->TellListener();
 }
 
 void Study::SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress)

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/mesh/largetable.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 
@@ -52,6 +53,16 @@ struct RecordForm {
     size_t GetFaceSize() const { return bRegions ? FaceSize : FaceSize - 1; }
 };
 
+using Buffer = std::vector<unsigned char>;
+
+Buffer MakeBuffer(size_t nSize)
+{
+    Buffer buffer;
+    Mesh::ReserveLarge(buffer, nSize);
+    buffer.resize(nSize);
+    return buffer;
+}
+
 /// A zlib stream where it lies in the file.
 struct StoredBlock {
     uint32_t nSize = 0;
@@ -66,30 +77,29 @@ struct StoredBlock {
         return nSize == nExpected && nSize <= MaximumExpansion * nPacked ? in.IsSound() : in.Fail();
     }
 
-    /// Null when it is damaged.
-    std::unique_ptr<unsigned char[]> Unpack() const
+    bool Unpack(Buffer& data) const
     {
-        std::unique_ptr<unsigned char[]> pData(new unsigned char[nSize]);
+        data = MakeBuffer(nSize);
         uint32_t nUnpacked = nSize;
         if (nSize == 0 ||
-            (Utils::Uncompress(pData.get(), &nUnpacked, reinterpret_cast<const unsigned char*>(bytes.data()),
+            (Utils::Uncompress(data.data(), &nUnpacked, reinterpret_cast<const unsigned char*>(bytes.data()),
                                static_cast<uint32_t>(bytes.size())) &&
              nUnpacked == nSize))
-            return pData;
+            return true;
         Utils::Log("Study::LoadChunkGEOMETRYOBJECT uncompress error");
-        return nullptr;
+        return false;
     }
 };
 
 bool UnpackMesh(GeometryObject& object, const StoredBlock& block, uint32_t nFaces, uint32_t nVertices,
                 RecordForm form)
 {
-    const auto pData = block.Unpack();
-    if (!pData || !object.CreateFaces(nFaces) || !object.CreateVertices(nVertices))
+    Buffer data;
+    if (!block.Unpack(data) || !object.CreateFaces(nFaces) || !object.CreateVertices(nVertices))
         return false;
     const size_t nFaceSize = form.GetFaceSize();
-    const unsigned char* pFace = pData.get() + (form.bVerticesFirst ? VertexSize * nVertices : 0);
-    const unsigned char* pVertex = pData.get() + (form.bVerticesFirst ? 0 : nFaceSize * nFaces);
+    const unsigned char* pFace = data.data() + (form.bVerticesFirst ? VertexSize * nVertices : 0);
+    const unsigned char* pVertex = data.data() + (form.bVerticesFirst ? 0 : nFaceSize * nFaces);
     bool bSound = true;
     for (Geometry::Face& face : object.vecFaces) {
         std::memcpy(face.nVertices.data(), pFace, sizeof face.nVertices);
@@ -212,19 +222,18 @@ bool PackBlock(const void* pData, size_t nSize, PackedBlock& block)
         return false;
     block.nSize = static_cast<uint32_t>(nSize);
     uint32_t nPacked = block.nSize + Utils::GetCompressOverhead(block.nSize);
-    const std::unique_ptr<char[]> pPacked(new char[nPacked]);
-    if (!Utils::Compress(reinterpret_cast<unsigned char*>(pPacked.get()), &nPacked,
-                         static_cast<const unsigned char*>(pData), block.nSize))
+    Buffer packed = MakeBuffer(nPacked);
+    if (!Utils::Compress(packed.data(), &nPacked, static_cast<const unsigned char*>(pData), block.nSize))
         return false;
-    block.bytes.assign(pPacked.get(), nPacked);
+    block.bytes.assign(reinterpret_cast<const char*>(packed.data()), nPacked);
     return true;
 }
 
 bool PackMesh(const GeometryObject& object, PackedBlock& block)
 {
     const size_t nSize = FaceSize * object.vecFaces.size() + VertexSize * object.vecVertices.size();
-    const std::unique_ptr<unsigned char[]> pData(new unsigned char[nSize]);
-    unsigned char* pOut = pData.get();
+    Buffer data = MakeBuffer(nSize);
+    unsigned char* pOut = data.data();
     for (const Geometry::Face& face : object.vecFaces) {
         std::memcpy(pOut, face.nVertices.data(), sizeof face.nVertices);
         pOut[12] = face.nFlags;
@@ -238,7 +247,7 @@ bool PackMesh(const GeometryObject& object, PackedBlock& block)
         std::memcpy(pOut, &vertex.ptPosition, VertexSize);
         pOut += VertexSize;
     }
-    return PackBlock(pData.get(), nSize, block);
+    return PackBlock(data.data(), nSize, block);
 }
 
 void WriteBlock(ChunkWriter& out, const PackedBlock& block)
@@ -349,10 +358,10 @@ bool LoadChunkGEOMETRYOBJECT_TEXTURES(StudyChunk& chunk)
 
     pObject->SetEncodedTexture(picture);
     chunk.UnpackLater(block.nSize, [=] {
-        const auto pData = block.Unpack();
-        if (!pData || !pObject->CreateTextureCooridnates(nRecords))
+        Buffer data;
+        if (!block.Unpack(data) || !pObject->CreateTextureCooridnates(nRecords))
             return false;
-        Utils::ChunkReader in({reinterpret_cast<const char*>(pData.get()), block.nSize});
+        Utils::ChunkReader in({reinterpret_cast<const char*>(data.data()), block.nSize});
         for (Geometry::FaceTexCoords& record : pObject->vecTexCoords)
             TransferNumbers(in, record.uv);
         return true;

@@ -4,9 +4,11 @@
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/editortest.h"
+#include "velmora/components/historywidget.h"
 #include "velmora/controller/filecontroler.h"
 
 #include <QAbstractButton>
+#include <QComboBox>
 #include <QFile>
 #include <QLineEdit>
 #include <QTest>
@@ -94,6 +96,9 @@ TEST_F(OpenStudyTest, EachOfTheThreeWorkflowsOpensIt)
 
         ASSERT_TRUE(files.HasObjects());
         EXPECT_EQ(files.GetStudy()->GetCurrentGeometryIndex(), workflow == Bonding ? 0u : 1u);
+        EXPECT_EQ(
+            editor.panel.findChild<Components::HistoryWidget*>()->findChild<QComboBox*>()->currentText(),
+            workflow == Bonding ? "Model A" : "Model B");
         EXPECT_EQ(files.GetStudyFolder().toStdWString(), Path(L""));
         const Geometry::Geometry& setup = *files.GetStudy()->GetGeometry(1);
         EXPECT_EQ(setup.GetGeometryObjectOfType(GetToothCode(11))->attachments.size(), 1u);
