@@ -54,9 +54,7 @@ private:
     std::vector<int> vecVertices;
 };
 
-} // namespace
-
-void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
+void Cut(Mesh& mesh, const Math::GenericPlane<float>& plane, bool bOnlyMarked)
 {
     qCDebug(Utils::Trace, "Cut by plane");
     std::vector<char> kept(mesh.GetVertexCount());
@@ -67,7 +65,7 @@ void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
     std::vector<int> removed;
     const int faces = mesh.GetFaceCount();
     for (int f = 0; f < faces; ++f) {
-        if (!mesh.IsFaceValid(f))
+        if (!mesh.IsFaceValid(f) || (bOnlyMarked && !mesh.GetFace(f).bSelected))
             continue;
         auto corners = mesh.GetFace(f).nVertices;
         const int count = kept[corners[0]] + kept[corners[1]] + kept[corners[2]];
@@ -91,6 +89,18 @@ void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
     mesh.RemoveFaces(removed);
     mesh.RemoveUnusedVertices();
     qCDebug(Utils::Trace, "End cut by plane");
+}
+
+} // namespace
+
+void CutByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
+{
+    Cut(mesh, plane, false);
+}
+
+void CutMarkedFacesByPlane(Mesh& mesh, const Math::GenericPlane<float>& plane)
+{
+    Cut(mesh, plane, true);
 }
 
 } // namespace Kiru::Mesh

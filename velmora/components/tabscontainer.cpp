@@ -2,6 +2,7 @@
 
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/tabs/bonding/brackettabs.h"
+#include "velmora/tabs/diagnostics/addbasetoolstab.h"
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/importstltab.h"
@@ -31,7 +32,7 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new PlaceholderTab(pStack_, L"Add holes", TabId::AddHoles));
     add(new PlaceholderTab(pStack_, L"Text 3D", TabId::Add3DText));
     add(new PlaceholderTab(pStack_, L"Export printings", TabId::ExportPrintings));
-    add(new PlaceholderTab(pStack_, L"Add bases", TabId::AddBase));
+    add(new AddBaseToolsTab(pStack_, L"Add bases", TabId::AddBase));
     add(new MeasurementFBTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
     add(new MeasurementMDTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
     add(new MeasurementsTab(pStack_, L"Measurements", TabId::Measurements));

@@ -189,6 +189,19 @@ void CaseSections::PlaceMergeCutPlane(bool bUpper, const Math::Point& point)
     ApplicationHooks::Get()->UpdateCurrentTab();
 }
 
+bool CaseSections::RightClick(const MousePlace& mouse)
+{
+    constexpr int MergeTab = 31;
+    Math::GeometryObjectPoint hit;
+    Math::Point point;
+    if (ApplicationHooks::Get()->GetCurrentTabId() != MergeTab ||
+        !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
+        !document_.GetPointPosition(hit, point))
+        return false;
+    PlaceMergeCutPlane(!Types::IsLower(static_cast<int>(hit.nObjectId)), point);
+    return true;
+}
+
 void CaseSections::Clear()
 {
     vSectionPlanes.clear();

@@ -54,6 +54,8 @@ public:
     void Clear() override;
     void CopyFrom(const Geometry& source) override;
     void OGLDraw(const JawMotionTransform& transform) override;
+    /// In the step that cuts the models of aligners, it places the plane of the jaw that it hits.
+    bool RightClick(const MousePlace& mouse) override;
 
     std::vector<SectionPlane> vSectionPlanes;
     std::optional<HolderClipPlane> upperMergePlane;

@@ -104,6 +104,12 @@ void Geometry::UpdateShownOcclusion()
 {
     if (!bVertexColoursShown || nColourMode != OcclusionColours)
         return;
+    // That tab shows and uses the distance along z.
+    constexpr int OcclusionTab = 22;
+    if (ApplicationHooks::Get()->GetCurrentTabId() == OcclusionTab) {
+        CalculateOcclusion(true);
+        return;
+    }
     OcclusionJob(this).Run(nullptr, L"");
     StartOcclusionColorsUpdate();
 }

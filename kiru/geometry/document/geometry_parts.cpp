@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
@@ -22,6 +23,7 @@ enum Place : size_t {
     BracketsPlace,
     MeasurementsPlace,
     SectionsPlace,
+    HolderPlace,
     PlaceCount,
 };
 
@@ -37,6 +39,7 @@ void Geometry::CreateParts()
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
     vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
+    vParts_[HolderPlace] = std::make_unique<CaseHolder>(*this);
 }
 
 void Geometry::CopyPartsFrom(const Geometry& source)
@@ -73,6 +76,11 @@ Brackets::CaseBrackets& Geometry::GetBrackets() const
 Measurements::CaseMeasurements& Geometry::GetMeasurements() const
 {
     return static_cast<Measurements::CaseMeasurements&>(*vParts_[MeasurementsPlace]);
+}
+
+CaseHolder& Geometry::GetHolder() const
+{
+    return static_cast<CaseHolder&>(*vParts_[HolderPlace]);
 }
 
 CaseSections& Geometry::GetSections() const

@@ -1,0 +1,304 @@
+#include "kiru/geometry/cuts/caseholder.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/mouseway.h"
+#include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/utils/log.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+#include <new>
+#include <numbers>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+/// Where the planes are when their parameters are 0.
+constexpr float Back = 30;
+constexpr float UpperBase = 12;
+constexpr float LowerBase = -10;
+/// In degrees; the base planes come nearer to the teeth at the back.
+constexpr float UpperTilt = 3;
+constexpr float LowerTilt = 1;
+constexpr float SteepestBack = 25;
+
+/// From one end of the back around the front: across, and the way forward. For a case that is 70 mm wide, a
+/// unit is 0.51 mm.
+struct OutlinePoint {
+    float x;
+    float depth;
+};
+constexpr OutlinePoint UpperOutline[] = {{-65, 0}, {-76, 23}, {-50, 77}, {0, 100}, {50, 77}, {76, 23}, {65, 0}};
+constexpr OutlinePoint LowerOutline[] = {{-65, 0}, {-76, 23}, {-26, 95}, {-20, 99}, {-15, 101}, {-8, 103}, {0, 104},
+                                         {8, 103}, {15, 101}, {20, 99},  {26, 95},  {76, 23},   {65, 0}};
+
+void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fWidthOfCase)
+{
+    constexpr float Height = 14;
+    const std::span<const OutlinePoint> outline = bUpper ? std::span<const OutlinePoint>(UpperOutline) : LowerOutline;
+    // The lower outline is as deep as the upper one.
+    const float unit = jaw.fWidth * 0.51f * fWidthOfCase / 70 * (bUpper ? 1 : 25.0f / 26);
+    const float z = jaw.quads[CaseHolder::BaseQuad].centre.z + (bUpper ? 4 : -4);
+    const auto place = [&](size_t i) {
+        return Math::Point(unit * outline[i].x, jaw.fBackPosition + Back + 5 - unit * outline[i].depth, z);
+    };
+    for (size_t i = 0; i + 1 < outline.size(); ++i) {
+        HolderClipPlane& wall = jaw.quads.emplace_back();
+        wall.colour = {1, 0, 0, 0.5f};
+        if (bUpper)
+            wall.SetFromSegment(place(i), place(i + 1), Height);
+        else
+            wall.SetFromSegment(place(i + 1), place(i), -Height);
+    }
+}
+
+void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
+{
+    for (const bool bFar : {true, false}) {
+        HolderClipPlane cap;
+        cap.centre = jaw.quads[CaseHolder::BaseQuad].centre;
+        cap.centre.z += (bFar ? 18.0f : 4.0f) * (bUpper ? 1.0f : -1.0f);
+        cap.size = jaw.quads[CaseHolder::BaseQuad].size;
+        cap.angles[0] = bFar && !bUpper ? 180 : 0;
+        cap.colour = {0, bUpper && !bFar ? 1.0f : 0.0f, 1, 0.5f};
+        cap.UpdateCorners();
+        jaw.quads.push_back(cap);
+    }
+}
+
+/// How far from z = 0 the crowns of a jaw may reach, measured at y = 0 along a plane that slopes as its base
+/// plane does; 0 without a model. The tips are taken from the deeper parts of the arch, but not from the
+/// deepest, where teeth may be missing. Flaps that stand higher than the teeth don't count either.
+float FindReachOfCrowns(const Geometry& document, bool bUpper, float fSlope, float yBack)
+{
+    constexpr float LongestCrown = 11;
+    constexpr int Sectors = 8;
+    constexpr size_t Samples = 20000;
+    const GeometryObject* pModel = document.GetGeometryObjectOfType(
+        bUpper ? GeometryObjectTypes::UpperJawModel : GeometryObjectTypes::GetLowerJawModelType());
+    if (!pModel)
+        return 0;
+    Math::Matrix world;
+    pModel->GetWorldMatrix(world);
+    const Math::Point middle = pModel->boundBox.GetCenter() * world;
+    const float yEnd = std::min(yBack, (pModel->boundBox.ptMax * world).y);
+    std::vector<float> tips(Sectors, FLT_MAX);
+    for (size_t v = 0; v < pModel->vecVertices.size(); v += pModel->vecVertices.size() / Samples + 1) {
+        const Math::Point p = pModel->vecVertices[v].ptPosition * world;
+        if (!IsFinite(p) || p.y >= yEnd)
+            continue;
+        const float turn = std::atan2(p.x - middle.x, yEnd - p.y) / std::numbers::pi_v<float> + 0.5f;
+        float& tip = tips[std::clamp(static_cast<int>(turn * Sectors), 0, Sectors - 1)];
+        tip = std::min(tip, (bUpper ? p.z : -p.z) + fSlope * p.y);
+    }
+    std::erase(tips, FLT_MAX);
+    std::ranges::sort(tips, std::greater());
+    return tips.empty() ? 0 : tips[tips.size() / 4] + LongestCrown;
+}
+
+bool IsHeld(int nKey)
+{
+    return Utils::KeyboardModifiers::Instance().IsPressed(nKey);
+}
+
+} // namespace
+
+void CaseHolder::ResetHolderClipPlanes()
+{
+    for (Jaw* pJaw : {&upper_, &lower_}) {
+        pJaw->quads.assign(2, {});
+        pJaw->quads[BaseQuad].colour = {1, 1, 0, 0.5f};
+        pJaw->quads[BackQuad].colour = {1, 0, 1, 0.5f};
+        pJaw->fBackPosition = Jaw().fBackPosition;
+        // Where the teeth don't meet near z = 0, the usual place would cut through them.
+        constexpr float Usual = 11;
+        const bool bUpper = pJaw == &upper_;
+        const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
+        const float fReach = FindReachOfCrowns(document_, bUpper, fSlope, Back + pJaw->fBackPosition);
+        const float fDistance = fReach > Usual + 0.5f ? fReach : Usual;
+        pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
+    }
+}
+
+void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
+{
+    Jaw& jaw = GetJaw(bUpper);
+    const Math::Vector extent = box.ptMax - box.ptMin;
+    const Math::Point middle = box.GetCenter();
+    // Without any size a quad has no plane.
+    const float fLying = std::max(std::hypot(extent.x, extent.y) / 2, 1.0f);
+    const float fStanding = std::max(std::hypot(extent.x, extent.z) / 2, 1.0f);
+    jaw.quads.resize(2);
+
+    HolderClipPlane& base = jaw.quads[BaseQuad];
+    base.centre.z = bUpper ? UpperBase - jaw.fBaseHeight : LowerBase + jaw.fBaseHeight;
+    base.size = fLying;
+    base.angles[0] = bUpper ? jaw.fBaseTilt + 180 - UpperTilt : LowerTilt - jaw.fBaseTilt;
+    base.UpdateCorners();
+
+    HolderClipPlane& back = jaw.quads[BackQuad];
+    back.centre = {bUpper ? middle.x / 5 : middle.x, Back + jaw.fBackPosition, middle.z};
+    back.size = bUpper ? fLying : fStanding;
+    back.angles[0] = 90;
+    back.UpdateCorners();
+    backCutPlane_ = {Math::Point(0, back.centre.y, 0), Math::Vector(0, -1, 0)};
+    if (!jaw.bEnabled)
+        return;
+
+    for (float& tilt : jaw.backTilts)
+        tilt = std::clamp(tilt, -SteepestBack, SteepestBack);
+    HolderClipPlane& sloped = jaw.quads.emplace_back();
+    sloped.colour = {0.6f, 0, 0.6f, 0.5f};
+    sloped.centre = {middle.x, Back + jaw.fBackPosition + jaw.fBackOffset, middle.z};
+    sloped.size = fStanding;
+    sloped.angles = {jaw.backTilts[0] + (bUpper ? 110.0f : 70.0f), 0, jaw.backTilts[1]};
+    sloped.UpdateCornersXY();
+    AddWalls(jaw, bUpper, extent.x);
+    AddCaps(jaw, bUpper);
+}
+
+void CaseHolder::EnsureQuads()
+{
+    if (upper_.quads.empty() || lower_.quads.empty())
+        ResetHolderClipPlanes();
+}
+
+void CaseHolder::CalculaterHolderClipPlanes()
+{
+    EnsureQuads();
+    Math::BoundingBox box;
+    document_.GetBoundingBoxOfObjects(box);
+    bool bUpper, bLower;
+    document_.AreJawObjectsPresent(bUpper, bLower);
+    if (bUpper)
+        LayOut(true, box);
+    if (bLower)
+        LayOut(false, box);
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+void CaseHolder::UpdateHolderClipPlanes()
+{
+    CalculaterHolderClipPlanes();
+    document_.ObjectChanged();
+    document_.ObjectTransformChanged();
+}
+
+void CaseHolder::SetBackPosition(float fPosition)
+{
+    EnsureQuads();
+    upper_.fBackPosition = lower_.fBackPosition = fPosition;
+    CalculaterHolderClipPlanes();
+}
+
+void CaseHolder::PickHeight(const Math::Point& point, bool bOnUpperModel)
+{
+    EnsureQuads();
+    if (bOnUpperModel) {
+        upper_.quads[BaseQuad].centre = point;
+        upper_.fBaseHeight = UpperBase - point.z;
+    }
+    lower_.quads[BaseQuad].centre = point;
+    lower_.fBaseHeight = (bOnUpperModel ? -point.z : point.z) - LowerBase;
+    CalculaterHolderClipPlanes();
+}
+
+void CaseHolder::PickBack(const Math::Point& point)
+{
+    SetBackPosition(point.y - Back);
+}
+
+bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
+{
+    document_.ApplyJawDrags();
+    document_.SetContourEditing(true);
+    document_.vRefObjects = document_.vObjects;
+    UpdateHolderClipPlanes();
+    GeometryJobHolder job(&document_, steps);
+    try {
+        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+                QCoreApplication::translate("Geometry", "Create holder...").toStdWString());
+    } catch (const std::bad_alloc&) {
+        Utils::Log("CaseHolder::BuildHolder Memory error");
+        job.SetSucceeded(false);
+    }
+    failure = job.GetFailure();
+    UpdateHolderClipPlanes();
+    return job.IsSucceeded();
+}
+
+void CaseHolder::Clear()
+{
+    upper_ = lower_ = {};
+}
+
+void CaseHolder::CopyFrom(const Geometry& source)
+{
+    const CaseHolder& other = source.GetHolder();
+    upper_ = other.upper_;
+    lower_ = other.lower_;
+    backCutPlane_ = other.backCutPlane_;
+}
+
+void CaseHolder::OGLDraw(const JawMotionTransform&)
+{
+    if (!document_.bContourEditing)
+        return;
+    bool bUpper, bLower;
+    document_.AreJawObjectsPresent(bUpper, bLower);
+    const auto draw = [](const Jaw& jaw, bool bWithBack) {
+        if (jaw.quads.size() <= BackQuad)
+            return;
+        // The two that cut are panes. The outline only hints at the base, and the rest would hide the jaw.
+        for (size_t i = 0; i < jaw.quads.size(); ++i) {
+            HolderClipPlane quad = jaw.quads[i];
+            const bool bWall = i > SlopedBackQuad && i + 2 < jaw.quads.size();
+            quad.colour.a = bWall ? 0.0f : 0.25f;
+            if (bWall || (i == BaseQuad && jaw.bEnabled) || (i == BackQuad && bWithBack))
+                quad.OGLDraw();
+        }
+    };
+    bUpper &= document_.bMaxillaShown;
+    bLower &= document_.bMandibleShown;
+    if (bUpper)
+        draw(upper_, !bLower);
+    if (bLower)
+        draw(lower_, true);
+}
+
+bool CaseHolder::Pick(const MousePlace& mouse, bool bBack)
+{
+    Math::GeometryObjectPoint hit;
+    Math::Point point;
+    if (!document_.bContourEditing || !document_.IsSelecting() ||
+        !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) || !document_.GetPointPosition(hit, point))
+        return false;
+    if (bBack)
+        PickBack(point);
+    else
+        PickHeight(point, GeometryObjectTypes::IsUpper(static_cast<int>(hit.nObjectId)));
+    ApplicationHooks::Get()->UpdateCurrentTab();
+    return true;
+}
+
+bool CaseHolder::Click(const MousePlace& mouse)
+{
+    return IsHeld(Qt::Key_Control) != IsHeld(Qt::Key_Shift) && Pick(mouse, IsHeld(Qt::Key_Shift));
+}
+
+bool CaseHolder::RightClick(const MousePlace& mouse)
+{
+    const Math::Vector sight = MouseRay(mouse).direction;
+    return Click(mouse) || Pick(mouse, std::abs(sight.z) > std::hypot(sight.x, sight.y));
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,90 @@
+#pragma once
+
+#include "kiru/geometry/cuts/holderclipplane.h"
+#include "kiru/geometry/document/casepart.h"
+#include "kiru/math/boundingbox.h"
+
+#include <string>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// What is done to a jaw, in this order.
+struct HolderSteps {
+    bool bCutUp = false;
+    bool bExtrude = false;
+    bool bCutBack = false;
+    bool bAddBase = false;
+    bool bCloseHoles = false;
+
+    static HolderSteps All() { return {true, true, true, true, true}; }
+};
+
+/// The bases of diagnostic models before they are built: where the jaws will be cut, and the quads that show
+/// it while the document is in contour editing. Nothing of it is undone or stored.
+class CaseHolder : public CasePart
+{
+public:
+    /// The walls of the outline and two caps follow them.
+    enum Quad : size_t { BaseQuad, BackQuad, SlopedBackQuad };
+
+    /// In millimetres and degrees.
+    struct Jaw {
+        float fBaseTilt = 0;
+        /// A factor of the outline.
+        float fWidth = 1;
+        /// The back plane stands at y = 30 and this.
+        float fBackPosition = -3;
+        /// The base plane lies at z = 12 less this in the upper jaw, at z = -10 and this in the lower one.
+        float fBaseHeight = 0;
+        /// Without it, only the back plane is laid out.
+        bool bEnabled = true;
+        std::array<float, 2> backTilts{};
+        float fBackOffset = 0;
+        std::vector<HolderClipPlane> quads;
+    };
+
+    using CasePart::CasePart;
+
+    Jaw& GetJaw(bool bUpper) { return bUpper ? upper_ : lower_; }
+    const Jaw& GetJaw(bool bUpper) const { return bUpper ? upper_ : lower_; }
+    /// For both jaws; what lies below it goes.
+    const Math::GenericPlane<float>& GetBackCutPlane() const { return backCutPlane_; }
+
+    /// The heights and the back go to where they begin, the base planes clear of the teeth.
+    void ResetHolderClipPlanes();
+    /// Lays the quads out around the jaws that there are.
+    void CalculaterHolderClipPlanes();
+    /// The same, and the observers are told.
+    void UpdateHolderClipPlanes();
+    /// Of both jaws.
+    void SetBackPosition(float fPosition);
+    /// A base plane goes through the point in the world. The upper one takes the lower one with it, as its
+    /// mirror image.
+    void PickHeight(const Math::Point& point, bool bOnUpperModel);
+    void PickBack(const Math::Point& point);
+
+    /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
+    /// when nothing has changed.
+    bool BuildHolder(const HolderSteps& steps, std::wstring& failure);
+
+    void Clear() override;
+    void CopyFrom(const Geometry& source) override;
+    void OGLDraw(const JawMotionTransform& transform) override;
+    /// With Control it sets the height, with Shift the back.
+    bool Click(const MousePlace& mouse) override;
+    /// Without a key it sets what the view shows from the side: the back in an occlusal view, else the height.
+    bool RightClick(const MousePlace& mouse) override;
+
+private:
+    void EnsureQuads();
+    void LayOut(bool bUpper, const Math::BoundingBox& box);
+    bool Pick(const MousePlace& mouse, bool bBack);
+
+    Jaw upper_;
+    Jaw lower_;
+    Math::GenericPlane<float> backCutPlane_;
+};
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,205 @@
+#include "kiru/geometryjob/geometryjobholder.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/mesh/clipplane.h"
+#include "kiru/mesh/cutbyplane.h"
+#include "kiru/mesh/shaping/estimatebasescale.h"
+#include "kiru/mesh/shaping/fillallholes.h"
+#include "kiru/mesh/shaping/generatebase.h"
+#include "kiru/mesh/shaping/preparebase.h"
+#include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/mendsurface.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/trace.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Plane = Math::GenericPlane<float>;
+
+constexpr size_t MostModels = 2;
+constexpr int StepsOfModel = 7;
+
+Plane GetPlane(const HolderClipPlane& quad)
+{
+    return {quad.corners[0], quad.corners[1], quad.corners[2]};
+}
+
+/// The mesh of the object, of which a cut has left nothing that hangs by a vertex or lies loose.
+Mesh::Mesh* GetCleanMesh(GeometryObject& object)
+{
+    object.RebuildFromMesh();
+    if (MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords))
+        object.GeometryChanged();
+    object.BuildMesh();
+    return object.GetMesh();
+}
+
+/// A thin slice goes from the back, and the holes that are in it.
+void TrimBack(GeometryObject& object, float yBack)
+{
+    const float y = yBack - 0.25f;
+    Math::ClipPlane plane;
+    plane.SetPoints({0, y, 0}, {0, y, 1}, {1, y, 0});
+    std::vector<GeometryObjectRef> halves;
+    object.SplitByClipPlane(object.owner->parameters.documentMatrix, {}, plane, halves);
+    if (halves.size() == 2)
+        object.CopyGeometry(halves[0], 0);
+}
+
+std::wstring Say(const char* text, const GeometryObject& model)
+{
+    return QCoreApplication::translate("GeometryJobHolder", text)
+        .arg(QString::fromStdWString(model.parameters.name))
+        .toStdWString();
+}
+
+} // namespace
+
+GeometryJobHolder::GeometryJobHolder(Geometry* pDocument, const HolderSteps& steps)
+    : GeometryJob(pDocument), steps_(steps)
+{
+}
+
+void GeometryJobHolder::ChooseModels()
+{
+    std::vector<GeometryObjectRef> models;
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        if ((pObject->IsUpperJawObject() || pObject->IsLowerJawObject()) && pObject->GetFaceCount() > 0 && IsApplied(*pObject))
+            models.push_back(pObject->sectionOrigin ? pObject->sectionOrigin : pObject);
+    }
+    // One of each jaw, where there are both.
+    if (!models.empty()) {
+        const bool bUpper = models.front()->IsUpperJawObject();
+        std::stable_partition(models.begin() + 1, models.end(),
+                              [bUpper](const auto& pModel) { return pModel->IsUpperJawObject() != bUpper; });
+    }
+    for (size_t i = 0; i < std::min(models.size(), MostModels); ++i)
+        items_.push_back({models[i], {}, 0});
+}
+
+void GeometryJobHolder::DoThreadJob()
+{
+    if (!pGeometry)
+        return;
+    ChooseModels();
+    const int nSteps = StepsOfModel * static_cast<int>(items_.size());
+    const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
+    SetProgressRange(0, nSteps);
+    // Each base needs the size of the other.
+    for (const auto work : {&GeometryJobHolder::Prepare, &GeometryJobHolder::Complete}) {
+        std::vector<char> done(items_.size());
+        Utils::ForBlocks(items_.size(), 1, [&](size_t i, size_t) { done[i] = (this->*work)(items_[i]); });
+        if (std::ranges::find(done, false) != done.end()) {
+            SetSucceeded(false);
+            return;
+        }
+    }
+}
+
+bool GeometryJobHolder::Prepare(Item& item)
+{
+    item.pCopy = MakeCopy(*item.pSource);
+    if (!item.pCopy)
+        return false;
+    GeometryObject& model = *item.pCopy;
+    const bool bUpper = model.IsUpperJawObject();
+    const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
+    model.ClearMarkedFaces();
+    model.parameters.objectPoints.clear();
+    Mesh::Mesh* pMesh = GetCleanMesh(model);
+    StepProgress();
+
+    if (pMesh && steps_.bCutUp) {
+        const auto ends = Mesh::CutUpJaw(*pMesh, bUpper, GetPlane(jaw.quads[CaseHolder::BaseQuad]),
+                                         GetPlane(jaw.quads[CaseHolder::BackQuad]));
+        const auto code = static_cast<uint32_t>(model.typeCode);
+        model.parameters.labelledPoints.clear();
+        if (ends)
+            model.parameters.labelledPoints = {
+                {{ends->ptLeft, code, 0}, L"left"}, {{ends->ptRight, code, 0}, L"right"}, {{ends->ptTop, 0, 0}, L"top"}};
+        pMesh = GetCleanMesh(model);
+    }
+    StepProgress();
+    if (pMesh && steps_.bExtrude)
+        Mesh::ExtrudeJaw(*pMesh, bUpper);
+    StepProgress();
+    if (pMesh && steps_.bCutBack) {
+        Mesh::CutByPlane(*pMesh, pGeometry->GetHolder().GetBackCutPlane());
+        pMesh = GetCleanMesh(model);
+        if (pMesh)
+            Mesh::SmoothBorderEdges(*pMesh, 10);
+    }
+    StepProgress();
+    if (!pMesh)
+        return false;
+    if (pMesh->GetLiveFaceCount() == 0) {
+        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "The planes leave nothing of \"%1\". Center the jaws, or move the planes."), model));
+        return false;
+    }
+    if (steps_.bAddBase)
+        item.fBaseSize = Mesh::EstimateBaseScale(*pMesh, bUpper);
+    return true;
+}
+
+float GeometryJobHolder::GetSharedBaseSize(const Item& item) const
+{
+    // The smaller base grows, so that the upper one ends up a little wider than the lower one.
+    const bool bUpper = item.pCopy->IsUpperJawObject();
+    for (const Item& other : items_) {
+        if (other.pCopy->IsUpperJawObject() != bUpper && other.fBaseSize > item.fBaseSize)
+            return other.fBaseSize + (bUpper ? 0.5f : -0.5f);
+    }
+    return item.fBaseSize;
+}
+
+bool GeometryJobHolder::Complete(Item& item)
+{
+    GeometryObject& model = *item.pCopy;
+    Mesh::Mesh& mesh = *model.GetMesh();
+    const bool bUpper = model.IsUpperJawObject();
+    const CaseHolder& holder = pGeometry->GetHolder();
+    if (steps_.bAddBase) {
+        const auto& corners = holder.GetJaw(bUpper).quads[CaseHolder::BaseQuad].corners;
+        const float fSize = GetSharedBaseSize(item);
+        qCDebug(Utils::Trace) << "Base size" << item.fBaseSize << "shared" << fSize;
+        Mesh::GenerateBase(mesh, bUpper, fSize, {corners[0], corners[2], corners[1]});
+    }
+    StepProgress();
+    const bool bHolesLeftOpen = steps_.bCloseHoles && !Mesh::FillAllHoles(mesh);
+    StepProgress();
+    model.RebuildFromMesh();
+    if (bHolesLeftOpen && steps_.bCutBack)
+        TrimBack(model, holder.GetBackCutPlane().ptOrigin.y);
+    const SolidState state =
+        steps_.bCloseHoles ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords) : SolidState::Whole;
+    if (state == SolidState::Mended)
+        model.GeometryChanged();
+    StepProgress();
+    if (state == SolidState::Broken)
+        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."), model));
+    return state != SolidState::Broken;
+}
+
+void GeometryJobHolder::Finish()
+{
+    if (!IsSucceeded() || items_.empty())
+        return;
+    std::vector<Geometry::Replacement> results;
+    for (const Item& item : items_)
+        results.emplace_back(item.pSource, item.pCopy);
+    auto pSet = std::make_unique<History::HistorySet>();
+    pGeometry->ResetSection(pSet.get(), true);
+    pGeometry->ReplaceObjects(results, *pSet);
+    FinishStep(std::move(pSet));
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,185 @@
+#include "velmora/tabs/diagnostics/addbasetoolstab.h"
+
+#include "kiru/components/myscrollbar.h"
+#include "kiru/geometry/cuts/caseholder.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/settings/applicationsettings.h"
+
+#include <QButtonGroup>
+#include <QPushButton>
+#include <QVBoxLayout>
+
+#include <cmath>
+
+namespace Kiru::Tabs
+{
+
+namespace
+{
+
+constexpr int StepsPerMillimetre = 1000;
+
+} // namespace
+
+AddBaseToolsTab::AddBaseToolsTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pBack_(new Components::MyScrollBar(this))
+{
+    AddJawChooser();
+    QPushButton* pAddBase = CreateMainButton(tr("Add base ( 1- 5 )"), tr("Process full base creation"), "form");
+    connect(pAddBase, &QPushButton::clicked, this, &AddBaseToolsTab::AddBase);
+    GetColumn()->addWidget(pAddBase);
+
+    pBack_->setOrientation(Qt::Horizontal);
+    pBack_->setRange(-10 * StepsPerMillimetre, 10 * StepsPerMillimetre);
+    pBack_->setSingleStep(StepsPerMillimetre / 10);
+    pBack_->setPageStep(StepsPerMillimetre);
+    pBack_->setFocusPolicy(Qt::TabFocus);
+    pBack_->setStyleSheet("QScrollBar:horizontal{ background: QLinearGradient(x1 : 0, y1 : 0, x2 : 0, y2 : 1, "
+                          "stop : 0.0 #8B008B, stop: 0.2 #8B008B, stop: 1 #8B008B);}");
+    AddHint(pBack_, tr("Position of the back plane"));
+    connect(pBack_, &QScrollBar::valueChanged, this, &AddBaseToolsTab::RefreshCutPlanes);
+    GetColumn()->addWidget(pBack_);
+    CreateHiddenControls();
+}
+
+void AddBaseToolsTab::CreateHiddenControls()
+{
+    auto* pTools = new QButtonGroup(this);
+    pTools->addButton(CreateButton({}, tr("New base cut off line by the plane"), "base_by_plane"), PlaneTool);
+    pTools->addButton(CreateButton({}, tr("New base cut off line editable by points"), "base_by_contour"), ContourTool);
+    for (QAbstractButton* pTool : pTools->buttons()) {
+        pTool->setCheckable(true);
+        pTool->hide();
+    }
+    pTools->button(PlaneTool)->setChecked(true);
+    connect(pTools, &QButtonGroup::idClicked, this, &AddBaseToolsTab::onToolChanged);
+
+    const auto addStep = [this](const QString& text, const QString& hint, void (AddBaseToolsTab::*slot)()) {
+        QPushButton* pButton = CreateButton(text, hint);
+        connect(pButton, &QPushButton::clicked, this, slot);
+        pButton->hide();
+        return pButton;
+    };
+    pCutUp_ = addStep(tr("1 - Cut by yellow"), tr("Cut the model by created contour only"), &AddBaseToolsTab::CutUp);
+    addStep(tr("2 - Extrude"), tr("Extrude the models only"), &AddBaseToolsTab::Extrude);
+    addStep(tr("3 - Cut back"), tr("Cut by back plane only"), &AddBaseToolsTab::CutBack);
+    addStep(tr("4 - Add base"), tr("Add bases only"), &AddBaseToolsTab::Base);
+    addStep(tr("5 - Close bases"), tr("Close bases only"), &AddBaseToolsTab::CloseHoles);
+}
+
+bool AddBaseToolsTab::FinishStep()
+{
+    WriteSnapshots(L"after_base");
+    return true;
+}
+
+void AddBaseToolsTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->SetContourEditing(true);
+        Geometry::CaseHolder& holder = pDocument->GetHolder();
+        holder.GetJaw(true).fWidth = holder.GetJaw(false).fWidth = 1;
+        holder.ResetHolderClipPlanes();
+        holder.UpdateHolderClipPlanes();
+    }
+    UpdateGUI();
+}
+
+void AddBaseToolsTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->SetContourEditing(false);
+        pDocument->DisableBrushMode();
+    }
+    ToolTab::RunBeforeHide();
+}
+
+void AddBaseToolsTab::AfterUndoRedo()
+{
+    // The quads are as large as the models.
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetHolder().CalculaterHolderClipPlanes();
+}
+
+bool AddBaseToolsTab::RunAutomatically()
+{
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddBase();
+}
+
+void AddBaseToolsTab::UpdateGUI()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    // A click can put the plane beyond the ends of the bar.
+    const QSignalBlocker silence(pBack_);
+    pBack_->setValue(static_cast<int>(std::lround(pDocument->GetHolder().GetJaw(true).fBackPosition * StepsPerMillimetre)));
+}
+
+bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    std::wstring failure;
+    const bool bBuilt = !pDocument || pDocument->GetHolder().BuildHolder(steps, failure);
+    UpdateGUI();
+    UpdateViews();
+    if (!bBuilt)
+        ReportFailure((tr("The bases could not be added.") + "\n" + QString::fromStdWString(failure)).trimmed());
+    return bBuilt;
+}
+
+bool AddBaseToolsTab::AddBase()
+{
+    return Build(Geometry::HolderSteps::All());
+}
+
+void AddBaseToolsTab::CutUp()
+{
+    Build({.bCutUp = true});
+}
+
+void AddBaseToolsTab::Extrude()
+{
+    Build({.bExtrude = true});
+}
+
+void AddBaseToolsTab::CutBack()
+{
+    Build({.bCutBack = true});
+}
+
+void AddBaseToolsTab::Base()
+{
+    Build({.bAddBase = true});
+}
+
+void AddBaseToolsTab::CloseHoles()
+{
+    Build({.bCloseHoles = true});
+}
+
+void AddBaseToolsTab::RefreshCutPlanes(int nPosition)
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetHolder().SetBackPosition(static_cast<float>(nPosition) / StepsPerMillimetre);
+}
+
+void AddBaseToolsTab::onToolChanged(int nTool)
+{
+    pCutUp_->setText(nTool == PlaneTool ? tr("Cut by yellow") : tr("Cut by contour"));
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    Geometry::Selection& brush = *pDocument->GetSelection();
+    if (nTool == PlaneTool) {
+        brush.DisableBrush();
+        pDocument->SetContourEditing(true);
+    } else if (Build({})) {
+        brush.EnableBrush();
+        brush.SetBrushType(Geometry::ContourBrush);
+    }
+}
+
+} // namespace Kiru::Tabs

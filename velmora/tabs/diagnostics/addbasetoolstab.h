@@ -1,0 +1,51 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+class QScrollBar;
+
+namespace Kiru::Geometry
+{
+struct HolderSteps;
+}
+
+namespace Kiru::Tabs
+{
+
+/// Puts the jaws of a diagnostic model on their bases.
+class AddBaseToolsTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    AddBaseToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+    bool RunAutomatically() override;
+    void UpdateGUI() override;
+
+private slots:
+    bool AddBase();
+    void CutUp();
+    void Extrude();
+    void CutBack();
+    void Base();
+    void CloseHoles();
+    /// Moves the back plane, in thousandths of a millimetre.
+    void RefreshCutPlanes(int nPosition);
+    void onToolChanged(int nTool);
+
+private:
+    enum Tool : int { PlaneTool, ContourTool };
+
+    void CreateHiddenControls();
+    bool Build(const Geometry::HolderSteps& steps);
+
+    QScrollBar* pBack_;
+    QPushButton* pCutUp_ = nullptr;
+};
+
+} // namespace Kiru::Tabs
