@@ -492,10 +492,14 @@ bool GLWidget::Nudge(const QKeyEvent& event)
                          false);
     }
     if (bNewStep) {
+        pDocument->RecordParameters(pSet.get());
         pHistory->AddSet(std::move(pSet));
         nNudgeCommand_ = pHistory->GetTopCommandId();
     }
+    pDocument->parameters.stripping.Clear();
+    pDocument->UpdateShownOcclusion();
     pDocument->ObjectChanged();
+    pDocument->ObjectAppearanceChanged();
     pDocument->ObjectTransformChanged();
     return true;
 }

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
 #include "kiru/mesh/cutbyplane.h"
 #include "kiru/mesh/shaping/estimatebasescale.h"
@@ -10,12 +11,14 @@
 #include "kiru/mesh/shaping/preparebase.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/mendsurface.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <unordered_set>
 
 namespace Kiru::Geometry
 {
@@ -33,14 +36,32 @@ Plane GetPlane(const HolderClipPlane& quad)
     return {quad.corners[0], quad.corners[1], quad.corners[2]};
 }
 
-/// The mesh of the object, of which a cut has left nothing that hangs by a vertex or lies loose.
-Mesh::Mesh* GetCleanMesh(GeometryObject& object)
+/// Of a clean surface; null when memory is short.
+Mesh::Mesh* BuildCleanMesh(GeometryObject& object)
 {
-    object.RebuildFromMesh();
     if (MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords))
         object.GeometryChanged();
     object.BuildMesh();
     return object.GetMesh();
+}
+
+/// A cut through a flap leaves crumbs, and faces that hang by a vertex. Both show in the border.
+Mesh::Mesh* CleanUpCut(GeometryObject& object)
+{
+    const std::vector<Mesh::BorderEdge> edges = object.GetMesh()->GetBorderEdges();
+    std::unordered_set<int> vertices;
+    for (const Mesh::BorderEdge& edge : edges)
+        vertices.insert(edge.nFrom);
+    if (vertices.size() == edges.size() && Mesh::GetBorderLoops(edges).size() <= 1)
+        return object.GetMesh();
+    object.RebuildFromMesh();
+    return BuildCleanMesh(object);
+}
+
+bool IsInPieces(const GeometryObject& object)
+{
+    const std::vector<uint32_t> parts = NumberParts(object.vecFaces, object.GetVertexCount());
+    return std::ranges::any_of(parts, [](uint32_t nPart) { return nPart > 0; });
 }
 
 /// A thin slice goes from the back, and the holes that are in it.
@@ -115,7 +136,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
-    Mesh::Mesh* pMesh = GetCleanMesh(model);
+    Mesh::Mesh* pMesh = BuildCleanMesh(model);
     StepProgress();
 
     if (pMesh && steps_.bCutUp) {
@@ -126,7 +147,7 @@ bool GeometryJobHolder::Prepare(Item& item)
         if (ends)
             model.parameters.labelledPoints = {
                 {{ends->ptLeft, code, 0}, L"left"}, {{ends->ptRight, code, 0}, L"right"}, {{ends->ptTop, 0, 0}, L"top"}};
-        pMesh = GetCleanMesh(model);
+        pMesh = CleanUpCut(model);
     }
     StepProgress();
     if (pMesh && steps_.bExtrude)
@@ -134,7 +155,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     StepProgress();
     if (pMesh && steps_.bCutBack) {
         Mesh::CutByPlane(*pMesh, pGeometry->GetHolder().GetBackCutPlane());
-        pMesh = GetCleanMesh(model);
+        pMesh = CleanUpCut(model);
         if (pMesh)
             Mesh::SmoothBorderEdges(*pMesh, 10);
     }
@@ -184,6 +205,10 @@ bool GeometryJobHolder::Complete(Item& item)
     if (state == SolidState::Mended)
         model.GeometryChanged();
     StepProgress();
+    if (steps_.bCloseHoles && IsInPieces(model)) {
+        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "\"%1\" falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts."), model));
+        return false;
+    }
     if (state == SolidState::Broken)
         SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."), model));
     return state != SolidState::Broken;

@@ -1,7 +1,6 @@
 #include "kiru/geometryjob/occlusionjob.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
@@ -10,14 +9,11 @@
 namespace Kiru::Geometry
 {
 
-namespace
+OcclusionModel GetWorldModel(const GeometryObject& object)
 {
-
-constexpr size_t BlockSize = 8192;
-
-OcclusionModel GetWorldModel(const GeometryObject& object, const Math::Matrix& world)
-{
-    Math::Matrix rotation = world;
+    constexpr size_t BlockSize = 8192;
+    Math::Matrix world;
+    Math::Matrix rotation = object.GetWorldMatrix(world);
     rotation.m[12] = rotation.m[13] = rotation.m[14] = 0;
     OcclusionModel model;
     model.points.resize(object.GetVertexCount());
@@ -32,22 +28,15 @@ OcclusionModel GetWorldModel(const GeometryObject& object, const Math::Matrix& w
     return model;
 }
 
-} // namespace
-
 void OcclusionJob::DoThreadJob()
 {
     if (!pGeometry)
         return;
     const uint32_t nStart = Utils::GetTickCount();
-    const JawMotionTransform motion(pGeometry, JawMotionTransform::All);
     std::vector<OcclusionModel> models;
     for (GeometryObject* pObject : pGeometry->vObjects) {
         pObject->CreateOcclusionBox();
-        Math::Matrix world, transform;
-        motion.GetObjectMatrix(world, pObject);
-        world.Multiply(pGeometry->parameters.documentMatrix);
-        world.Multiply(pObject->GetTransform(transform));
-        models.push_back(GetWorldModel(*pObject, world));
+        models.push_back(GetWorldModel(*pObject));
     }
 
     const std::vector<std::vector<float>> distances = FindOcclusionDistances(models);

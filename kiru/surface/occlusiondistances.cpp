@@ -1,6 +1,5 @@
 #include "kiru/surface/occlusiondistances.h"
 
-#include "kiru/mesh/vertexcells.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -11,35 +10,8 @@
 namespace Kiru::Geometry
 {
 
-namespace
-{
-
-/// Farther away nothing counts.
-constexpr float Reach = 1.5f;
-/// How far a normal has to turn towards the other vertex: that is then on the wrong side.
-constexpr float FacingCosine = 0.7f;
-
-/// The vertices of a model in the order of their cells.
-class VertexGrid
-{
-public:
-    explicit VertexGrid(const OcclusionModel& model);
-
-    /// The numbers in the model, as the vertices stand here. What isn't finite isn't here.
-    const std::vector<uint32_t>& GetOrder() const { return cells_.GetOrder(); }
-    /// The smallest distance that counts from a vertex of another model, or NoOcclusion.
-    float Measure(const Math::Point& p, const Math::Vector& normal) const;
-
-private:
-    float MeasureRange(uint32_t begin, uint32_t end, const Math::Point& p, const Math::Vector& normal) const;
-
-    Mesh::VertexCells cells_;
-    /// Positions and normals, each coordinate by itself.
-    std::array<std::vector<float>, 6> values_;
-};
-
 // Finer cells would cost more than they save.
-VertexGrid::VertexGrid(const OcclusionModel& model) : cells_(model.points, Reach / 2)
+OcclusionGrid::OcclusionGrid(const OcclusionModel& model, const OcclusionRule& rule) : rule_(rule), cells_(model.points, rule.fReach / 2)
 {
     for (auto& values : values_)
         values.reserve(GetOrder().size());
@@ -52,44 +24,51 @@ VertexGrid::VertexGrid(const OcclusionModel& model) : cells_(model.points, Reach
     }
 }
 
-float VertexGrid::Measure(const Math::Point& p, const Math::Vector& normal) const
+float OcclusionGrid::Measure(const Math::Point& p, const Math::Vector& normal) const
 {
     float smallest = NoOcclusion;
-    cells_.VisitNear(p, Reach, [&](uint32_t begin, uint32_t end) {
-        smallest = std::min(smallest, MeasureRange(begin, end, p, normal));
+    cells_.VisitNear(p, rule_.fReach, [&](uint32_t begin, uint32_t end) {
+        if (begin != end)
+            smallest = std::min(smallest, MeasureRange(begin, end, p, normal));
     });
     return smallest;
 }
 
-float VertexGrid::MeasureRange(uint32_t begin, uint32_t end, const Math::Point& p,
+bool OcclusionGrid::MayHaveVertexWithin(const Math::Point& p, float fDistance) const
+{
+    bool bFound = false;
+    cells_.VisitNear(p, fDistance, [&](uint32_t begin, uint32_t end) { bFound |= begin != end; });
+    return bFound;
+}
+
+float OcclusionGrid::MeasureRange(uint32_t begin, uint32_t end, const Math::Point& p,
                                const Math::Vector& normal) const
 {
     const float *xs = values_[0].data(), *ys = values_[1].data(), *zs = values_[2].data();
     const float *nxs = values_[3].data(), *nys = values_[4].data(), *nzs = values_[5].data();
+    const float fReach = rule_.fReach, fFacingCosine = rule_.fFacingCosine;
     float smallest = NoOcclusion;
 #pragma omp simd reduction(min : smallest)
     for (uint32_t i = begin; i < end; ++i) {
         const float x = xs[i] - p.x, y = ys[i] - p.y, z = zs[i] - p.z;
         const float distance = std::sqrt(x * x + y * y + z * z);
-        const float limit = FacingCosine * distance;
+        const float limit = fFacingCosine * distance;
         // Between two surfaces that face each other, both normals point away from the other vertex.
         const float own = x * normal.x + y * normal.y + z * normal.z;
         const float other = -(x * nxs[i] + y * nys[i] + z * nzs[i]);
         const float apart = std::max(own, other) <= limit ? distance : NoOcclusion;
         const float value = std::min(own, other) > limit ? -distance : apart;
-        smallest = std::min(smallest, distance < Reach ? value : NoOcclusion);
+        smallest = std::min(smallest, distance < fReach ? value : NoOcclusion);
     }
     return smallest;
 }
 
-} // namespace
-
 std::vector<std::vector<float>> FindOcclusionDistances(std::span<const OcclusionModel> models)
 {
-    std::vector<VertexGrid> grids;
+    std::vector<OcclusionGrid> grids;
     grids.reserve(models.size());
     for (const OcclusionModel& model : models)
-        grids.emplace_back(model);
+        grids.emplace_back(model, OcclusionRule());
 
     std::vector<std::vector<float>> distances;
     for (size_t m = 0; m < models.size(); ++m) {

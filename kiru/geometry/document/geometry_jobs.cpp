@@ -22,6 +22,8 @@ void Geometry::DoThreadJob()
         jobBody_();
     else if (nJobCode == JobUpdateOcclusionColors)
         ThreadUpdateOclussionColors();
+    else if (nJobCode == JobTeethCollisions)
+        ThreadTeethCollisions();
 }
 
 void Geometry::SetJobRunner(Utils::Progress* pHost, const std::wstring& description)

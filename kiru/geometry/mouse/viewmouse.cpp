@@ -88,6 +88,8 @@ void ViewMouse::Release()
         return;
     const bool bItem = target_.kind == Kind::Shaft || target_.kind == Kind::Ring ||
                        target_.kind == Kind::ItemWithControl || target_.kind == Kind::ItemWithShift;
+    if (target_.kind == Kind::BrushStroke)
+        document_.ClearBrushSelection();
     if (const auto pDrag = std::exchange(target_, {}).pDrag)
         pDrag->Release();
     nCommand_ = 0;

@@ -8,6 +8,7 @@
 #include <array>
 #include <cfloat>
 #include <cmath>
+#include <span>
 
 namespace Kiru::Geometry
 {
@@ -21,39 +22,39 @@ using Corners = std::array<Math::PointD, 3>;
 struct Triangle {
     Corners corners;
     Box box;
+    uint32_t nFace = 0;
 };
 
-std::vector<Triangle> GetTriangles(const Renderable& mesh, const Math::Matrix& place)
+std::vector<Math::PointD> GetPoints(const Renderable& mesh, const Math::Matrix& place)
 {
     std::vector<Math::PointD> points;
     points.reserve(mesh.vecVertices.size());
     for (const Vertex& vertex : mesh.vecVertices)
         points.push_back(Math::PointD(vertex.ptPosition) * place);
-    std::vector<Triangle> triangles;
-    triangles.reserve(mesh.vecFaces.size());
-    for (const Face& face : mesh.vecFaces) {
-        Triangle triangle;
-        for (size_t i = 0; i < 3; ++i)
-            triangle.corners[i] = points[face.nVertices[i]];
-        triangle.box.Set(triangle.corners[0]);
-        triangle.box.Extend(triangle.corners[1]);
-        triangle.box.Extend(triangle.corners[2]);
-        triangles.push_back(triangle);
-    }
-    return triangles;
+    return points;
 }
 
-Box GetBox(const Triangle* first, const Triangle* last)
+Box GetBox(std::span<const Math::PointD> points)
 {
-    Box box = first->box;
-    for (const Triangle* p = first; p != last; ++p)
-        box.Extend(p->box);
+    Box box;
+    box.Set(points.front());
+    for (const Math::PointD& p : points)
+        box.Extend(p);
     return box;
 }
 
-void KeepWithin(std::vector<Triangle>& triangles, const Box& box)
+/// Those that reach into the region.
+std::vector<Triangle> GetTriangles(const Renderable& mesh, const std::vector<Math::PointD>& points, const Box& region)
 {
-    std::erase_if(triangles, [&box](const Triangle& triangle) { return !triangle.box.Overlaps(box); });
+    std::vector<Triangle> triangles;
+    for (uint32_t f = 0; f < mesh.vecFaces.size(); ++f) {
+        const auto& [a, b, c] = mesh.vecFaces[f].nVertices;
+        if (!region.IntersectsTriangleBounds(points[a], points[b], points[c]))
+            continue;
+        const Corners corners{points[a], points[b], points[c]};
+        triangles.push_back({corners, GetBox(corners), f});
+    }
+    return triangles;
 }
 
 /// An edge of the one goes through the other.
@@ -87,37 +88,52 @@ Math::BoundingBox Enclose(const Box& box)
             0};
 }
 
+std::vector<FacePair> FindPairs(const Renderable& a, const Math::Matrix& placeOfA, const Renderable& b,
+                                const Math::Matrix& placeOfB, bool bOneIsEnough)
+{
+    const std::vector<Math::PointD> pointsOfA = GetPoints(a, placeOfA), pointsOfB = GetPoints(b, placeOfB);
+    if (pointsOfA.empty() || pointsOfB.empty())
+        return {};
+    // Most of two jaws in bite is far from the other.
+    const std::vector<Triangle> first = GetTriangles(a, pointsOfA, GetBox(pointsOfB));
+    if (first.empty())
+        return {};
+    std::vector<Math::BoundingBox> boxes;
+    boxes.reserve(first.size());
+    Box around = first.front().box;
+    for (const Triangle& triangle : first) {
+        boxes.push_back(Enclose(triangle.box));
+        around.Extend(triangle.box);
+    }
+    const Mesh::BoxHierarchy hierarchy(boxes);
+    std::vector<FacePair> pairs;
+    for (const Triangle& triangle : GetTriangles(b, pointsOfB, around)) {
+        const Math::BoundingBox region = Enclose(triangle.box);
+        hierarchy.Visit([&](const Math::BoundingBox& box) { return box.Overlaps(region); },
+                        [&](uint32_t i) {
+                            const Triangle& other = first[i];
+                            if (other.box.Overlaps(triangle.box) &&
+                                (Pierces(triangle.corners, other.corners) || Pierces(other.corners, triangle.corners)))
+                                pairs.emplace_back(other.nFace, triangle.nFace);
+                        });
+        if (bOneIsEnough && !pairs.empty())
+            break;
+    }
+    return pairs;
+}
+
 } // namespace
 
 bool DoSurfacesMeet(const Renderable& a, const Math::Matrix& placeOfA, const Renderable& b,
                     const Math::Matrix& placeOfB)
 {
-    std::vector<Triangle> first = GetTriangles(a, placeOfA);
-    std::vector<Triangle> second = GetTriangles(b, placeOfB);
-    if (first.empty() || second.empty())
-        return false;
-    // Most of two jaws in bite is far from the other.
-    KeepWithin(first, GetBox(second.data(), second.data() + second.size()));
-    if (first.empty())
-        return false;
-    KeepWithin(second, GetBox(first.data(), first.data() + first.size()));
-    std::vector<Math::BoundingBox> boxes;
-    boxes.reserve(first.size());
-    for (const Triangle& triangle : first)
-        boxes.push_back(Enclose(triangle.box));
-    const Mesh::BoxHierarchy hierarchy(boxes);
-    return std::any_of(second.begin(), second.end(), [&](const Triangle& triangle) {
-        const Math::BoundingBox region = Enclose(triangle.box);
-        bool bMeets = false;
-        hierarchy.Visit([&](const Math::BoundingBox& box) { return !bMeets && box.Overlaps(region); },
-                        [&](uint32_t i) {
-                            const Triangle& other = first[i];
-                            bMeets = bMeets || (other.box.Overlaps(triangle.box) &&
-                                                (Pierces(triangle.corners, other.corners) ||
-                                                 Pierces(other.corners, triangle.corners)));
-                        });
-        return bMeets;
-    });
+    return !FindPairs(a, placeOfA, b, placeOfB, true).empty();
+}
+
+std::vector<FacePair> CalculateCollisions(const Renderable& a, const Math::Matrix& placeOfA, const Renderable& b,
+                                          const Math::Matrix& placeOfB)
+{
+    return FindPairs(a, placeOfA, b, placeOfB, false);
 }
 
 } // namespace Kiru::Geometry

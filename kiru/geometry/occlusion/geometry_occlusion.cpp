@@ -102,6 +102,8 @@ void Geometry::StartOcclusionColorsUpdate()
 
 void Geometry::UpdateShownOcclusion()
 {
+    if (bVertexColoursShown && nColourMode == CollisionColours)
+        UpdateCollisions();
     if (!bVertexColoursShown || nColourMode != OcclusionColours)
         return;
     // That tab shows and uses the distance along z.
