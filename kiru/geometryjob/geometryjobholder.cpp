@@ -94,7 +94,8 @@ void GeometryJobHolder::ChooseModels()
 {
     std::vector<GeometryObjectRef> models;
     for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-        if ((pObject->IsUpperJawObject() || pObject->IsLowerJawObject()) && pObject->GetFaceCount() > 0 && IsApplied(*pObject))
+        if ((pObject->IsUpperJawObject() || pObject->IsLowerJawObject()) && pObject->GetFaceCount() > 0 &&
+            IsApplied(*pObject))
             models.push_back(pObject->sectionOrigin ? pObject->sectionOrigin : pObject);
     }
     // One of each jaw, where there are both.
@@ -145,8 +146,9 @@ bool GeometryJobHolder::Prepare(Item& item)
         const auto code = static_cast<uint32_t>(model.typeCode);
         model.parameters.labelledPoints.clear();
         if (ends)
-            model.parameters.labelledPoints = {
-                {{ends->ptLeft, code, 0}, L"left"}, {{ends->ptRight, code, 0}, L"right"}, {{ends->ptTop, 0, 0}, L"top"}};
+            model.parameters.labelledPoints = {{{ends->ptLeft, code, 0}, L"left"},
+                                               {{ends->ptRight, code, 0}, L"right"},
+                                               {{ends->ptTop, 0, 0}, L"top"}};
         pMesh = CleanUpCut(model);
     }
     StepProgress();
@@ -163,7 +165,10 @@ bool GeometryJobHolder::Prepare(Item& item)
     if (!pMesh)
         return false;
     if (pMesh->GetLiveFaceCount() == 0) {
-        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "The planes leave nothing of \"%1\". Center the jaws, or move the planes."), model));
+        SetFailure(
+            Say(QT_TRANSLATE_NOOP("GeometryJobHolder",
+                                  "The planes leave nothing of \"%1\". Center the jaws, or move the planes."),
+                model));
         return false;
     }
     if (steps_.bAddBase)
@@ -200,17 +205,25 @@ bool GeometryJobHolder::Complete(Item& item)
     model.RebuildFromMesh();
     if (bHolesLeftOpen && steps_.bCutBack)
         TrimBack(model, holder.GetBackCutPlane().ptOrigin.y);
-    const SolidState state =
-        steps_.bCloseHoles ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords) : SolidState::Whole;
+    const SolidState state = steps_.bCloseHoles
+                                 ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords)
+                                 : SolidState::Whole;
     if (state == SolidState::Mended)
         model.GeometryChanged();
     StepProgress();
     if (steps_.bCloseHoles && IsInPieces(model)) {
-        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "\"%1\" falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts."), model));
+        SetFailure(
+            Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "\"%1\" falls into pieces. Move the yellow plane away "
+                                                       "from the teeth, or remove the loose parts."),
+                model));
         return false;
     }
     if (state == SolidState::Broken)
-        SetFailure(Say(QT_TRANSLATE_NOOP("GeometryJobHolder", "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."), model));
+        SetFailure(
+            Say(QT_TRANSLATE_NOOP(
+                    "GeometryJobHolder",
+                    "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."),
+                model));
     return state != SolidState::Broken;
 }
 

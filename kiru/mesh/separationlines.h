@@ -17,7 +17,8 @@ VertexSet GrowRegionFrom(const Mesh& mesh, int nSeed, const VertexSet& barrier);
 
 /// How often the way around the vertex leads into or out of the set; 0 at the border of the mesh.
 int CountRingTransitions(const Mesh& mesh, int v, const VertexSet& set);
-/// Peels up to twenty layers off the set, but never what holds two of its parts together: a ring stays a ring.
+/// Peels up to twenty layers off the set, but never what holds two of its parts together: a ring stays a
+/// ring.
 void ThinRegionBorder(const Mesh& mesh, VertexSet& set);
 VertexSet ThinRegionBorderOf(const Mesh& mesh, VertexSet set);
 

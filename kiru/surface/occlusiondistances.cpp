@@ -11,7 +11,8 @@ namespace Kiru::Geometry
 {
 
 // Finer cells would cost more than they save.
-OcclusionGrid::OcclusionGrid(const OcclusionModel& model, const OcclusionRule& rule) : rule_(rule), cells_(model.points, rule.fReach / 2)
+OcclusionGrid::OcclusionGrid(const OcclusionModel& model, const OcclusionRule& rule)
+    : rule_(rule), cells_(model.points, rule.fReach / 2)
 {
     for (auto& values : values_)
         values.reserve(GetOrder().size());
@@ -42,7 +43,7 @@ bool OcclusionGrid::MayHaveVertexWithin(const Math::Point& p, float fDistance) c
 }
 
 float OcclusionGrid::MeasureRange(uint32_t begin, uint32_t end, const Math::Point& p,
-                               const Math::Vector& normal) const
+                                  const Math::Vector& normal) const
 {
     const float *xs = values_[0].data(), *ys = values_[1].data(), *zs = values_[2].data();
     const float *nxs = values_[3].data(), *nys = values_[4].data(), *nzs = values_[5].data();

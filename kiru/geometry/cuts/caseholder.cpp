@@ -37,14 +37,17 @@ struct OutlinePoint {
     float x;
     float depth;
 };
-constexpr OutlinePoint UpperOutline[] = {{-65, 0}, {-76, 23}, {-50, 77}, {0, 100}, {50, 77}, {76, 23}, {65, 0}};
-constexpr OutlinePoint LowerOutline[] = {{-65, 0}, {-76, 23}, {-26, 95}, {-20, 99}, {-15, 101}, {-8, 103}, {0, 104},
-                                         {8, 103}, {15, 101}, {20, 99},  {26, 95},  {76, 23},   {65, 0}};
+constexpr OutlinePoint UpperOutline[] = {{-65, 0}, {-76, 23}, {-50, 77}, {0, 100},
+                                         {50, 77}, {76, 23},  {65, 0}};
+constexpr OutlinePoint LowerOutline[] = {{-65, 0},  {-76, 23}, {-26, 95}, {-20, 99}, {-15, 101},
+                                         {-8, 103}, {0, 104},  {8, 103},  {15, 101}, {20, 99},
+                                         {26, 95},  {76, 23},  {65, 0}};
 
 void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fWidthOfCase)
 {
     constexpr float Height = 14;
-    const std::span<const OutlinePoint> outline = bUpper ? std::span<const OutlinePoint>(UpperOutline) : LowerOutline;
+    const std::span<const OutlinePoint> outline =
+        bUpper ? std::span<const OutlinePoint>(UpperOutline) : LowerOutline;
     // The lower outline is as deep as the upper one.
     const float unit = jaw.fWidth * 0.51f * fWidthOfCase / 70 * (bUpper ? 1 : 25.0f / 26);
     const float z = jaw.quads[CaseHolder::BaseQuad].centre.z + (bUpper ? 4 : -4);
@@ -255,14 +258,18 @@ void CaseHolder::OGLDraw(const JawMotionTransform&)
         return;
     bool bUpper, bLower;
     document_.AreJawObjectsPresent(bUpper, bLower);
-    const auto draw = [](const Jaw& jaw, bool bWithBack) {
+    Math::BoundingBox box;
+    const Math::Point middle = document_.GetBoundingBoxOfObjects(box).GetCenter();
+    const auto draw = [&](const Jaw& jaw, bool bWithBack) {
         if (jaw.quads.size() <= BackQuad)
             return;
         // The two that cut are panes. The outline only hints at the base, and the rest would hide the jaw.
         for (size_t i = 0; i < jaw.quads.size(); ++i) {
             HolderClipPlane quad = jaw.quads[i];
             const bool bWall = i > SlopedBackQuad && i + 2 < jaw.quads.size();
-            quad.colour.a = bWall ? 0.0f : 0.25f;
+            quad.colour.a = bWall ? 0.0f : 0.15f;
+            if (i == BaseQuad)
+                quad.Cover(middle, quad.size);
             if (bWall || (i == BaseQuad && jaw.bEnabled) || (i == BackQuad && bWithBack))
                 quad.OGLDraw();
         }
@@ -280,7 +287,8 @@ bool CaseHolder::Pick(const MousePlace& mouse, bool bBack)
     Math::GeometryObjectPoint hit;
     Math::Point point;
     if (!document_.bContourEditing || !document_.IsSelecting() ||
-        !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) || !document_.GetPointPosition(hit, point))
+        !document_.PickSurface(mouse.position.x, mouse.position.y, mouse.view, hit) ||
+        !document_.GetPointPosition(hit, point))
         return false;
     if (bBack)
         PickBack(point);

@@ -74,7 +74,8 @@ public:
     void OGLDraw(const JawMotionTransform& transform) override;
     /// With Control it sets the height, with Shift the back.
     bool Click(const MousePlace& mouse) override;
-    /// Without a key it sets what the view shows from the side: the back in an occlusal view, else the height.
+    /// Without a key it sets what the view shows from the side: the back in an occlusal view, else the
+    /// height.
     bool RightClick(const MousePlace& mouse) override;
 
 private:

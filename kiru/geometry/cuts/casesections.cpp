@@ -228,9 +228,7 @@ void CaseSections::OGLDraw(const JawMotionTransform&)
         if (!quad || !bJawShown)
             return;
         // Across the whole case, wherever it was placed.
-        quad->plane.ProjectPoint(quad->centre, middle);
-        quad->size = GetHalfWidthOfCase();
-        quad->UpdateCorners();
+        quad->Cover(middle, GetHalfWidthOfCase());
         quad->OGLDraw();
     };
     draw(upperMergePlane, document_.bMaxillaShown);

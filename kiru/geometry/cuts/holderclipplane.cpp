@@ -41,6 +41,13 @@ void HolderClipPlane::UpdateCornersXY()
     Span({Cos(angles[2]), Sin(angles[2]), 0});
 }
 
+void HolderClipPlane::Cover(const Math::Point& point, float fSize)
+{
+    plane.ProjectPoint(centre, point);
+    size = fSize;
+    UpdateCorners();
+}
+
 void HolderClipPlane::SetFromSegment(const Math::Point& a, const Math::Point& b, float fHeight)
 {
     const Math::Vector up(0, 0, fHeight);

@@ -25,6 +25,8 @@ struct HolderClipPlane {
     void UpdateCorners();
     /// With the third angle in place of the second.
     void UpdateCornersXY();
+    /// Slides along its plane until it lies around the point, and gets this size.
+    void Cover(const Math::Point& point, float fSize);
     /// Upright on the line from b to a, or hanging from it. Centre, size and angles stay.
     void SetFromSegment(const Math::Point& a, const Math::Point& b, float fHeight);
 

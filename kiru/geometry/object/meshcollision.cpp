@@ -44,7 +44,8 @@ Box GetBox(std::span<const Math::PointD> points)
 }
 
 /// Those that reach into the region.
-std::vector<Triangle> GetTriangles(const Renderable& mesh, const std::vector<Math::PointD>& points, const Box& region)
+std::vector<Triangle> GetTriangles(const Renderable& mesh, const std::vector<Math::PointD>& points,
+                                   const Box& region)
 {
     std::vector<Triangle> triangles;
     for (uint32_t f = 0; f < mesh.vecFaces.size(); ++f) {
@@ -109,13 +110,14 @@ std::vector<FacePair> FindPairs(const Renderable& a, const Math::Matrix& placeOf
     std::vector<FacePair> pairs;
     for (const Triangle& triangle : GetTriangles(b, pointsOfB, around)) {
         const Math::BoundingBox region = Enclose(triangle.box);
-        hierarchy.Visit([&](const Math::BoundingBox& box) { return box.Overlaps(region); },
-                        [&](uint32_t i) {
-                            const Triangle& other = first[i];
-                            if (other.box.Overlaps(triangle.box) &&
-                                (Pierces(triangle.corners, other.corners) || Pierces(other.corners, triangle.corners)))
-                                pairs.emplace_back(other.nFace, triangle.nFace);
-                        });
+        hierarchy.Visit(
+            [&](const Math::BoundingBox& box) { return box.Overlaps(region); },
+            [&](uint32_t i) {
+                const Triangle& other = first[i];
+                if (other.box.Overlaps(triangle.box) &&
+                    (Pierces(triangle.corners, other.corners) || Pierces(other.corners, triangle.corners)))
+                    pairs.emplace_back(other.nFace, triangle.nFace);
+            });
         if (bOneIsEnough && !pairs.empty())
             break;
     }
@@ -130,8 +132,8 @@ bool DoSurfacesMeet(const Renderable& a, const Math::Matrix& placeOfA, const Ren
     return !FindPairs(a, placeOfA, b, placeOfB, true).empty();
 }
 
-std::vector<FacePair> CalculateCollisions(const Renderable& a, const Math::Matrix& placeOfA, const Renderable& b,
-                                          const Math::Matrix& placeOfB)
+std::vector<FacePair> CalculateCollisions(const Renderable& a, const Math::Matrix& placeOfA,
+                                          const Renderable& b, const Math::Matrix& placeOfB)
 {
     return FindPairs(a, placeOfA, b, placeOfB, false);
 }

@@ -21,7 +21,7 @@ bool DoSurfacesMeet(const Renderable& a, const Math::Matrix& placeOfA, const Ren
 
 using FacePair = std::pair<uint32_t, uint32_t>;
 /// Where they do: each face of the first with each of the second that it meets.
-std::vector<FacePair> CalculateCollisions(const Renderable& a, const Math::Matrix& placeOfA, const Renderable& b,
-                                          const Math::Matrix& placeOfB);
+std::vector<FacePair> CalculateCollisions(const Renderable& a, const Math::Matrix& placeOfA,
+                                          const Renderable& b, const Math::Matrix& placeOfB);
 
 } // namespace Kiru::Geometry

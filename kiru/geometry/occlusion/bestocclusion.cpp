@@ -30,12 +30,14 @@ double Score(double distance)
     return distance >= FarScore ? FarScore : distance < Penetration ? PenetrationScore : distance;
 }
 
-std::vector<GeometryObject*> FindTargets(const Geometry& document, const OcclusionSearchParameters& parameters)
+std::vector<GeometryObject*> FindTargets(const Geometry& document,
+                                         const OcclusionSearchParameters& parameters)
 {
     std::vector<GeometryObject*> targets;
     for (GeometryObject* pObject : document.vObjects) {
-        if (parameters.bTargetIsGroup ? pObject->IsInGroup() && document.GetRootGroupId(pObject) == parameters.nTargetId
-                                      : static_cast<uint32_t>(pObject->typeCode) == parameters.nTargetId)
+        if (parameters.bTargetIsGroup
+                ? pObject->IsInGroup() && document.GetRootGroupId(pObject) == parameters.nTargetId
+                : static_cast<uint32_t>(pObject->typeCode) == parameters.nTargetId)
             targets.push_back(pObject);
     }
     return targets;
@@ -69,7 +71,8 @@ std::vector<Math::Vector> ListOffsets(const OcclusionSearchParameters::Moves& mo
 }
 
 /// No move comes first.
-std::vector<OcclusionSearchStep> ListSteps(const OcclusionSearchParameters& parameters, const Math::Point& pivot)
+std::vector<OcclusionSearchStep> ListSteps(const OcclusionSearchParameters& parameters,
+                                           const Math::Point& pivot)
 {
     std::vector<OcclusionSearchStep> steps(1);
     const std::vector<Math::Vector> rotations = ListOffsets(parameters.rotation);
@@ -94,7 +97,8 @@ std::vector<OcclusionSearchStep> ListSteps(const OcclusionSearchParameters& para
 class Search
 {
 public:
-    Search(const Geometry& document, const std::vector<GeometryObject*>& targets, std::vector<OcclusionSearchStep> steps)
+    Search(const Geometry& document, const std::vector<GeometryObject*>& targets,
+           std::vector<OcclusionSearchStep> steps)
         : document_(document), targets_(targets), steps_(std::move(steps))
     {
     }
@@ -185,8 +189,8 @@ void Search::ThreadSingleStepFindBestOcclusion(OcclusionSearchStep& step) const
         turn.m[12] = turn.m[13] = turn.m[14] = 0;
         const OcclusionGrid& other = fixed_[!mover.bUpper];
         for (size_t v = 0; v < mover.distances.size(); ++v)
-            step.fScore += Score(
-                std::min(mover.distances[v], other.Measure(mover.near.points[v] * move, mover.near.normals[v] * turn)));
+            step.fScore += Score(std::min(mover.distances[v], other.Measure(mover.near.points[v] * move,
+                                                                            mover.near.normals[v] * turn)));
     }
 }
 
@@ -255,7 +259,8 @@ void Move(Geometry& document, const std::vector<GeometryObject*>& targets, const
 
 } // namespace
 
-std::optional<OcclusionSearchStep> FindBestOcclusion(Geometry& document, const OcclusionSearchParameters& parameters)
+std::optional<OcclusionSearchStep> FindBestOcclusion(Geometry& document,
+                                                     const OcclusionSearchParameters& parameters)
 {
     const std::vector<GeometryObject*> targets = FindTargets(document, parameters);
     if (targets.empty()) {

@@ -41,6 +41,7 @@ struct OcclusionSearchStep {
 /// Tries every move of the grid as a job of the document, and makes the best one as an undo step; of equally
 /// good ones no move, or else the first. Turns are about the pivot of what is selected, or else the middle of
 /// the target. Afterwards the occlusion is shown. Without the target nothing happens or is returned.
-std::optional<OcclusionSearchStep> FindBestOcclusion(Geometry& document, const OcclusionSearchParameters& parameters);
+std::optional<OcclusionSearchStep> FindBestOcclusion(Geometry& document,
+                                                     const OcclusionSearchParameters& parameters);
 
 } // namespace Kiru::Geometry

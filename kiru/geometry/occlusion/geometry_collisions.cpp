@@ -31,8 +31,9 @@ std::vector<Tooth> GetShownTeeth(const Geometry& document)
         if (!pObject->IsTooth() || !pObject->IsVisible() || (pGroup && !pGroup->IsVisible()))
             continue;
         Math::Matrix transform;
-        teeth.push_back({pObject, pGroup ? static_cast<const Item3D*>(pGroup) : pObject,
-                         Math::Product(document.parameters.documentMatrix, pObject->GetTransform(transform))});
+        teeth.push_back(
+            {pObject, pGroup ? static_cast<const Item3D*>(pGroup) : pObject,
+             Math::Product(document.parameters.documentMatrix, pObject->GetTransform(transform))});
     }
     return teeth;
 }
@@ -48,7 +49,8 @@ void PaintRed(GeometryObject& object, uint32_t nFace)
 
 void Geometry::UpdateCollisions()
 {
-    RunJob(JobTeethCollisions, QCoreApplication::translate("Geometry", "Calculating collisions...").toStdWString());
+    RunJob(JobTeethCollisions,
+           QCoreApplication::translate("Geometry", "Calculating collisions...").toStdWString());
 }
 
 void Geometry::ThreadTeethCollisions()
@@ -58,7 +60,8 @@ void Geometry::ThreadTeethCollisions()
     std::vector<std::pair<const Tooth*, const Tooth*>> pairs;
     for (auto a = teeth.begin(); a != teeth.end(); ++a) {
         for (auto b = a + 1; b != teeth.end(); ++b) {
-            if (a->pRoot != b->pRoot && a->pObject->boundBox.Intersects(a->place, b->pObject->boundBox, b->place))
+            if (a->pRoot != b->pRoot &&
+                a->pObject->boundBox.Intersects(a->place, b->pObject->boundBox, b->place))
                 pairs.emplace_back(&*a, &*b);
         }
     }

@@ -237,7 +237,8 @@ void HistoryCommandGeometry::EndUpdate()
         pTarget_->ObjectTransformChanged();
         return;
     }
-    if (!pTarget_->IsUpdating() && pTarget_->bVertexColoursShown && pTarget_->nColourMode == Document::CollisionColours)
+    if (!pTarget_->IsUpdating() && pTarget_->bVertexColoursShown &&
+        pTarget_->nColourMode == Document::CollisionColours)
         pTarget_->UpdateCollisions();
     pTarget_->ObjectChanged();
     pTarget_->ObjectAppearanceChanged();

@@ -93,14 +93,16 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper)
 
     // The edge of the middle incisors says where the front is.
     std::optional<Point> front;
-    for (const SectionSegment& segment : CalculatePlaneSection(mesh, {(*left + *right) * 0.5f, Vector(1, 0, 0)})) {
+    for (const SectionSegment& segment :
+         CalculatePlaneSection(mesh, {(*left + *right) * 0.5f, Vector(1, 0, 0)})) {
         if (!front || (bUpper ? segment.ptFirst.z < front->z : segment.ptFirst.z > front->z))
             front = segment.ptFirst;
     }
     if (!front)
         return false;
     return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right,
-                            mesh.GetVertexPosition(mesh.FindNearestVertex(*front)), Steps, false, 0, false, false, 0);
+                            mesh.GetVertexPosition(mesh.FindNearestVertex(*front)), Steps, false, 0, false,
+                            false, 0);
 }
 
 } // namespace Kiru::Mesh

@@ -26,7 +26,8 @@ AddBaseToolsTab::AddBaseToolsTab(QStackedWidget*, std::wstring title, int tabId)
     : ToolTab(std::move(title), tabId), pBack_(new Components::MyScrollBar(this))
 {
     AddJawChooser();
-    QPushButton* pAddBase = CreateMainButton(tr("Add base ( 1- 5 )"), tr("Process full base creation"), "form");
+    QPushButton* pAddBase =
+        CreateMainButton(tr("Add base ( 1- 5 )"), tr("Process full base creation"), "form");
     connect(pAddBase, &QPushButton::clicked, this, &AddBaseToolsTab::AddBase);
     GetColumn()->addWidget(pAddBase);
 
@@ -35,8 +36,9 @@ AddBaseToolsTab::AddBaseToolsTab(QStackedWidget*, std::wstring title, int tabId)
     pBack_->setSingleStep(StepsPerMillimetre / 10);
     pBack_->setPageStep(StepsPerMillimetre);
     pBack_->setFocusPolicy(Qt::TabFocus);
-    pBack_->setStyleSheet("QScrollBar:horizontal{ background: QLinearGradient(x1 : 0, y1 : 0, x2 : 0, y2 : 1, "
-                          "stop : 0.0 #8B008B, stop: 0.2 #8B008B, stop: 1 #8B008B);}");
+    pBack_->setStyleSheet(
+        "QScrollBar:horizontal{ background: QLinearGradient(x1 : 0, y1 : 0, x2 : 0, y2 : 1, "
+        "stop : 0.0 #8B008B, stop: 0.2 #8B008B, stop: 1 #8B008B);}");
     AddHint(pBack_, tr("Position of the back plane"));
     connect(pBack_, &QScrollBar::valueChanged, this, &AddBaseToolsTab::RefreshCutPlanes);
     GetColumn()->addWidget(pBack_);
@@ -47,7 +49,8 @@ void AddBaseToolsTab::CreateHiddenControls()
 {
     auto* pTools = new QButtonGroup(this);
     pTools->addButton(CreateButton({}, tr("New base cut off line by the plane"), "base_by_plane"), PlaneTool);
-    pTools->addButton(CreateButton({}, tr("New base cut off line editable by points"), "base_by_contour"), ContourTool);
+    pTools->addButton(CreateButton({}, tr("New base cut off line editable by points"), "base_by_contour"),
+                      ContourTool);
     for (QAbstractButton* pTool : pTools->buttons()) {
         pTool->setCheckable(true);
         pTool->hide();
@@ -61,7 +64,8 @@ void AddBaseToolsTab::CreateHiddenControls()
         pButton->hide();
         return pButton;
     };
-    pCutUp_ = addStep(tr("1 - Cut by yellow"), tr("Cut the model by created contour only"), &AddBaseToolsTab::CutUp);
+    pCutUp_ = addStep(tr("1 - Cut by yellow"), tr("Cut the model by created contour only"),
+                      &AddBaseToolsTab::CutUp);
     addStep(tr("2 - Extrude"), tr("Extrude the models only"), &AddBaseToolsTab::Extrude);
     addStep(tr("3 - Cut back"), tr("Cut by back plane only"), &AddBaseToolsTab::CutBack);
     addStep(tr("4 - Add base"), tr("Add bases only"), &AddBaseToolsTab::Base);
@@ -115,7 +119,8 @@ void AddBaseToolsTab::UpdateGUI()
         return;
     // A click can put the plane beyond the ends of the bar.
     const QSignalBlocker silence(pBack_);
-    pBack_->setValue(static_cast<int>(std::lround(pDocument->GetHolder().GetJaw(true).fBackPosition * StepsPerMillimetre)));
+    pBack_->setValue(static_cast<int>(
+        std::lround(pDocument->GetHolder().GetJaw(true).fBackPosition * StepsPerMillimetre)));
 }
 
 bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
@@ -126,7 +131,8 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
     UpdateGUI();
     UpdateViews();
     if (!bBuilt)
-        ReportFailure((tr("The bases could not be added.") + "\n" + QString::fromStdWString(failure)).trimmed());
+        ReportFailure(
+            (tr("The bases could not be added.") + "\n" + QString::fromStdWString(failure)).trimmed());
     return bBuilt;
 }
 

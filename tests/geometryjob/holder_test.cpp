@@ -1,0 +1,210 @@
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/history/historystack.h"
+#include "tests/support/fixtures/unmoved.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+using namespace Kiru;
+using namespace Kiru::Fixtures;
+using Geometry::CaseHolder;
+using Geometry::HolderSteps;
+
+namespace
+{
+
+constexpr uint32_t Upper = 0, Lower = 0x10000;
+constexpr float Back = 27;
+
+class HolderTest : public testing::Test
+{
+protected:
+    ~HolderTest() override { history.Clear(); }
+
+    void Load(const Dentition& jaws)
+    {
+        history.Clear();
+        document.ClearContent();
+        teeth = jaws;
+        AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+        holder.CalculaterHolderClipPlanes();
+    }
+
+    bool Build(const HolderSteps& steps = HolderSteps::All())
+    {
+        Geometry::GeometryJobHolder job(&document, steps);
+        job.Run(nullptr, L"");
+        failure = job.GetFailure();
+        return job.IsSucceeded();
+    }
+
+    Geometry::GeometryObject& Get(uint32_t code) const { return *document.GetGeometryObjectOfType(code); }
+
+    /// One shell with a flat back, and this share of the teeth in front of yTeeth where they were.
+    void ExpectModel(uint32_t code, double fShare = 1, float yTeeth = Back - 2) const
+    {
+        SCOPED_TRACE(code == Upper ? "upper" : "lower");
+        const Surface model = GetSurface(Get(code));
+        const SurfaceFacts facts = Examine(model);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        EXPECT_EQ(facts.nParts, 1);
+        EXPECT_NEAR(Get(code).boundBox.ptMax.y, Back, 0.01);
+        EXPECT_GT(GetAreaAt(model, Back), 800);
+        EXPECT_GE(GetShareOfUnmovedTeeth(code == Upper ? teeth.upper : teeth.lower, model, yTeeth), fShare);
+    }
+
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+    Geometry::Geometry document{nullptr};
+    CaseHolder& holder = document.GetHolder();
+    Dentition teeth;
+    std::wstring failure;
+};
+
+TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
+{
+    Load(GeneratedTeeth());
+    const Geometry::GeometryObject* pOther = AddSurface(document, Box({0, 0, 0}, {1, 1, 1}), 1);
+    document.SortGeometryObjects();
+    const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+    ExpectModel(Lower);
+    ASSERT_EQ(document.vObjects.size(), 3u);
+    EXPECT_EQ(document.vObjects[1].get(), pOther);
+    // The two bases are alike, the upper one a little larger.
+    EXPECT_NEAR(Get(Upper).boundBox.ptMax.x - Get(Lower).boundBox.ptMax.x, 2.5, 1);
+
+    history.Undo();
+    EXPECT_EQ(document.vObjects, before);
+    EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)
+{
+    Dentition jaws = GeneratedTeeth();
+    jaws.Move({0, 6, 0});
+    jaws.lower = {};
+    Load(jaws);
+    ASSERT_TRUE(Build({.bCutUp = true}));
+    const auto& labels = Get(Upper).parameters.labelledPoints;
+    ASSERT_EQ(labels.size(), 3u);
+    EXPECT_EQ(labels[0].label + labels[1].label + labels[2].label, L"leftrighttop");
+    EXPECT_TRUE((labels[2].point.ptPosition - labels[0].point.ptPosition).IsNear({0, -2.5f, 4.33f}, 0.01));
+    // The border is cut, but not that within the arch.
+    EXPECT_EQ(Get(Upper).boundBox.ptMax.z, 19);
+    EXPECT_TRUE(std::ranges::none_of(Get(Upper).vecVertices, [](const Geometry::Vertex& v) {
+        return std::abs(v.ptPosition.x) > 28 && v.ptPosition.z > 13;
+    }));
+
+    for (const HolderSteps& step : {HolderSteps{.bExtrude = true}, HolderSteps{.bCutBack = true},
+                                    HolderSteps{.bAddBase = true}, HolderSteps{.bCloseHoles = true}}) {
+        EXPECT_FALSE(Examine(GetSurface(Get(Upper))).IsClosed());
+        ASSERT_TRUE(Build(step));
+    }
+    ExpectModel(Upper);
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+}
+
+TEST_F(HolderTest, PlanesThatRuinAJawChangeNothing)
+{
+    Load(GeneratedTeeth());
+    const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
+    holder.PickHeight({0, 0, -3}, false);
+    EXPECT_FALSE(Build());
+    EXPECT_NE(failure.find(L"pieces"), std::wstring::npos);
+    holder.PickHeight({0, 0, 30}, false);
+    EXPECT_FALSE(Build());
+    EXPECT_NE(failure.find(L"nothing"), std::wstring::npos);
+    EXPECT_EQ(document.vObjects, before);
+    EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(HolderTest, TwoModelsOfOneJawAndASection)
+{
+    Dentition jaws = GeneratedTeeth();
+    jaws.lower = {};
+    Load(jaws);
+    AddSurface(document, jaws.upper.surface, 1);
+    History::HistorySet section;
+    document.GetSections().SectionByThreePoints({1, 0, 0}, {1, 1, 0}, {1, 0, 1}, &section);
+    ASSERT_TRUE(Get(Upper).sectionOrigin);
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+    EXPECT_TRUE(Examine(GetSurface(Get(1))).IsSolid());
+    EXPECT_EQ(document.vObjects.size(), 2u);
+}
+
+TEST_F(HolderTest, PicksMoveThePlanes)
+{
+    Load(GeneratedTeeth(4000));
+    const auto getCentre = [&](bool bUpper, CaseHolder::Quad quad) {
+        return holder.GetJaw(bUpper).quads[quad].centre;
+    };
+    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad).z, 11);
+    EXPECT_EQ(getCentre(false, CaseHolder::BaseQuad).z, -11);
+
+    holder.PickHeight({1, 2, 14}, true);
+    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad), Math::Point(1, 2, 14));
+    EXPECT_EQ(getCentre(false, CaseHolder::BaseQuad), Math::Point(1, 2, -14));
+    holder.PickHeight({3, 4, -9}, false);
+    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad), Math::Point(1, 2, 14));
+    EXPECT_EQ(getCentre(false, CaseHolder::BaseQuad), Math::Point(3, 4, -9));
+
+    holder.GetJaw(true).bEnabled = false;
+    holder.GetJaw(false).backTilts = {40, -40};
+    holder.PickBack({5, 22, 1});
+    EXPECT_EQ(getCentre(true, CaseHolder::BackQuad).y, 22);
+    EXPECT_EQ(holder.GetBackCutPlane().Evaluate({0, 23, 0}), -1);
+    EXPECT_EQ(holder.GetJaw(false).backTilts, (std::array<float, 2>{25, -25}));
+
+    // Teeth that stand away from z = 0 take the plane with them.
+    Dentition jaws = GeneratedTeeth(4000);
+    jaws.Move({0, 0, -8});
+    Load(jaws);
+    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad).z, 11);
+    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -19, 1);
+}
+
+TEST_F(HolderTest, TheRealJawsCentredOrNot)
+{
+    Dentition jaws = RealTeeth();
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    for (const bool bCentred : {false, true}) {
+        SCOPED_TRACE(bCentred);
+        Load(jaws);
+        jaws.Move(-(Get(Upper).boundBox.GetCenter() + Get(Lower).boundBox.GetCenter()) / 2);
+        ASSERT_TRUE(Build());
+        ExpectModel(Upper);
+        ExpectModel(Lower);
+    }
+}
+
+TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)
+{
+    if (ScannedTeeth(0).IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Math::Matrix turn;
+    turn.Translate(1, -3, 0);
+    turn.RotateZ(4);
+    turn.RotateX(-2);
+    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
+        Dentition jaws = ScannedTeeth(nPatient);
+        for (const bool bTurned : {false, true}) {
+            SCOPED_TRACE(testing::Message() << "patient " << nPatient << (bTurned ? ", turned" : ""));
+            Load(jaws);
+            ASSERT_TRUE(Build());
+            ExpectModel(Upper, 0.99, Back);
+            ExpectModel(Lower, 0.99, Back);
+            for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+                for (Math::Point& p : pJaw->surface.points)
+                    p = p * turn;
+            }
+        }
+    }
+}
+
+} // namespace

@@ -1,0 +1,158 @@
+#include "kiru/components/doublespinbox.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/cuts/caseholder.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/paths.h"
+#include "tests/support/objects.h"
+#include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/controller/tabscontroller.h"
+
+#include <QScrollBar>
+#include <QTest>
+
+using namespace Kiru;
+using Axis = Tabs::TransformTab::Axis;
+using Geometry::CaseHolder;
+
+namespace
+{
+
+class BasesTest : public Fixtures::DiagnosticsTest
+{
+protected:
+    /// On the vertex of the jaw that costs least.
+    Math::Point RightClick(bool bUpper, const std::function<float(const Math::Point&)>& getCost,
+                           Qt::KeyboardModifiers keys = Qt::NoModifier)
+    {
+        const Math::Point place = std::ranges::min(GetJaw(bUpper).vecVertices, {}, [&](const auto& v) {
+                                      return getCost(v.ptPosition);
+                                  }).ptPosition;
+        QTest::mouseClick(pView, Qt::RightButton, keys, See(place));
+        return place;
+    }
+
+    Math::Point PickHeight(float z, Qt::KeyboardModifiers keys = Qt::NoModifier)
+    {
+        return RightClick(
+            z > 0, [z](const Math::Point& p) { return std::abs(p.x) + 4 * std::abs(p.z - z) + p.y / 10; },
+            keys);
+    }
+
+    float GetHeight(bool bUpper) const
+    {
+        return pDocument->GetHolder().GetJaw(bUpper).quads[CaseHolder::BaseQuad].centre.z;
+    }
+    float GetBack() const { return pDocument->GetHolder().GetBackCutPlane().ptOrigin.y; }
+    static QScrollBar* GetBar()
+    {
+        return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
+            ->findChild<QScrollBar*>();
+    }
+
+    void GoFromScansToBasesAndBack(const QString& upper, const QString& lower, const QString& pictures)
+    {
+        Start(CheckStep, upper, lower);
+        const Fixtures::Surface scans[] = {GetSurface(GetJaw(true)), GetSurface(GetJaw(false))};
+        Next();
+        Type(Axis::TranslationZ, "-1");
+        editor.Click("Slide models to first teeth's contact");
+        EXPECT_NEAR(pDocument->fOcclusionOffset, 0, 0.01);
+        editor.TakePicture(pictures + "_3_occlusion");
+        Next();
+        Type(Axis::RotationZ, "2");
+        editor.Click("Move both jaws to the center");
+        editor.TakePicture(pictures + "_4_positioning");
+        Next();
+        pView = editor.GetView();
+        const float z = PickHeight(11).z;
+        EXPECT_NEAR(GetHeight(true), z, 0.5);
+        EXPECT_EQ(GetHeight(false), -GetHeight(true));
+        QTest::keyClick(GetBar(), Qt::Key_PageDown);
+        EXPECT_EQ(GetBack(), 28);
+        editor.TakePicture(pictures + "_5_planes");
+        editor.Click("Process full base creation");
+        editor.TakePicture(pictures + "_5_bases");
+        EXPECT_EQ(editor.panel.size(), QSize(1366, 768));
+        Next();
+        EXPECT_FALSE(pDocument->bContourEditing);
+        editor.Click("View from the back");
+        editor.TakePicture(pictures + "_6_back");
+        for (const wchar_t* name : {L"after_base_maxilla.stl", L"after_base_mandible.stl"}) {
+            const Fixtures::SurfaceFacts facts = Fixtures::Examine(
+                Fixtures::ReadStl(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() + name));
+            EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+        }
+
+        for (int i = 0; i < 20 && GetStep() != CheckStep; ++i)
+            Undo();
+        ASSERT_EQ(GetStep(), CheckStep);
+        for (const bool bUpper : {true, false}) {
+            const Fixtures::Surface& scan = scans[bUpper ? 0 : 1];
+            const Fixtures::Surface now = GetSurface(GetJaw(bUpper));
+            EXPECT_TRUE(now.faces == scan.faces);
+            EXPECT_TRUE(std::ranges::equal(now.points, scan.points,
+                                           [](const auto& a, const auto& b) { return a.IsNear(b, 0.001); }));
+        }
+    }
+};
+
+TEST_F(BasesTest, FromGeneratedScansToBasesAndBack)
+{
+    GoFromScansToBasesAndBack("upper.stl", "lower.STL", "generated");
+}
+
+TEST_F(BasesTest, FromRealScansToBasesAndBack)
+{
+    if (!FetchRealJaws())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    GoFromScansToBasesAndBack("real_upper.stl", "real_lower.stl", "real");
+}
+
+TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
+{
+    Start(BaseStep);
+    const float fUpper = GetHeight(true);
+    EXPECT_NEAR(PickHeight(-13).z, GetHeight(false), 0.5);
+    EXPECT_EQ(GetHeight(true), fUpper);
+    EXPECT_EQ(GetBack(), 27);
+    PickHeight(-9, Qt::ShiftModifier);
+    EXPECT_LT(GetBack(), 0);
+
+    editor.Click("View from above");
+    const auto atMolars = [](const Math::Point& p) {
+        return 4 * std::abs(p.y + 8) + std::abs(std::abs(p.x) - 25);
+    };
+    const float fLower = GetHeight(false);
+    EXPECT_NEAR(RightClick(false, atMolars).y, GetBack(), 0.5);
+    EXPECT_EQ(GetBar()->value(), GetBar()->minimum()) << "the bar follows as far as it can";
+    EXPECT_EQ(GetHeight(false), fLower);
+    RightClick(false, atMolars, Qt::ControlModifier);
+    EXPECT_NE(GetHeight(false), fLower);
+}
+
+TEST_F(BasesTest, OneJawOnlyAndAPlaneThroughItsTeeth)
+{
+    Utils::RemoveFile(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() +
+                      L"after_base_mandible.stl");
+    Start(OcclusionStep, "upper.stl", "");
+    EXPECT_FALSE(pDocument->HasOcclusionDistance());
+    Next();
+    Next();
+    const Geometry::GeometryObject* pScan = &GetJaw(true);
+    pDocument->GetHolder().PickHeight({0, 0, -20}, true);
+    editor.WillAnswer("The bases could not be added.", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(&GetJaw(true), pScan);
+
+    pDocument->GetHolder().PickHeight({0, 0, 12}, true);
+    editor.Click("Process full base creation");
+    Next();
+    const std::wstring snapshots = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
+    EXPECT_TRUE(Fixtures::Examine(Fixtures::ReadStl(snapshots + L"after_base_maxilla.stl")).IsSolid());
+    EXPECT_FALSE(Utils::FileExists(snapshots + L"after_base_mandible.stl"));
+}
+
+} // namespace
