@@ -45,7 +45,8 @@ void ViewContainer::SetView(Enums::ViewEnum view)
     if (BaseViewWidget* pLayout = ViewsController::GetInstance()->GetViewWidget(view)) {
         pStack_->setCurrentWidget(pLayout);
         const ApplyToController* pJaws = ApplyToController::GetInstance();
-        const bool bAll = pJaws->GetSelectedJaws() == Controller::ApplyToNone;
+        // One jaw is moved against the other there.
+        const bool bAll = pJaws->GetSelectedJaws() == Controller::ApplyToNone || view == Enums::Occlusion;
         for (GLWidget* pView : pLayout->GetViews())
             pView->SetJawsVisible(bAll || pJaws->IsMaxillaApplied(), bAll || pJaws->IsMandibleApplied());
         pLayout->ResetView(nullptr);

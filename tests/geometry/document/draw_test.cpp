@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
 #include "tests/support/fixtures/surfaces.h"
 #include "tests/support/glcanvas.h"
 
@@ -81,6 +82,37 @@ TEST_F(DrawTest, TransparentObjectsTintWhatIsBehindThem)
     EXPECT_NEAR(colour.red(), 64, 2);
     EXPECT_NEAR(colour.green(), 64, 2);
     EXPECT_NEAR(colour.blue(), 128, 2) << "once for each object, however many walls it has";
+}
+
+TEST_F(DrawTest, BasesAndWhatIsFarFromAWaferAreClippedAway)
+{
+    document.SetVisibleGrid(false);
+    document.SetBaseClipping(true);
+    const QColor background = DrawAndLook(50, 50);
+    // With no jaw there were no planes. The front view has z = 0 in its middle row.
+    Add(0, Fixtures::Box({-10, -10, 1}, {10, 10, 40}), {1, 0, 0, 1});
+    Add(0x10000, Fixtures::Box({-10, -10, -40}, {10, 10, -1}), {0, 1, 0, 1});
+    const auto countRows = [&] {
+        DrawAndLook(0, 0);
+        int nRed = 0, nGreen = 0;
+        for (int y = 0; y < 100; ++y) {
+            const QColor colour = canvas.GetPixel(50, y);
+            if (colour != background)
+                ++(colour.red() > colour.green() ? nRed : nGreen);
+        }
+        return std::pair(nRed, nGreen);
+    };
+    EXPECT_EQ(countRows(), std::pair(15, 15));
+    History::HistoryStack::Instance()->Undo();
+    History::HistoryStack::Instance()->Clear();
+    EXPECT_EQ(countRows(), std::pair(39, 39));
+
+    document.parameters.vWaferPoints = {{40, 0, 0}, {40, 5, 0}, {45, 0, 0}};
+    document.parameters.fUpperClipDistance = 9;
+    document.parameters.fLowerClipDistance = 6;
+    EXPECT_EQ(countRows(), std::pair(8, 5));
+    document.parameters.nSegmentationStage = 5;
+    EXPECT_EQ(countRows(), std::pair(0, 0)) << "only teeth, once there are some";
 }
 
 TEST_F(DrawTest, GridLiesBehindTheJawAndLeavesNoTrace)

@@ -143,7 +143,8 @@ TEST_F(PositioningTest, TheRealLowerJawSlidesToItsFirstContact)
     if (!FetchRealJaws())
         GTEST_SKIP() << "there are no sample scans beside the checkout";
     Start(OcclusionStep, "real_upper.stl", "real_lower.stl");
-    editor.TakePicture("occlusion_real");
+    const auto [fAbove, fBelow] = editor.GetLitHalves();
+    EXPECT_GT(fAbove, fBelow / 3) << "the upper jaw is in view";
     const double gap = GetDistance()->value();
     EXPECT_LT(std::abs(gap), 0.06);
     EXPECT_TRUE(IsColoured(true) && IsColoured(false));

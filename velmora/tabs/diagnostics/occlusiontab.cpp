@@ -53,6 +53,8 @@ void OcclusionTab::RunAfterShow()
 void OcclusionTab::RunBeforeHide()
 {
     TransformTab::RunBeforeHide();
+    // The step before has no tab that would choose both jaws again.
+    GetJawChooser()->UpdateFromController();
     if (Geometry::Geometry* pDocument = GetDocument()) {
         pDocument->CalculateOcclusion(false);
         pDocument->ResetVertexColours();
