@@ -45,7 +45,7 @@ enum ViewDirection : uint32_t {
     RightView = 4,
     BelowView = 5,
     AboveView = 7,
-    // The same surfaces with the incisors up, as a text on the base is read.
+    // The bases of the same jaws with the incisors up, as a text on them is read.
     BelowViewForTexts = 18,
     AboveViewForTexts = 19,
 };

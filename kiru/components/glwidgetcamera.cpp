@@ -26,8 +26,8 @@ struct Direction {
 
 constexpr Direction Directions[] = {
     {FrontView, 180, -90}, {BackView, 0, -90}, {LeftView, -90, -90},        {RightView, 90, -90},
-    {BelowView, 180, 180}, {6, 180, 180},      {BelowViewForTexts, 0, 180}, {AboveView, 180, 0},
-    {9, 180, 0},           {12, 180, 0},       {AboveViewForTexts, 180, 0},
+    {BelowView, 180, 180}, {6, 180, 180},      {BelowViewForTexts, 180, 0}, {AboveView, 180, 0},
+    {9, 180, 0},           {12, 180, 0},       {AboveViewForTexts, 0, 180},
 };
 
 } // namespace
@@ -62,6 +62,9 @@ bool GLWidgetCamera::SetDirection(uint32_t nPreset)
     direction.RotateX(found->fAboutHorizontal);
     direction.RotateZ(found->fAboutVertical);
     SetRotation(direction);
+    // The base of a jaw is seen from the side of the other one's teeth.
+    if (nPreset == AboveViewForTexts || nPreset == BelowViewForTexts)
+        nBitingJaw = nPreset == AboveViewForTexts ? Maxilla : Mandible;
     return true;
 }
 

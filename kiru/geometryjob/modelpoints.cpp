@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/mesh/planesection.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/holeloops.h"
 #include "kiru/utils/parallel.h"
@@ -104,25 +105,23 @@ std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenP
     return rearmost[rearmost[1].fScore > rearmost[0].fScore].value;
 }
 
-/// Of the places where the upright line through the point meets the object, the nearest.
-std::optional<Point> FindNearestAboveOrBelow(const GeometryObject& object, const Point& centre)
+/// What the plane of this x cuts out of the faces. Needs no topology mesh, unlike a section by any plane.
+std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object, float x)
 {
-    Least<Point> nearest;
+    std::vector<Mesh::SectionSegment> section;
     for (const Face& face : object.vecFaces) {
-        const auto at = [&](int i) { return object.vecVertices[face.nVertices[i]].ptPosition - centre; };
-        const Point a = at(0), b = at(1), c = at(2);
-        // The weights of the corners. Neighbours get the same one for their edge, so the line can't slip
-        // through.
-        const auto weigh = [](const Point& p, const Point& q) {
-            return double{p.x} * q.y - double{p.y} * q.x;
-        };
-        const double u = weigh(b, c), v = weigh(c, a), w = weigh(a, b);
-        if ((std::min({u, v, w}) < 0 && std::max({u, v, w}) > 0) || u + v + w == 0)
-            continue;
-        const auto z = static_cast<float>((u * a.z + v * b.z + w * c.z) / (u + v + w));
-        nearest.Offer(centre + Math::Vector(0, 0, z), std::abs(z));
+        Point ends[2];
+        int nEnds = 0;
+        for (int i = 0; i < 3; ++i) {
+            const Point& a = object.vecVertices[face.nVertices[i]].ptPosition;
+            const Point& b = object.vecVertices[face.nVertices[(i + 1) % 3]].ptPosition;
+            if ((a.x < x) != (b.x < x))
+                ends[nEnds++] = a + (b - a) * ((x - a.x) / (b.x - a.x));
+        }
+        if (nEnds > 0)
+            section.push_back({ends[0], ends[1]});
     }
-    return nearest.value;
+    return section;
 }
 
 } // namespace
@@ -168,9 +167,18 @@ void CalculatePlaneCutPoints(const Geometry& document)
     for (const GeometryObjectRef& pObject : document.vObjects)
         box.Extend(pObject->boundBox);
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
+    const Point centre = box.GetCenter();
+    Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
+        GeometryObject& object = *document.vObjects[i];
+        object.sections = {GetMiddleSection(object, centre.x)};
+    });
     for (const GeometryObjectRef& pObject : document.vObjects) {
-        if (const std::optional<Point> point = FindNearestAboveOrBelow(*pObject, box.GetCenter()))
-            (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = point;
+        Least<Point> nearest;
+        for (const Point& p :
+             Mesh::IntersectSectionWithPlane(pObject->sections[0], {centre, Math::Vector(0, 1, 0)}))
+            nearest.Offer(p, p.Distance(centre));
+        if (nearest.value)
+            (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
     }
 }
 

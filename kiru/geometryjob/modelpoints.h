@@ -18,7 +18,8 @@ void InverseIntraoralPoints(Geometry& document);
 bool IsOpenScan(const GeometryObject& object);
 
 /// The points of the blue and the green plane: where the upright line through the middle of the case meets
-/// each jaw first. A jaw that it misses keeps the point that it had.
+/// each jaw first. A jaw that it misses keeps the point that it had. Each object keeps the section
+/// along its midline, to be drawn.
 void CalculatePlaneCutPoints(const Geometry& document);
 
 /// Three drains in the base, in the place of the hole points that the model has.

@@ -8,6 +8,7 @@
 #include <QApplication>
 #include <QDir>
 #include <QLabel>
+#include <QLineEdit>
 #include <QMessageBox>
 #include <QScreen>
 #include <QTreeView>
@@ -28,6 +29,7 @@ Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
     Shell::InstallStyle(":/zaridu.qss");
     QObject::connect(&dialogTimer_, &QTimer::timeout, &panel, [this] { AnswerDialog(); });
     dialogTimer_.start(20);
+    panel.findChild<QLineEdit*>("barcode")->setText("4711");
     panel.setGeometry(0, 0, 1366, 768);
     panel.show();
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&panel));

@@ -28,7 +28,7 @@ public:
         QString button;
     };
 
-    /// With the answers to what it asks at its start.
+    /// With the answers to what it asks at its start. The barcode "4711" is typed already.
     explicit Editor(QList<Answer> answers);
     Editor() : Editor(QList<Answer>()) {}
 

@@ -9,8 +9,8 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
-#include "kiru/utils/paths.h"
 #include "velmora/components/hintlabel.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/mainpanelcontroller.h"
@@ -193,9 +193,7 @@ void StepWidget::HomeClicked()
     if (QMessageBox::question(this, tr("Close case?"), tr("Do You really want close this case?"),
                               QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return;
-    const std::wstring autosave = Studies::Study::GetAutoSavePath();
-    if (Utils::FileExists(autosave))
-        Utils::RemoveFile(autosave);
+    DiscardAutoSave();
     MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);
     FileControler::GetInstance()->NewStudy();
 }

@@ -5,9 +5,18 @@
 #include "velmora/tabs/diagnostics/addbasetoolstab.h"
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
-#include "velmora/tabs/importstltab.h"
+#include "velmora/tabs/import/importstltab.h"
 #include "velmora/tabs/placeholdertab.h"
 #include "velmora/tabs/positioningtool.h"
+#include "velmora/tabs/print/add3dtext.h"
+#include "velmora/tabs/print/addholestoolstab.h"
+#include "velmora/tabs/print/addhollowtoolstab.h"
+#include "velmora/tabs/print/addspoontoolstab.h"
+#include "velmora/tabs/print/cutbycontourtoolstab.h"
+#include "velmora/tabs/print/cutbyplanetoolstab.h"
+#include "velmora/tabs/print/cuttingtooltab.h"
+#include "velmora/tabs/print/exportprintingstab.h"
+#include "velmora/tabs/print/planesectionstoolstab.h"
 #include "velmora/tabs/tabid.h"
 
 #include <QHBoxLayout>
@@ -25,20 +34,20 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     const auto add = [this](auto* pTab) { tabs_[pTab->GetTabId()] = pTab; };
     add(new ImportSTLTab(pStack_, L"Import STL", TabId::ImportSTL));
     add(new PositioningTool(pStack_, L"Positioning model", TabId::Positioning));
-    add(new PlaceholderTab(pStack_, L"Cut by contour", TabId::CutByContour));
-    add(new PlaceholderTab(pStack_, L"Add spoon", TabId::AddSpoon));
-    add(new PlaceholderTab(pStack_, L"Cut by plane", TabId::CutByPlane));
-    add(new PlaceholderTab(pStack_, L"Add hollow", TabId::AddHollow));
-    add(new PlaceholderTab(pStack_, L"Add holes", TabId::AddHoles));
-    add(new PlaceholderTab(pStack_, L"Text 3D", TabId::Add3DText));
-    add(new PlaceholderTab(pStack_, L"Export printings", TabId::ExportPrintings));
+    add(new CutByContourToolsTab(pStack_, L"Cut by contour", TabId::CutByContour));
+    add(new AddSpoonToolsTab(pStack_, L"Add spoon", TabId::AddSpoon));
+    add(new CutByPlaneToolsTab(pStack_, L"Cut by plane", TabId::CutByPlane));
+    add(new AddHollowToolsTab(pStack_, L"Add hollow", TabId::AddHollow));
+    add(new AddHolesToolsTab(pStack_, L"Add holes", TabId::AddHoles));
+    add(new Add3DText(pStack_, L"Text 3D", TabId::Add3DText));
+    add(new ExportPrintingsTab(pStack_, L"Export printings", TabId::ExportPrintings));
     add(new AddBaseToolsTab(pStack_, L"Add bases", TabId::AddBase));
     add(new MeasurementFBTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
     add(new MeasurementMDTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
     add(new MeasurementsTab(pStack_, L"Measurements", TabId::Measurements));
     add(new MeasurementsTabSetup(pStack_, L"Measurements", TabId::MeasurementsSetup));
     add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
-    add(new PlaceholderTab(pStack_, L"Cutting tool", TabId::CuttingTool));
+    add(new CuttingToolTab(pStack_, L"Cutting tool", TabId::CuttingTool));
     add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
     add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));
     add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
@@ -46,7 +55,7 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
-    add(new PlaceholderTab(pStack_, L"Plane section", TabId::PlaneSections));
+    add(new PlaneSectionsToolsTab(pStack_, L"Plane section", TabId::PlaneSections));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
     add(new PlaceholderTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));
@@ -81,8 +90,12 @@ TabsContainer::~TabsContainer()
 
 void TabsContainer::ShowTab(int tabId)
 {
-    if (TabPrototype* pTab = GetCurrentTab())
+    if (TabPrototype* pTab = GetCurrentTab()) {
+        // Or the keyboard would go to a field of the next tab, which keeps the keys of undo and of the steps.
+        if (pTab->GetTabId() != tabId && pStack_->isAncestorOf(window()->focusWidget()))
+            setFocus();
         pTab->RunBeforeHide();
+    }
     if (tabId == TabId::Empty) {
         pStack_->setCurrentIndex(0);
     } else if (TabPrototype* pTab = GetTab(tabId)) {

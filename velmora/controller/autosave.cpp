@@ -48,9 +48,7 @@ void Save()
     bReported = bFailed;
 }
 
-} // namespace
-
-void PostAutoSave()
+QTimer& GetTimer()
 {
     static auto* const pTimer = [] {
         auto* pNew = new QTimer(qApp);
@@ -65,7 +63,22 @@ void PostAutoSave()
         });
         return pNew;
     }();
-    pTimer->start();
+    return *pTimer;
+}
+
+} // namespace
+
+void PostAutoSave()
+{
+    GetTimer().start();
+}
+
+void DiscardAutoSave()
+{
+    GetTimer().stop();
+    const std::wstring path = Studies::Study::GetAutoSavePath();
+    if (Utils::FileExists(path))
+        Utils::RemoveFile(path);
 }
 
 AutoSaveFile::AutoSaveFile() = default;

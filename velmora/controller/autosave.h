@@ -9,6 +9,8 @@ namespace Kiru::Controller
 
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.
 void PostAutoSave();
+/// The case needs no recovery any more: its file goes, and none that was posted is written.
+void DiscardAutoSave();
 
 /// The file to which this editor saves by itself. Several editors may run: a lock beside the file keeps the
 /// others from it.

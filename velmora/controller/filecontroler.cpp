@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/meshcreationthread.h"
+#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -18,6 +19,7 @@
 #include <QApplication>
 #include <QDir>
 #include <QMessageBox>
+#include <QUrl>
 
 #include <algorithm>
 #include <limits>
@@ -143,6 +145,7 @@ void FileControler::AttachViews()
 void FileControler::ReplaceStudy(std::unique_ptr<Studies::Study> pStudy)
 {
     std::swap(pStudy_, pStudy);
+    ForgetWork();
     // The history speaks of the old case, and tells the toolbar about the new one.
     HistoryStack::Instance()->Clear();
     for (const auto& pThread : std::exchange(meshThreads_, {})) {
@@ -231,6 +234,12 @@ bool FileControler::LoadMandibleFile(std::wstring path)
     return LoadJaw(path, Jaw::Lower);
 }
 
+bool FileControler::LoadPickedFiles(const QList<QUrl>& files)
+{
+    return files.size() == 2 && LoadMaxillaFile(files[0].toLocalFile().toStdWString()) &&
+           LoadMandibleFile(files[1].toLocalFile().toStdWString());
+}
+
 bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
 {
     if (!IsScan(path))
@@ -249,6 +258,7 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         (jaw == Jaw::Upper ? source_.maxillaName : source_.mandibleName) = GetModelName(path);
         pStudy_->SetCurrentGeometry(pStudy_->GetGeometryCount() - 1);
         HistoryStack::Instance()->Clear();
+        ForgetWork();
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
     AttachViews();
@@ -306,8 +316,15 @@ void FileControler::ResetCase()
     if (pSingleFileDialog_)
         pSingleFileDialog_->Reset();
     source_ = {};
+    ForgetWork();
+}
+
+void FileControler::ForgetWork()
+{
     bUploaded_ = false;
     bCutPlanesSetUp_ = false;
+    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
+    planes.ptBack = planes.ptUpper = planes.ptLower = std::nullopt;
 }
 
 void FileControler::SetModelNames(const QString& maxilla, const QString& mandible)

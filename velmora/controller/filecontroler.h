@@ -62,6 +62,8 @@ public:
     /// The scan joins the open case and takes the place of that jaw; a case file replaces the case.
     bool LoadMaxillaFile(std::wstring path);
     bool LoadMandibleFile(std::wstring path);
+    /// The upper jaw, then the lower one.
+    bool LoadPickedFiles(const QList<QUrl>& files);
     void RemoveMaxilla();
     void RemoveMandible();
 
@@ -107,6 +109,9 @@ private:
     void DetachViews();
     void AttachViews();
     void ReplaceStudy(std::unique_ptr<Studies::Study> pStudy);
+    /// Other models are in the case now: they aren't uploaded, and the cut planes have yet to be placed on
+    /// them.
+    void ForgetWork();
     bool Replace(const std::wstring& path, bool bCaseFile);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
     void RemoveJaw(Jaw jaw);

@@ -76,6 +76,9 @@ void ToolTab::PutToolAway()
 
 bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
 {
+    // A button that is switched off afterwards would pass the keyboard to a field, and Ctrl+Z with it.
+    if (isAncestorOf(window()->focusWidget()))
+        setFocus();
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->ApplyJawDrags();
     try {
@@ -153,10 +156,8 @@ QPushButton* ToolTab::CreateButton(const QString& text, const QString& hint, con
 QPushButton* ToolTab::CreateMainButton(const QString& text, const QString& hint, const QString& picture,
                                        int nHeight)
 {
-    // The text and the fields need their room beside the picture on a small screen.
-    constexpr int LargestPicture = 150;
     constexpr int Frame = 10;
-    QPushButton* pButton = CreateButton(text, hint, picture, std::min(nHeight - Frame, LargestPicture));
+    QPushButton* pButton = CreateButton(text, hint, picture, nHeight - Frame);
     pButton->setObjectName("mainButton");
     pButton->setFixedHeight(nHeight);
     return pButton;

@@ -80,6 +80,14 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
         glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
         draw(drawn);
         glPopAttrib();
+        if (bMarkedFacesShown) {
+            // But the print tools work on what is within: it comes first.
+            glPushAttrib(GL_DEPTH_BUFFER_BIT);
+            glDepthMask(GL_FALSE);
+            glDepthFunc(GL_GREATER);
+            draw(drawn);
+            glPopAttrib();
+        }
         draw(drawn);
     }
     DrawOverlays(transform);

@@ -5,7 +5,9 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
+#include "kiru/geometryjob/caseprinttools.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/text/casetexts.h"
 #include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
@@ -24,6 +26,8 @@ enum Place : size_t {
     MeasurementsPlace,
     SectionsPlace,
     HolderPlace,
+    PrintToolsPlace,
+    TextsPlace,
     PlaceCount,
 };
 
@@ -39,6 +43,8 @@ void Geometry::CreateParts()
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
     vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
+    vParts_[PrintToolsPlace] = std::make_unique<CasePrintTools>(*this);
+    vParts_[TextsPlace] = std::make_unique<Text::CaseTexts>(*this);
     vParts_[HolderPlace] = std::make_unique<CaseHolder>(*this);
 }
 
@@ -81,6 +87,11 @@ Measurements::CaseMeasurements& Geometry::GetMeasurements() const
 CaseHolder& Geometry::GetHolder() const
 {
     return static_cast<CaseHolder&>(*vParts_[HolderPlace]);
+}
+
+Text::CaseTexts& Geometry::GetTexts() const
+{
+    return static_cast<Text::CaseTexts&>(*vParts_[TextsPlace]);
 }
 
 CaseSections& Geometry::GetSections() const

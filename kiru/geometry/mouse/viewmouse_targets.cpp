@@ -101,6 +101,9 @@ ViewMouse::Target ViewMouse::FindEditedPoint(const Place& mouse) const
             return {Kind::BrushStroke};
         return {};
     case HolePointTool:
+        // With Control a press removes the point.
+        if (Target removal = FindOfPart(DragRank::EditPoint, mouse); removal.pDrag)
+            return removal;
         return findOnObjects(&GeometryObject::FindSecondPointAt, Kind::HolePoint);
     case ObjectPointTool:
         return findOnObjects(&GeometryObject::FindObjectPointAt, Kind::ObjectPoint);

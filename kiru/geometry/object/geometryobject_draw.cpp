@@ -19,6 +19,8 @@ using OpenGL::GLContext;
 using OpenGL::VertexBuffer;
 
 constexpr Colour BrushColour(0, 1, 0, 1);
+/// Of what lies beyond a cut plane.
+constexpr Colour CutColour(1, 0.1f, 0.1f, 1);
 
 /// Up to so many faces are drawn at once everywhere.
 constexpr uint32_t SmallMesh = 100000;
@@ -244,9 +246,13 @@ void GeometryObject::DrawMarkedFaces(float alpha)
     std::array<float, 4> colour;
     glGetFloatv(GL_CURRENT_COLOR, colour.data());
     glPushAttrib(GL_DEPTH_BUFFER_BIT);
-    glDepthFunc(GL_LEQUAL);
-    GLContext::Instance()->SetColor(BrushColour.r, BrushColour.g, BrushColour.b,
-                                    alpha * GetBaseColour(*this).a);
+    // Where hidden surfaces are drawn, so are their marks.
+    GLint nDepthTest;
+    glGetIntegerv(GL_DEPTH_FUNC, &nDepthTest);
+    if (nDepthTest == GL_LESS)
+        glDepthFunc(GL_LEQUAL);
+    const Colour& mark = owner && owner->bCutPlanesShown ? CutColour : BrushColour;
+    GLContext::Instance()->SetColor(mark.r, mark.g, mark.b, alpha * GetBaseColour(*this).a);
     vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals, markedCorners);
     glPopAttrib();
     // An attribute that is popped brings back the colour, but not the material that followed it.

@@ -1,0 +1,95 @@
+#include "kiru/text/casetexts.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/applicationhooks.h"
+
+#include <GL/gl.h>
+
+namespace Kiru::Text
+{
+
+using Geometry::Text3D;
+using Types = Geometry::GeometryObjectTypes;
+
+namespace
+{
+
+/// Of the overlays that a step shows.
+constexpr int TextCategory = 4;
+/// The tab that labels the models of aligner stages, which consist of teeth and gingiva.
+constexpr int AlignerLabelsTab = 32;
+
+} // namespace
+
+CaseTexts::CaseTexts(Geometry::Geometry& document) : CasePart(document), upper_(&document), lower_(&document)
+{
+}
+
+void CaseTexts::Clear()
+{
+    upper_ = Text3D(&document_);
+    lower_ = Text3D(&document_);
+}
+
+void CaseTexts::PlaceOnBases()
+{
+    for (const Geometry::GeometryObjectRef& pObject : document_.vObjects) {
+        const bool bUpper = pObject->IsUpperJawObject();
+        if (bUpper || pObject->IsLowerJawObject())
+            GetText(bUpper).PlaceOnBase(*pObject, bUpper);
+    }
+}
+
+void CaseTexts::SetPreviewState(bool bVisible)
+{
+    upper_.SetPreviewState(bVisible);
+    lower_.SetPreviewState(bVisible);
+}
+
+bool CaseTexts::PlaceText(const Math::GeometryObjectPoint& point)
+{
+    return Place(point.nObjectId == Types::UpperJawModel, point);
+}
+
+bool CaseTexts::PlaceTextOnMainJawObjects(const Math::GeometryObjectPoint& point)
+{
+    const auto code = static_cast<int>(point.nObjectId);
+    const bool bUpper = Types::IsUpperJawModel(code) || Types::IsUpperGingiva(code);
+    return (bUpper || Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code)) && Place(bUpper, point);
+}
+
+bool CaseTexts::Place(bool bUpper, const Math::GeometryObjectPoint& point)
+{
+    Text3D& text = GetText(bUpper);
+    const Geometry::GeometryObject* pObject = document_.GetGeometryObjectOfType(point.nObjectId);
+    if (text.GetSettings().text.isEmpty() || !pObject)
+        return false;
+    text.RecordState(nullptr);
+    text.SetTargetObject(pObject->typeCode);
+    text.SetPlacement(Text3D::GetBaseFrame(bUpper), point.ptPosition * pObject->parameters.matrix, false);
+    document_.ObjectRedraw();
+    ApplicationHooks::Get()->UpdateCurrentTab();
+    return true;
+}
+
+bool CaseTexts::AddPickedPoint(const Math::GeometryObjectPoint& point, const Math::Matrix&)
+{
+    if (document_.parameters.nTool != Geometry::PlaceTextTool)
+        return false;
+    return ApplicationHooks::Get()->GetCurrentTabId() == AlignerLabelsTab ? PlaceTextOnMainJawObjects(point)
+                                                                          : PlaceText(point);
+}
+
+void CaseTexts::OGLDraw(const Geometry::JawMotionTransform& transform)
+{
+    if (!ApplicationHooks::Get()->IsVisible(TextCategory))
+        return;
+    glPushAttrib(GL_ENABLE_BIT | GL_COLOR_BUFFER_BIT | GL_CURRENT_BIT | GL_LIGHTING_BIT);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    for (const Text3D* pText : {&upper_, &lower_})
+        pText->DrawPreview(document_.parameters.documentMatrix, &transform);
+    glPopAttrib();
+}
+
+} // namespace Kiru::Text

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "kiru/geometry/document/casepart.h"
+#include "kiru/text/text3d.h"
+
+namespace Kiru::Text
+{
+
+/// The two labels of a case, one for the base of each jaw. No file holds them: they are typed and placed for
+/// the cut.
+class CaseTexts : public Geometry::CasePart
+{
+public:
+    explicit CaseTexts(Geometry::Geometry& document);
+
+    Geometry::Text3D& GetText(bool bUpper) { return bUpper ? upper_ : lower_; }
+    /// Each text goes to the middle of the base of its jaw's last object.
+    void PlaceOnBases();
+    void SetPreviewState(bool bVisible);
+
+    /// Moves the upper text to a point on the upper jaw model, the lower one to a point on anything else. An
+    /// undo step; false for an empty text.
+    bool PlaceText(const Math::GeometryObjectPoint& point);
+    /// The same for the model and the gingiva of each jaw, and nothing else.
+    bool PlaceTextOnMainJawObjects(const Math::GeometryObjectPoint& point);
+
+    void Clear() override;
+    void CopyFrom(const Geometry::Geometry& /*source*/) override {}
+    void OGLDraw(const Geometry::JawMotionTransform& transform) override;
+    bool AddPickedPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view) override;
+
+private:
+    bool Place(bool bUpper, const Math::GeometryObjectPoint& point);
+
+    Geometry::Text3D upper_;
+    Geometry::Text3D lower_;
+};
+
+} // namespace Kiru::Text

@@ -1,0 +1,164 @@
+#include "kiru/text/text3d.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/history/historyset.h"
+#include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/historycommand3dtext.h"
+#include "kiru/text/textsolid.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr Colour PreviewColour(1, 0, 0, 0.5f);
+
+/// In millimetres. A text that ended within the base, or flush with it, would be closed in.
+constexpr float LeastOverhang = 0.1f;
+/// So far at most lies the point of a text under the base that it is meant for.
+constexpr float DeepestPoint = 1;
+
+} // namespace
+
+Text3D::Text3D(Geometry* pOwner) : pOwner_(pOwner) {}
+
+std::unique_ptr<Text3DSettings> Text3D::SetSettings(std::unique_ptr<Text3DSettings> pSettings)
+{
+    if (!pSettings)
+        return {};
+    std::swap(pSettings_, pSettings);
+    const bool bSameSolid = pPreview_ && pSettings->text == pSettings_->text &&
+                            pSettings->font == pSettings_->font && pSettings->fDepth == pSettings_->fDepth;
+    if (!bSameSolid)
+        RebuildPreview();
+    PlacePreview();
+    return pSettings;
+}
+
+void Text3D::SetTargetObject(int nTypeCode)
+{
+    if (nTypeCode == pSettings_->nTarget)
+        return;
+    auto pSettings = std::make_unique<Text3DSettings>(*pSettings_);
+    pSettings->nTarget = nTypeCode;
+    SetSettings(std::move(pSettings));
+}
+
+void Text3D::SetPreviewType(int nTypeCode)
+{
+    if (pPreview_)
+        pPreview_->SetType(nTypeCode);
+}
+
+void Text3D::SetPreviewState(bool bVisible)
+{
+    if (pPreview_)
+        pPreview_->parameters.visible = bVisible;
+}
+
+void Text3D::RebuildPreview()
+{
+    if (!pPreview_) {
+        pPreview_ = Utils::MakeRef<GeometryObject>(pOwner_);
+        pPreview_->SetType(GeometryObjectTypes::UpperJawModel);
+        pPreview_->parameters.colour = PreviewColour;
+    }
+    MeshArrays solid = Text::MakeTextSolid(pSettings_->text, pSettings_->font, pSettings_->fDepth);
+    pPreview_->vecVertices = std::move(solid.vertices);
+    pPreview_->vecFaces = std::move(solid.faces);
+    pPreview_->GeometryChanged();
+}
+
+void Text3D::PlacePreview()
+{
+    if (!pPreview_)
+        return;
+    // It hovers over its place by half its depth, so that all of it is seen.
+    const Math::Vector half = (pPreview_->boundBox.ptMax - pPreview_->boundBox.ptMin) * 0.5f;
+    Math::Matrix place;
+    place.Translate(point_.x, point_.y, point_.z);
+    place.Multiply(Math::Inverse(frame_));
+    place.RotateX(180);
+    place.Translate(-half.x, half.y, half.z);
+    pPreview_->parameters.matrix = place;
+    pPreview_->parameters.visible = true;
+}
+
+void Text3D::SetPlacement(const Math::Matrix& frame, const Math::Point& point, bool bWithHistory)
+{
+    if (bWithHistory)
+        RecordState(nullptr);
+    frame_ = frame;
+    point_ = point;
+    PlacePreview();
+}
+
+Math::Matrix Text3D::GetBaseFrame(bool bUpper)
+{
+    Math::Matrix frame;
+    frame.SetRotationFromAxes({0, -1, 0}, {0, 0, bUpper ? -1.0f : 1.0f});
+    return frame;
+}
+
+void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
+{
+    SetTargetObject(model.typeCode);
+    SetPreviewType(model.typeCode);
+    const Math::BoundingBox box = model.CalculateWorldBoundBox();
+    Math::Point point = box.GetCenter();
+    point.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
+    SetPlacement(GetBaseFrame(bUpper), point, false);
+}
+
+GeometryObjectRef Text3D::CreateSolidFor(const GeometryObject& model) const
+{
+    if (!HasSolid())
+        return {};
+    Math::Matrix own;
+    Math::Matrix toModel =
+        Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
+    // Down onto its point. In its own frame, z leads out of the model and the outer end is at the depth.
+    const float fDepth = pSettings_->fDepth;
+    toModel.Translate(0, 0, -fDepth);
+    const float fBase = model.CalculateTransformedBoundBox(Math::Inverse(toModel)).ptMax.z;
+    if (fBase < fDepth / 2 + DeepestPoint)
+        toModel.Translate(0, 0, std::max(0.0f, fBase + LeastOverhang - fDepth));
+
+    auto pSolid = Utils::MakeRef<GeometryObject>(pOwner_);
+    pSolid->vecFaces = pPreview_->vecFaces;
+    for (const Vertex& vertex : pPreview_->vecVertices)
+        pSolid->vecVertices.emplace_back(vertex.ptPosition * toModel);
+    return pSolid;
+}
+
+bool Text3D::AddTextToObject(Utils::Progress* pProgress, History::HistorySet* pSet)
+{
+    if (!HasSolid() || !pOwner_->GetGeometryObjectOfType(static_cast<uint32_t>(pSettings_->nTarget)))
+        return false;
+    GeometryJobAddTextToObject job(pOwner_, {this}, pSet);
+    job.Run(pProgress, QCoreApplication::translate("Geometry", "Adding text to object...").toStdWString());
+    return job.IsSucceeded();
+}
+
+void Text3D::RecordState(History::HistorySet* pSet)
+{
+    History::Record(pSet, std::make_unique<History::Geometry::HistoryCommand3DText>(pSet, pOwner_, this));
+}
+
+void Text3D::DrawPreview(const Math::Matrix& caseMatrix, const JawMotionTransform* pTransform) const
+{
+    if (!HasSolid() || !pPreview_->IsVisible())
+        return;
+    Math::Matrix motion;
+    pTransform->GetObjectMatrix(motion, pPreview_);
+    pPreview_->OGLRender(caseMatrix.m.data(), motion.m.data(), false, false, false, 1, true, false, false,
+                         false);
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "kiru/geometry/object/geometryobject.h"
+
+#include <QFont>
+#include <QString>
+
+#include <memory>
+
+namespace Kiru::Geometry
+{
+
+class JawMotionTransform;
+
+struct Text3DSettings {
+    Text3DSettings() { font.setPointSize(60); }
+
+    QString text;
+    QFont font;
+    /// The height of the solid, in millimetres. Half of it lies within a model on whose surface it is placed.
+    float fDepth = 1;
+    /// Engraved, else raised.
+    bool bSubtract = true;
+    /// The type code of the object that the text is for.
+    int nTarget = GeometryObjectTypes::NoType;
+};
+
+/// One line of text as a solid, with its place on a model. Until it is added to that model it is only a
+/// preview, which is no object of the case.
+class Text3D
+{
+public:
+    explicit Text3D(Geometry* pOwner);
+
+    const Text3DSettings& GetSettings() const { return *pSettings_; }
+    /// Shows the preview of the new settings and returns the old ones.
+    std::unique_ptr<Text3DSettings> SetSettings(std::unique_ptr<Text3DSettings> pSettings);
+    void SetTargetObject(int nTypeCode);
+    /// The preview is shown and moved with the jaw of this code.
+    void SetPreviewType(int nTypeCode);
+    void SetPreviewState(bool bVisible);
+    /// Null before the first settings or target.
+    const GeometryObject* GetPreview() const { return pPreview_; }
+
+    /// The middle of the text, where an object's own matrix leads to; the frame turns the text there.
+    void SetPlacement(const Math::Matrix& frame, const Math::Point& point, bool bWithHistory);
+    Math::Matrix& GetPlacementMatrix(Math::Matrix& out) const { return out = frame_; }
+    Math::Point& GetPlacementPoint(Math::Point& out) const { return out = point_; }
+    /// In which a text on the base of this jaw is read from outside, with its tops towards the incisors.
+    static Math::Matrix GetBaseFrame(bool bUpper);
+    /// Makes the model the target and puts the text in the middle of its base. No undo step.
+    void PlaceOnBase(const GeometryObject& model, bool bUpper);
+
+    /// There is something to see or to cut.
+    bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
+    /// What is cut out of the model or added to it, in the frame of the model's mesh. Null without a solid.
+    /// May be called on any thread.
+    GeometryObjectRef CreateSolidFor(const GeometryObject& model) const;
+    /// Replaces the target by a model with the text; without a set that can't be undone. False, and the
+    /// target as it was, without a text or a target, or when the two give no solid.
+    bool AddTextToObject(Utils::Progress* pProgress, History::HistorySet* pSet);
+    /// Before the settings, the place or the state of the preview change.
+    void RecordState(History::HistorySet* pSet);
+
+    void DrawPreview(const Math::Matrix& caseMatrix, const JawMotionTransform* pTransform) const;
+
+private:
+    void RebuildPreview();
+    void PlacePreview();
+
+    Geometry* pOwner_;
+    std::unique_ptr<Text3DSettings> pSettings_ = std::make_unique<Text3DSettings>();
+    GeometryObjectRef pPreview_;
+    Math::Matrix frame_;
+    Math::Point point_;
+};
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "velmora/tabs/export/basegeometryexporter.h"
+
+namespace Kiru::Utils
+{
+class Progress;
+}
+
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
+namespace Kiru::Geometry::Exporters
+{
+
+/// One mesh object as a .stlx file. The runner, which may be null, shows the progress of packing it.
+class GeometryObjectExporter final : public BaseGeometryExporter
+{
+    Q_DECLARE_TR_FUNCTIONS(Kiru::Geometry::Exporters::GeometryObjectExporter)
+
+public:
+    bool ExportToFile(GeometryObject* pObject, Utils::Progress* pRunner, QWidget* pParent);
+    bool ExportForUpload(GeometryObject* pObject, Utils::Progress* pRunner, QWidget* pParent);
+
+private:
+    std::wstring GetDefaultName() const override;
+    bool PrepareData(std::vector<unsigned char>& data) override;
+
+    // During an export only
+    GeometryObject* pObject_ = nullptr;
+    Utils::Progress* pRunner_ = nullptr;
+};
+
+} // namespace Kiru::Geometry::Exporters

@@ -1,0 +1,181 @@
+#include "velmora/tabs/import/importstltab.h"
+
+#include "kiru/components/aboutdialog.h"
+#include "kiru/components/accountconversionswidget.h"
+#include "kiru/components/accountdialog.h"
+#include "kiru/components/createicon.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/import/printingautodialog.h"
+
+#include <QBoxLayout>
+#include <QDesktopServices>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QStackedLayout>
+#include <QUrl>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+namespace
+{
+
+QString GetAutoPicture(bool bOn)
+{
+    return bOn ? "AutoOn" : "AutoOff";
+}
+
+} // namespace
+
+ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pBarcode_(new QLineEdit(this)), pAccount_(new QStackedLayout)
+{
+    using Tab = ImportSTLTab;
+    pBarcode_->setObjectName("barcode");
+    AddHint(pBarcode_, tr("Barcode of the case"));
+    GetColumn()->addLayout(CreateFields({{tr("Barcode"), pBarcode_}}));
+
+    QPushButton* pCloud = CreateButton({}, tr("Access to Conversions"), "download");
+    pCloud->setIconSize({320, 200});
+    pConversions_ = new Components::AccountConversionsWidget(this);
+    pAccount_->addWidget(pCloud);
+    pAccount_->addWidget(pConversions_);
+    connect(pCloud, &QPushButton::clicked, this, &Tab::CloudClicked);
+    connect(pConversions_, &Components::AccountConversionsWidget::Logout, this, &Tab::Logout);
+
+    const ApplicationSettings& settings = *ApplicationSettings::GetInstance();
+    auto* pButtons = new QVBoxLayout;
+    const auto add = [&](const QString& text, const QString& hint, const QString& picture,
+                         void (Tab::*slot)()) {
+        QPushButton* pButton = CreateButton(text, hint, picture);
+        pButtons->addWidget(pButton);
+        connect(pButton, &QPushButton::clicked, this, slot);
+        return pButton;
+    };
+    add(tr("About"), tr("About"), "about", &Tab::AboutClicked);
+    pHints_ = add({}, tr("Hints On/Off"), "bulb", &Tab::HintClicked);
+    pAuto_ = add(tr("Auto"), tr("Auto mode On/Off"), GetAutoPicture(settings.PrintingsAutoMode),
+                 &Tab::AutoClicked);
+    pConfig_ = add(tr("Cfg"), tr("Auto mode configuration"), "config", &Tab::ConfigClicked);
+    add(tr("Video"), tr("Video Tutorial"), "video", &Tab::VideoClicked);
+    pHints_->setCheckable(true);
+    pHints_->setChecked(settings.ShowToolTips);
+    pAuto_->setCheckable(true);
+    pAuto_->setChecked(settings.PrintingsAutoMode);
+
+    auto* pRow = new QHBoxLayout;
+    GetColumn()->addLayout(pRow);
+    pRow->addLayout(pAccount_, 1);
+    pRow->addLayout(pButtons);
+}
+
+bool ImportSTLTab::FinishStep()
+{
+    // The key of Next asks also while its button is off.
+    if (!FileControler::GetInstance()->HasObjects())
+        return false;
+    const QString barcode = pBarcode_->text().trimmed();
+    if (barcode.isEmpty()) {
+        QMessageBox::warning(this, tr("Error"), tr("Please set barcode first!"));
+        pBarcode_->setFocus();
+        return false;
+    }
+    ApplicationSettings::GetInstance()->wsCaseBarcode = barcode.toStdWString();
+    WriteSnapshots(L"raw");
+    return true;
+}
+
+void ImportSTLTab::RunAfterShow()
+{
+    if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy())
+        pStudy->SetCurrentGeometry(0);
+    UpdateGUI();
+}
+
+void ImportSTLTab::RunBeforeHide()
+{
+    UpdateGUI();
+}
+
+void ImportSTLTab::UpdateGUI()
+{
+    const FileControler* pFiles = FileControler::GetInstance();
+    const bool bMaxilla = pFiles->HasMaxilla();
+    const bool bMandible = pFiles->HasMandible();
+    if (pFiles->GetGeometry())
+        ApplyToController::GetInstance()->SetAvailableJaws(bMaxilla, bMandible);
+    SetNextEnabled(bMaxilla || bMandible);
+
+    const bool bLoggedIn = pAccountDialog_ && pAccountDialog_->IsLoggedIn();
+    if (bLoggedIn)
+        pConversions_->setConversions(pAccountDialog_->GetConversions());
+    pAccount_->setCurrentIndex(bLoggedIn ? 1 : 0);
+
+    const bool bHasAuto = Workflow::GetInstance()->GetType() != WorkflowDiagnostics;
+    pAuto_->setVisible(bHasAuto);
+    pConfig_->setVisible(bHasAuto);
+}
+
+void ImportSTLTab::AboutClicked()
+{
+    Components::AboutDialog(this).exec();
+}
+
+void ImportSTLTab::HintClicked()
+{
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    pSettings->ShowToolTips = pHints_->isChecked();
+    pSettings->Save();
+    if (pSettings->ShowToolTips)
+        HintsController::GetInstance()->ShowHints();
+    else
+        HintsController::GetInstance()->HideHints();
+}
+
+void ImportSTLTab::AutoClicked()
+{
+    ApplicationSettings::GetInstance()->PrintingsAutoMode = pAuto_->isChecked();
+    pAuto_->setIcon(Components::CreateIcon(":/resources/" + GetAutoPicture(pAuto_->isChecked()) + ".png"));
+    Workflow::GetInstance()->ActivateCurrentStep();
+}
+
+void ImportSTLTab::ConfigClicked()
+{
+    Components::PrintingAutoDialog(this).exec();
+}
+
+void ImportSTLTab::VideoClicked()
+{
+    const WorkflowType type = Workflow::GetInstance()->GetType();
+    if (type != WorkflowDiagnostics && type != WorkflowPrintModels)
+        return;
+    const std::wstring path = ApplicationSettings::GetMoviesPath() + ApplicationSettings::GetProductName() +
+                              L" - " + (type == WorkflowDiagnostics ? L"Diagnostics" : L"Print Models") +
+                              L".mp4";
+    QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(path)));
+}
+
+void ImportSTLTab::CloudClicked()
+{
+    delete pAccountDialog_;
+    pAccountDialog_ = new Components::AccountDialog(this);
+    pAccountDialog_->setModal(true);
+    pAccountDialog_->exec();
+    UpdateGUI();
+}
+
+void ImportSTLTab::Logout()
+{
+    delete std::exchange(pAccountDialog_, nullptr);
+    UpdateGUI();
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+class QLineEdit;
+class QStackedLayout;
+
+namespace Kiru::Components
+{
+class AccountConversionsWidget;
+class AccountDialog;
+} // namespace Kiru::Components
+
+namespace Kiru::Tabs
+{
+
+/// The first step of most workflows: the user may go on once there are a jaw and a barcode. It also has the
+/// buttons that belong to no case.
+class ImportSTLTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    ImportSTLTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void UpdateGUI() override;
+
+public slots:
+    void AboutClicked();
+    void HintClicked();
+    void AutoClicked();
+    void ConfigClicked();
+    void VideoClicked();
+    void CloudClicked();
+    void Logout();
+
+private:
+    QLineEdit* pBarcode_;
+    QPushButton* pHints_;
+    QPushButton* pAuto_;
+    QPushButton* pConfig_;
+    /// The button that logs in, or the conversions of the account.
+    QStackedLayout* pAccount_;
+    Components::AccountConversionsWidget* pConversions_;
+    Components::AccountDialog* pAccountDialog_ = nullptr;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <QDialog>
+
+namespace Kiru::Components
+{
+
+/// Which steps of the print models Auto does. OK stores the choice and saves the settings.
+class PrintingAutoDialog : public QDialog
+{
+    Q_OBJECT
+
+public:
+    explicit PrintingAutoDialog(QWidget* pParent);
+};
+
+} // namespace Kiru::Components

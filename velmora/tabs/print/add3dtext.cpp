@@ -1,0 +1,135 @@
+#include "velmora/tabs/print/add3dtext.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/text/casetexts.h"
+#include "kiru/text/geometryjobaddtexttoobject.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/viewscontroller.h"
+
+#include <QBoxLayout>
+#include <QDoubleSpinBox>
+#include <QLineEdit>
+#include <QPushButton>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(std::move(title), tabId)
+{
+    AddJawChooser();
+    pUpperText_ = new QLineEdit(this);
+    pLowerText_ = new QLineEdit(this);
+    AddHint(pUpperText_, tr("Text on Upper model"));
+    AddHint(pLowerText_, tr("Text on Lower model"));
+    GetColumn()->addLayout(
+        CreateFields({{tr("Upper model text:"), pUpperText_}, {tr("Lower model text:"), pLowerText_}}));
+    pCut_ = CreateMainButton(tr("Cut text 3D"), tr("Cut 3D Text"), "3dtext", 100);
+    pSize_ = CreateSpinBox(0.1, 5, 0.5, 0.1, tr("Set text High"));
+    pDepth_ = CreateSpinBox(0.5, 5, 1.5, 0.1, tr("Set text Depth"));
+    AddMainRow(pCut_, CreateFields({{tr("Size"), pSize_}, {tr("Depth"), pDepth_}}));
+
+    connect(pCut_, &QPushButton::clicked, this, &Add3DText::CreateText3D);
+    for (const QLineEdit* pText : {pUpperText_, pLowerText_})
+        connect(pText, &QLineEdit::textChanged, this, &Add3DText::TextToCreateChanged);
+    for (const QDoubleSpinBox* pNumber : {pSize_, pDepth_})
+        connect(pNumber, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Add3DText::Update3DText);
+}
+
+void Add3DText::RunAfterShow()
+{
+    ViewsController::GetInstance()->SetDisplayMode(0);
+    bUpdatingTexts_ = true;
+    pUpperText_->setText(FileControler::GetInstance()->GetMaxillaName());
+    pLowerText_->setText(FileControler::GetInstance()->GetMandibleName());
+    bUpdatingTexts_ = false;
+    pDepth_->setValue(GetHollowParameters()->fThickness / 2);
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetTexts().PlaceOnBases();
+    PrintTab::RunAfterShow();
+}
+
+void Add3DText::RunBeforeHide()
+{
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetTexts().SetPreviewState(false);
+    ViewsController::GetInstance()->SetDisplayMode(1);
+    PrintTab::RunBeforeHide();
+}
+
+void Add3DText::AfterUndoRedo()
+{
+    PrintTab::AfterUndoRedo();
+    // Typing is no undo step, and the previews show what the fields say.
+    Update3DText();
+}
+
+void Add3DText::SetLook(Geometry::Geometry& document)
+{
+    PrintTab::SetLook(document);
+    document.SetTool(Geometry::PlaceTextTool);
+}
+
+bool Add3DText::RunAutomatically()
+{
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_Cut3DText && CreateText3D();
+}
+
+void Add3DText::UpdateGUI()
+{
+    pCut_->setEnabled(true);
+}
+
+std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetParameters(bool bUpper) const
+{
+    auto pSettings = std::make_unique<Geometry::Text3DSettings>();
+    pSettings->text = (bUpper ? pUpperText_ : pLowerText_)->text();
+    pSettings->font = QFont("Arial");
+    pSettings->font.setPointSizeF(pSize_->value() * 5);
+    // The upper text stands over its base, the lower one within it.
+    pSettings->fDepth = static_cast<float>(pDepth_->value() + (bUpper ? 1.5 : 0));
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        pSettings->nTarget = pDocument->GetTexts().GetText(bUpper).GetSettings().nTarget;
+    return pSettings;
+}
+
+std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetMaxillaParameters() const
+{
+    return GetParameters(true);
+}
+
+std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetMandibleParameters() const
+{
+    return GetParameters(false);
+}
+
+void Add3DText::Update3DText()
+{
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        Text::CaseTexts& texts = pDocument->GetTexts();
+        texts.GetText(true).SetSettings(GetMaxillaParameters());
+        texts.GetText(false).SetSettings(GetMandibleParameters());
+    }
+    UpdateViews();
+}
+
+void Add3DText::TextToCreateChanged()
+{
+    if (bUpdatingTexts_)
+        return;
+    FileControler::GetInstance()->SetModelNames(pUpperText_->text(), pLowerText_->text());
+    Update3DText();
+}
+
+bool Add3DText::CreateText3D()
+{
+    Geometry::GJ_Cut3DText job(GetDocument());
+    const bool bDone = ChangeModels(job, tr("Cutting text..."));
+    pCut_->setEnabled(!bDone);
+    return bDone;
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,121 @@
+#include "velmora/tabs/print/addholestoolstab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobholes.h"
+#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+
+#include <QBoxLayout>
+#include <QDoubleSpinBox>
+#include <QPushButton>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+AddHolesToolsTab::AddHolesToolsTab(QStackedWidget*, std::wstring title, int tabId)
+    : PrintTab(std::move(title), tabId)
+{
+    using Tab = AddHolesToolsTab;
+    const HollowParameters& parameters = *GetHollowParameters();
+    AddJawChooser();
+    pCut_ = CreateMainButton(tr("Cut holes"), tr("Cut Holes"), "cutholes");
+    QDoubleSpinBox* pRadius = CreateSpinBox(1, 5, parameters.fHoleRadius, 1, tr("Set Radius of holes"));
+    pHeight_ = CreateSpinBox(1, 10, parameters.fHoleHeight, 1, tr("Set Depth of holes"));
+    QPushButton* pPlace = CreateButton(tr("Place holes\nautomatically"), tr("Arrange holes automatically"));
+    pClear_ = CreateButton(tr("Clear\nholes"), tr("Remove Holes"));
+    AddMainRow(pCut_, CreateFields(
+                          {{tr("Radius"), pRadius}, {tr("Height"), pHeight_}, {{}, pPlace}, {{}, pClear_}}));
+
+    connect(pCut_, &QPushButton::clicked, this, &Tab::CreateHoles);
+    connect(pPlace, &QPushButton::clicked, this, &Tab::AutoHolePoints);
+    connect(pClear_, &QPushButton::clicked, this, &Tab::ClearHolePoints);
+    connect(pRadius, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::RadiusChanged);
+    connect(pHeight_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::HeightChanged);
+}
+
+void AddHolesToolsTab::RunAfterShow()
+{
+    // It follows the thickness of the wall.
+    pHeight_->setValue(GetHollowParameters()->fHoleHeight);
+    PrintTab::RunAfterShow();
+    UpdateGUI();
+}
+
+void AddHolesToolsTab::SetLook(Geometry::Geometry& document)
+{
+    ShowCavities(document);
+    document.StartHolePointTool();
+}
+
+bool AddHolesToolsTab::RunAutomatically()
+{
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
+        return false;
+    AutoHolePoints();
+    return CreateHoles();
+}
+
+void AddHolesToolsTab::UpdateGUI()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    const bool bPoints =
+        pDocument && std::ranges::any_of(pDocument->vObjects, [](const auto& pObject) {
+            return Geometry::GeometryJob::IsApplied(*pObject) && !pObject->parameters.secondPoints.empty();
+        });
+    pCut_->setEnabled(bPoints);
+    pClear_->setEnabled(bPoints);
+}
+
+bool AddHolesToolsTab::CreateHoles()
+{
+    Geometry::GeometryJobHoles job(GetDocument());
+    return ChangeModels(job, tr("Creating holes..."));
+}
+
+void AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        if (!Geometry::GeometryJob::IsApplied(*pObject))
+            continue;
+        pObject->RecordState(pSet.get());
+        pObject->parameters.secondPoints.clear();
+        if (bPlaceNew)
+            Geometry::PlaceHolePoints(*pObject);
+    }
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    UpdateGUI();
+    UpdateViews();
+}
+
+void AddHolesToolsTab::ClearHolePoints()
+{
+    // As after a job: its button is switched off.
+    setFocus();
+    ReplaceHolePoints(false);
+}
+
+void AddHolesToolsTab::AutoHolePoints()
+{
+    ReplaceHolePoints(true);
+}
+
+void AddHolesToolsTab::HeightChanged(double value)
+{
+    GetHollowParameters()->fHoleHeight = static_cast<float>(value);
+}
+
+void AddHolesToolsTab::RadiusChanged(double value)
+{
+    GetHollowParameters()->fHoleRadius = static_cast<float>(value);
+    UpdateViews();
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+namespace Kiru::Tabs
+{
+
+/// Drills the drains of hollow models, where the user points or in three usual places.
+class AddHolesToolsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    AddHolesToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    bool RunAutomatically() override;
+    void UpdateGUI() override;
+
+public slots:
+    bool CreateHoles();
+    void ClearHolePoints();
+    void AutoHolePoints();
+    void HeightChanged(double value);
+    void RadiusChanged(double value);
+
+private:
+    void SetLook(Geometry::Geometry& document) override;
+    /// Of the chosen jaws, as one undo step.
+    void ReplaceHolePoints(bool bPlaceNew);
+
+    QDoubleSpinBox* pHeight_;
+    QPushButton* pCut_;
+    QPushButton* pClear_;
+};
+
+} // namespace Kiru::Tabs

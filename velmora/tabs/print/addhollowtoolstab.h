@@ -1,0 +1,27 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+namespace Kiru::Tabs
+{
+
+/// Hollows the models, to save material.
+class AddHollowToolsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    AddHollowToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    bool RunAutomatically() override;
+
+public slots:
+    bool CreateHollow();
+    void ThicknessChanged(double value);
+
+private:
+    void SetLook(Geometry::Geometry& document) override;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,111 @@
+#include "velmora/tabs/print/addspoontoolstab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/settings/applicationsettings.h"
+
+#include <QBoxLayout>
+#include <QPushButton>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabId)
+    : PrintTab(std::move(title), tabId)
+{
+    AddJawChooser();
+    pAdd_ = CreateMainButton(tr("Add form"), tr("Add model Base"), "form");
+    pInverse_ = CreateButton(tr(" \nInverse\ndirection\n "), tr("Reverse base Direction"), "inverse");
+    AddMainRow(pAdd_, CreateFields({{{}, pInverse_}}));
+    connect(pAdd_, &QPushButton::clicked, this, &AddSpoonToolsTab::AddSpoon);
+    connect(pInverse_, &QPushButton::clicked, this, &AddSpoonToolsTab::InverseIntraoralPoints);
+}
+
+void AddSpoonToolsTab::RunAfterShow()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->StartSpoonPointTool();
+        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
+            pObject->parameters.objectPoints.clear();
+    }
+    PrintTab::RunAfterShow();
+}
+
+void AddSpoonToolsTab::SetLook(Geometry::Geometry& document)
+{
+    PrintTab::SetLook(document);
+    document.SetTool(Geometry::ObjectPointTool);
+    // Undo can bring back a scan from before this step.
+    Geometry::CalculateIntraoralPoints(document, true);
+    UpdateGUI();
+}
+
+void AddSpoonToolsTab::RunBeforeHide()
+{
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
+            pObject->parameters.objectPoints.clear();
+    }
+    PrintTab::RunBeforeHide();
+}
+
+void AddSpoonToolsTab::UpdateGUI()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    const bool bOpen = pDocument && std::ranges::any_of(pDocument->vObjects, [](const auto& pObject) {
+                           return Geometry::IsOpenScan(*pObject);
+                       });
+    pAdd_->setEnabled(bOpen);
+    pInverse_->setEnabled(bOpen);
+    SetNextEnabled(!bOpen);
+}
+
+bool AddSpoonToolsTab::FinishStep()
+{
+    // The key of Next asks also while its button is off.
+    if (!pAdd_->isEnabled())
+        WriteSnapshots(L"after_close");
+    return true;
+}
+
+bool AddSpoonToolsTab::RunAutomatically()
+{
+    // With one jaw chosen, the other one is still open.
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddSpoon() &&
+           !pAdd_->isEnabled();
+}
+
+void AddSpoonToolsTab::InverseIntraoralPoints()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    Geometry::InverseIntraoralPoints(*pDocument);
+    pDocument->UnselectObject();
+}
+
+bool AddSpoonToolsTab::AddSpoon()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return true;
+    for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        const size_t nPoints = pObject->parameters.objectPoints.size();
+        if (nPoints >= 3 || !Geometry::GeometryJob::IsApplied(*pObject) || !Geometry::IsOpenScan(*pObject))
+            continue;
+        const QString text =
+            nPoints == 0
+                ? tr("\"%1\" doesn't lie around the midline. Please centre it in the positioning step.")
+                : tr("The form of \"%1\" needs three points: at both ends of the arch, and on the front "
+                     "teeth.");
+        ReportFailure(text.arg(QString::fromStdWString(pObject->parameters.name)));
+        return false;
+    }
+    Geometry::GeometryJobForm job(pDocument);
+    return ChangeModels(job, tr("Creating form..."));
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+namespace Kiru::Tabs
+{
+
+/// Closes the scans with walls and a base. The step ends only when all are closed.
+class AddSpoonToolsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    AddSpoonToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    bool RunAutomatically() override;
+    void UpdateGUI() override;
+
+public slots:
+    void InverseIntraoralPoints();
+    bool AddSpoon();
+
+private:
+    void SetLook(Geometry::Geometry& document) override;
+
+    QPushButton* pAdd_;
+    QPushButton* pInverse_;
+};
+
+} // namespace Kiru::Tabs

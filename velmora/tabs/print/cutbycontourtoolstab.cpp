@@ -1,0 +1,218 @@
+#include "velmora/tabs/print/cutbycontourtoolstab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/gj_fillsmallholles.h"
+#include "kiru/geometryjob/gj_smoothedges.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/log.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QButtonGroup>
+#include <QDoubleSpinBox>
+#include <QGridLayout>
+#include <QLabel>
+#include <QPushButton>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+namespace
+{
+
+enum Mode { ContourMode = 0, BrushMode = 1 };
+
+/// A loose part with fewer triangles is trash.
+constexpr uint32_t SmallestPart = 10000;
+
+} // namespace
+
+CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, int tabId)
+    : PrintTab(std::move(title), tabId), pModes_(new QButtonGroup(this))
+{
+    using Tab = CutByContourToolsTab;
+    AddJawChooser();
+
+    auto* pMarking = new QHBoxLayout;
+    for (QPushButton* pMode : {CreateButton(tr("Contour"), tr("Mark area by Contour")),
+                               CreateButton(tr("Brush"), tr("Mark area by Brush"))}) {
+        pMode->setCheckable(true);
+        pModes_->addButton(pMode, pModes_->buttons().size());
+        pMarking->addWidget(pMode, 1);
+    }
+    pModes_->button(ContourMode)->setChecked(true);
+    pBrushSize_ = CreateSpinBox(0.1, 99.99, 1, 0.1, tr("Set brush Width"));
+    pBrushSize_->setEnabled(false);
+    pMarking->addWidget(new QLabel(tr("Brush size:"), this));
+    pMarking->addWidget(pBrushSize_);
+    GetColumn()->addLayout(pMarking);
+    connect(pModes_, &QButtonGroup::idClicked, this, &Tab::onTabChanged);
+    connect(pBrushSize_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::SizeChanged);
+
+    constexpr int Columns = 4;
+    constexpr int PictureSize = 90;
+    auto* pTools = new QGridLayout;
+    const auto add = [&](const QString& text, const QString& hint, const QString& picture, auto slot) {
+        QPushButton* pButton = CreateButton(text, hint, picture, PictureSize);
+        pButton->setFixedHeight(100);
+        pTools->setColumnStretch(pTools->count() % Columns, 1);
+        pTools->addWidget(pButton, pTools->count() / Columns, pTools->count() % Columns);
+        connect(pButton, &QPushButton::clicked, this, slot);
+    };
+    add({}, tr("Cancel Selection"), "unselect", &Tab::ClearClicked);
+    add({}, tr("Reverse Selection"), "invertselection", &Tab::InvertClicked);
+    add({}, tr("Cut off Selected"), "removeselectedfaces", &Tab::RemoveClicked);
+    add(tr("3D mesh\noptimization"), tr("Reduce the number of triangles"), {}, &Tab::OptimizeMesh);
+    add({}, tr("Remove small not connected Objects"), "removesmallobject", &Tab::RemoveSmallObjects);
+    add({}, tr("Align Edges"), "smoothedges", &Tab::SmoothEdges);
+    add({}, tr("Fill small Holes"), "fillsmallholes", &Tab::FillSmallHoles);
+    add(tr(" \n \nAuto\nremove\ntrash\n \n "), tr("Remove small objects, fill small holes and align edges"),
+        {}, &Tab::AutoTrash);
+    GetColumn()->addLayout(pTools);
+}
+
+void CutByContourToolsTab::RunAfterShow()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        ClearMarks(*pDocument);
+    PrintTab::RunAfterShow();
+}
+
+void CutByContourToolsTab::SetLook(Geometry::Geometry& document)
+{
+    SetTransparent(document, false);
+    document.bMarkedFacesShown = true;
+    Geometry::Selection& selection = *document.GetSelection();
+    selection.EnableBrush();
+    selection.SetBrushType(pModes_->checkedId() == BrushMode ? Geometry::SphereBrush
+                                                             : Geometry::ContourBrush);
+    const QSignalBlocker silence(pBrushSize_);
+    pBrushSize_->setValue(selection.GetBrushRadius());
+}
+
+void CutByContourToolsTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->GetSelection()->DisableBrush();
+        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
+            pObject->parameters.objectPoints.clear();
+    }
+    PrintTab::RunBeforeHide();
+}
+
+bool CutByContourToolsTab::FinishStep()
+{
+    WriteSnapshots(L"after_cut");
+    return true;
+}
+
+bool CutByContourToolsTab::RunAutomatically()
+{
+    const ApplicationSettings& settings = *ApplicationSettings::GetInstance();
+    const bool bRemove = settings.PrintingsAutoMode_RemoveSmallObjects;
+    const bool bFill = settings.PrintingsAutoMode_FillSmallHoles;
+    const bool bAlign = settings.PrintingsAutoMode_AlignEdges;
+    if (bRemove)
+        RemoveSmallObjects();
+    return (bRemove || bFill || bAlign) && (!bFill || FillSmallHoles()) && (!bAlign || SmoothEdges());
+}
+
+void CutByContourToolsTab::onTabChanged(int nTabIndex)
+{
+    pBrushSize_->setEnabled(nTabIndex == BrushMode);
+    if (nTabIndex == BrushMode)
+        Utils::Log("Set cut by brush");
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        // With the marks goes a contour that was begun, which keeps the other jaw hidden.
+        pDocument->GetSelection()->TakeMarkedFaces(true, true);
+        SetLook(*pDocument);
+    }
+    UpdateViews();
+}
+
+void CutByContourToolsTab::SizeChanged(double value)
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetSelection()->SetBrushRadius(static_cast<float>(value));
+}
+
+void CutByContourToolsTab::ClearClicked()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    pDocument->GetSelection()->TakeMarkedFaces(pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied());
+    pDocument->UnselectObject();
+    UpdateViews();
+}
+
+void CutByContourToolsTab::InvertClicked()
+{
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetSelection()->InvertMarkedFaces(pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied());
+}
+
+void CutByContourToolsTab::RemoveClicked()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    pDocument->GetSelection()->RemoveSelectedFaces();
+    pDocument->ShowAllObjects();
+    pDocument->UnselectObject();
+    UpdateViews();
+}
+
+void CutByContourToolsTab::RemoveSmallObjects()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    pDocument->RemoveSmallObjects(SmallestPart);
+    pDocument->UnselectObject();
+    UpdateViews();
+}
+
+template <typename Job>
+bool CutByContourToolsTab::RunCleanUp(const QString& label)
+{
+    Job job(GetDocument());
+    const bool bDone = ChangeModels(job, label);
+    if (job.pHistorySet)
+        History::HistoryStack::Instance()->AddSet(std::move(job.pHistorySet));
+    return bDone;
+}
+
+bool CutByContourToolsTab::FillSmallHoles()
+{
+    return RunCleanUp<Geometry::GJ_FillSmallHolles>(tr("Filling small holes..."));
+}
+
+bool CutByContourToolsTab::SmoothEdges()
+{
+    return RunCleanUp<Geometry::GJ_SmoothEdges>(tr("Align edges..."));
+}
+
+void CutByContourToolsTab::AutoTrash()
+{
+    Workflow::GetInstance()->SetEnabled(false);
+    RemoveSmallObjects();
+    if (FillSmallHoles())
+        SmoothEdges();
+    Workflow::GetInstance()->SetEnabled(true);
+}
+
+void CutByContourToolsTab::OptimizeMesh()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->OptimizeAllMeshes();
+    UpdateViews();
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+class QButtonGroup;
+
+namespace Kiru::Tabs
+{
+
+/// Cuts off what is ragged of the scans, by a contour or a brush, and tidies them.
+class CutByContourToolsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    CutByContourToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    bool RunAutomatically() override;
+
+public slots:
+    void ClearClicked();
+    void InvertClicked();
+    void RemoveClicked();
+    void RemoveSmallObjects();
+    bool SmoothEdges();
+    void SizeChanged(double value);
+    void onTabChanged(int nTabIndex);
+    bool FillSmallHoles();
+    void OptimizeMesh();
+    void AutoTrash();
+
+private:
+    void SetLook(Geometry::Geometry& document) override;
+    /// For the jobs that leave their undo step to their caller.
+    template <typename Job>
+    bool RunCleanUp(const QString& label);
+
+    QButtonGroup* pModes_;
+    QDoubleSpinBox* pBrushSize_;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,264 @@
+#include "velmora/tabs/print/cutbyplanetoolstab.h"
+
+#include "kiru/components/myscrollbar.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobplanecut.h"
+#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/settings/applicationsettings.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QCheckBox>
+#include <QGridLayout>
+#include <QLabel>
+#include <QPushButton>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+namespace
+{
+
+constexpr int Millimetre = 300;
+constexpr int Farthest = 10000;
+
+struct Paint {
+    const char* button;
+    const char* gradient;
+};
+
+constexpr Paint Red{"background-color: #FF0000;", "stop : 0.0 #550000, stop: 0.2 #990000, stop: 1 #FF0000"};
+constexpr Paint Blue{"background-color: #0000FF;", "stop : 0.0 #000055, stop: 0.2 #000099, stop: 1 #0000FF"};
+constexpr Paint Green{"background-color: #00FF00;", "stop : 0.0 #005500, stop: 0.2 #009900, stop: 1 #00FF00"};
+constexpr Paint Off{"background-color: #323232;", "stop : 0.0 #222222, stop: 0.2 #323232, stop: 1 #323232"};
+constexpr const char* GreenToBlue = "stop : 0.0 #00FF00, stop: 1 #0000FF";
+
+void SetGradient(QScrollBar* pSlider, const char* stops)
+{
+    pSlider->setStyleSheet(
+        QString("QScrollBar:horizontal{ background: QLinearGradient(x1 : 0, y1 : 0, x2 : 0, y2 : 1, %1);}")
+            .arg(stops));
+}
+
+/// So many millimetres from the middle of the slider, which grows if it has to: a plane that stopped short
+/// would cut what it is meant to leave.
+void SetPosition(QScrollBar* pSlider, double fPosition)
+{
+    const auto nValue = static_cast<int>(std::clamp(fPosition, -1000.0, 1000.0) * Millimetre);
+    const int nEnd = std::max(Farthest, std::abs(nValue));
+    pSlider->setRange(-nEnd, nEnd);
+    pSlider->setValue(nValue);
+}
+
+} // namespace
+
+CutByPlaneToolsTab::CutByPlaneToolsTab(QStackedWidget*, std::wstring title, int tabId)
+    : PrintTab(std::move(title), tabId)
+{
+    using Tab = CutByPlaneToolsTab;
+    AddJawChooser();
+
+    auto* pGrid = new QGridLayout;
+    pGrid->setColumnStretch(0, 1);
+    red_ = AddPlane(pGrid, 0, tr("Models Backplane Position"), tr("Cut by Backplane"));
+    blue_ = AddPlane(pGrid, 1, tr("Upper model Base plane Position"), tr("Cut by upper model Base plane"));
+    green_ = AddPlane(pGrid, 2, tr("Lower model Base plane Position"), tr("Cut by lower model Base plane"));
+    red_.pCut->setStyleSheet(Red.button);
+    green_.pCut->setObjectName("brightButton");
+    SetGradient(red_.pPosition, Red.gradient);
+    QPushButton* pAll = CreateButton({}, tr("Cut by All planes"), "planes", 75);
+    pAll->setObjectName("mainButton");
+    pAll->setSizePolicy(QSizePolicy::Fixed, QSizePolicy::Preferred);
+    pGrid->addWidget(pAll, 0, 3, 3, 1);
+    GetColumn()->addLayout(pGrid);
+    connect(red_.pCut, &QPushButton::clicked, this, &Tab::CutByRedPlane);
+    connect(blue_.pCut, &QPushButton::clicked, this, &Tab::CutByBluePlane);
+    connect(green_.pCut, &QPushButton::clicked, this, &Tab::CutByGreenPlane);
+    connect(pAll, &QPushButton::clicked, this, &Tab::CutByAllPlanes);
+
+    pRotation_ = CreateSlider(0, 90, 45, tr("Models Backplane Rotation"));
+    pInclination_ = CreateSlider(-45, 45, 0, tr("Upper / Lower models Base planes Inclination"));
+    SetGradient(pRotation_, Red.gradient);
+    SetGradient(pInclination_, GreenToBlue);
+    GetColumn()->addWidget(new QLabel(tr("Rotations"), this));
+    GetColumn()->addWidget(pRotation_);
+    GetColumn()->addWidget(pInclination_);
+}
+
+QScrollBar* CutByPlaneToolsTab::CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint)
+{
+    auto* pSlider = new Components::MyScrollBar(this);
+    pSlider->setOrientation(Qt::Horizontal);
+    pSlider->setFocusPolicy(Qt::StrongFocus);
+    pSlider->setRange(nMinimum, nMaximum);
+    pSlider->setValue(nValue);
+    AddHint(pSlider, hint);
+    connect(pSlider, &QScrollBar::valueChanged, this, [this] { RefreshCutPlanes(); });
+    return pSlider;
+}
+
+CutByPlaneToolsTab::PlaneControls CutByPlaneToolsTab::AddPlane(QGridLayout* pGrid, int nRow,
+                                                               const QString& positionHint,
+                                                               const QString& cutHint)
+{
+    const PlaneControls controls{CreateSlider(-Farthest, Farthest, 0, positionHint), new QCheckBox("R", this),
+                                 CreateButton(tr("Cut"), cutHint)};
+    controls.pPosition->setSingleStep(Millimetre / 10);
+    controls.pPosition->setPageStep(Millimetre);
+    controls.pCut->setMinimumSize(48, 30);
+    AddHint(controls.pReversed, tr("Cut away the other side"));
+    connect(controls.pReversed, &QCheckBox::stateChanged, this, [this] { RefreshCutPlanes(); });
+    pGrid->addWidget(controls.pPosition, nRow, 0);
+    pGrid->addWidget(controls.pReversed, nRow, 1);
+    pGrid->addWidget(controls.pCut, nRow, 2);
+    return controls;
+}
+
+void CutByPlaneToolsTab::RunAfterShow()
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        Geometry::CalculatePlaneCutPoints(*pDocument);
+        if (!pFiles->AreCutPlanesSetUp())
+            SetupCutPlanesFromPoints();
+        pFiles->SetCutPlanesSetUp(true);
+    }
+    PrintTab::RunAfterShow();
+}
+
+void CutByPlaneToolsTab::SetLook(Geometry::Geometry& document)
+{
+    SetTransparent(document, true);
+    document.bMarkedFacesShown = true;
+    document.bCutPlanesShown = true;
+    RefreshCutPlanes(false);
+}
+
+void CutByPlaneToolsTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->bCutPlanesShown = false;
+        ClearMarks(*pDocument);
+        pDocument->ShowAllObjects();
+    }
+    PrintTab::RunBeforeHide();
+}
+
+bool CutByPlaneToolsTab::RunAutomatically()
+{
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes && CutByAllPlanes();
+}
+
+void CutByPlaneToolsTab::UpdateGUI()
+{
+    const auto offer = [](const PlaneControls& controls, bool bEnabled, const Paint& paint) {
+        controls.pCut->setEnabled(bEnabled);
+        controls.pPosition->setEnabled(bEnabled);
+        controls.pCut->setStyleSheet((bEnabled ? paint : Off).button);
+        SetGradient(controls.pPosition, (bEnabled ? paint : Off).gradient);
+    };
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    offer(blue_, pJaws->IsMaxillaApplied(), Blue);
+    offer(green_, pJaws->IsMandibleApplied(), Green);
+}
+
+void CutByPlaneToolsTab::SetupCutPlanesFromPoints()
+{
+    Math::BoundingBox box;
+    if (const Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetBoundingBoxOfObjects(box);
+    const CutPlanesParameters& parameters = *GetCutPlanesParameters();
+    // 2 mm behind the point of the red plane, and 2.5 mm beyond the other two.
+    bUpdatingSliders_ = true;
+    SetPosition(red_.pPosition, parameters.ptBack.value_or(box.ptMax).y - 13);
+    SetPosition(blue_.pPosition, parameters.ptUpper.value_or(box.ptMax).z - 7.5);
+    SetPosition(green_.pPosition, parameters.ptLower.value_or(box.ptMin).z + 7.5);
+    bUpdatingSliders_ = false;
+    RefreshCutPlanes();
+}
+
+void CutByPlaneToolsTab::StoreParameters() const
+{
+    CutPlanesParameters& parameters = *GetCutPlanesParameters();
+    parameters.bRedReversed = red_.pReversed->isChecked();
+    parameters.bBlueReversed = blue_.pReversed->isChecked();
+    parameters.bGreenReversed = green_.pReversed->isChecked();
+    parameters.nRedPosition = red_.pPosition->value();
+    parameters.nBluePosition = blue_.pPosition->value();
+    parameters.nGreenPosition = green_.pPosition->value();
+    parameters.nRotation = pRotation_->value();
+    parameters.nInclination = pInclination_->value();
+}
+
+void CutByPlaneToolsTab::RefreshCutPlanes(bool bUpdateView)
+{
+    if (bUpdatingSliders_)
+        return;
+    StoreParameters();
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
+            Geometry::MarkFacesBeyondCutPlanes(*pObject);
+    }
+    if (bUpdateView)
+        UpdateViews();
+}
+
+bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& label)
+{
+    StoreParameters();
+    // They would stay on the models that the history keeps.
+    if (Geometry::Geometry* pDocument = GetDocument())
+        ClearMarks(*pDocument);
+    Geometry::GeometryJobPlaneCut job(GetDocument(), bRed, bBlue, bGreen);
+    return ChangeModels(job, label);
+}
+
+bool CutByPlaneToolsTab::CutByRedPlane()
+{
+    return Cut(true, false, false, tr("Cutting by red plane..."));
+}
+
+bool CutByPlaneToolsTab::CutByBluePlane()
+{
+    return Cut(false, true, false, tr("Cutting by blue plane..."));
+}
+
+bool CutByPlaneToolsTab::CutByGreenPlane()
+{
+    return Cut(false, false, true, tr("Cutting by green plane..."));
+}
+
+bool CutByPlaneToolsTab::CutByAllPlanes()
+{
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    return CutByRedPlane() && (!pJaws->IsMaxillaApplied() || CutByBluePlane()) &&
+           (!pJaws->IsMandibleApplied() || CutByGreenPlane());
+}
+
+void CutByPlaneToolsTab::MoveBluePlaneUp()
+{
+    blue_.pPosition->triggerAction(QScrollBar::SliderPageStepAdd);
+}
+
+void CutByPlaneToolsTab::MoveBluePlaneDown()
+{
+    blue_.pPosition->triggerAction(QScrollBar::SliderPageStepSub);
+}
+
+void CutByPlaneToolsTab::MoveGreenPlaneUp()
+{
+    green_.pPosition->triggerAction(QScrollBar::SliderPageStepAdd);
+}
+
+void CutByPlaneToolsTab::MoveGreenPlaneDown()
+{
+    green_.pPosition->triggerAction(QScrollBar::SliderPageStepSub);
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+class QCheckBox;
+class QGridLayout;
+class QScrollBar;
+
+namespace Kiru::Tabs
+{
+
+/// Trims the models with three planes: a red one at the back, and a blue and a green one at the two bases.
+class CutByPlaneToolsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    CutByPlaneToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    bool RunAutomatically() override;
+    void GeometryPointAdded() override { RefreshCutPlanes(); }
+    void UpdateGUI() override;
+
+public slots:
+    bool CutByRedPlane();
+    bool CutByBluePlane();
+    bool CutByGreenPlane();
+    /// Stops at the first cut that fails.
+    bool CutByAllPlanes();
+    void MoveBluePlaneUp();
+    void MoveBluePlaneDown();
+    void MoveGreenPlaneUp();
+    void MoveGreenPlaneDown();
+    /// A plane without a point starts outside the models.
+    void SetupCutPlanesFromPoints();
+    /// Hands the controls to the planes and marks what these would cut away.
+    void RefreshCutPlanes(bool bUpdateView = true);
+
+private:
+    struct PlaneControls {
+        QScrollBar* pPosition;
+        QCheckBox* pReversed;
+        QPushButton* pCut;
+    };
+
+    QScrollBar* CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint);
+    PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
+    void SetLook(Geometry::Geometry& document) override;
+    void StoreParameters() const;
+    bool Cut(bool bRed, bool bBlue, bool bGreen, const QString& label);
+
+    PlaneControls red_;
+    PlaneControls blue_;
+    PlaneControls green_;
+    QScrollBar* pRotation_;
+    QScrollBar* pInclination_;
+    bool bUpdatingSliders_ = false;
+};
+
+} // namespace Kiru::Tabs

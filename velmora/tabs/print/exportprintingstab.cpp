@@ -1,0 +1,205 @@
+#include "velmora/tabs/print/exportprintingstab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/autosave.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/export/geometryobjectexporter.h"
+#include "velmora/tabs/export/uploadfolder.h"
+
+#include <QBoxLayout>
+#include <QDesktopServices>
+#include <QDir>
+#include <QGroupBox>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QUrl>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+namespace
+{
+
+/// Where the object is seen, as its container has it.
+bool WritePlainStl(Geometry::GeometryObject& object, Utils::Progress* pHost, const std::wstring& path)
+{
+    Geometry::GeometryObjectRef pWritten = &object;
+    if (Math::Matrix world; !object.GetWorldMatrix(world).IsIdentity()) {
+        pWritten = Utils::MakeRef<Geometry::GeometryObject>(nullptr);
+        pWritten->vecFaces = object.vecFaces;
+        for (const Geometry::Vertex& vertex : object.vecVertices)
+            pWritten->vecVertices.emplace_back(vertex.ptPosition * world);
+        pWritten->CalculateNormals();
+    }
+    pWritten->SetJobRunner(pHost, ExportPrintingsTab::tr("Exporting STL file...").toStdWString());
+    const bool bWritten = pWritten->ExportToSTL(path);
+    pWritten->SetJobRunner(nullptr, {});
+    return bWritten;
+}
+
+} // namespace
+
+ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int tabId)
+    : PrintTab(std::move(title), tabId)
+{
+    AddJawChooser();
+    pUpperName_ = AddNameField(tr("Upper model"), tr("Name of Upper Model for upload"));
+    pLowerName_ = AddNameField(tr("Lower model"), tr("Name of Lower Model for upload"));
+
+    constexpr int Height = 100;
+    QPushButton* pUpload =
+        CreateMainButton(tr("Upload models"), tr("Upload models for Conversion"), "upload", Height);
+    QPushButton* pNextModule =
+        CreateButton(tr("#2"), tr("Upload models for Conversion and go to next module"), "new");
+    QPushButton* pNewCase = CreateButton(tr(" \nNew\ncase\n "), tr("Begin a new case"), "new");
+    auto* pOthers = new QHBoxLayout;
+    for (QPushButton* pButton : {pNextModule, pNewCase}) {
+        pButton->setFixedHeight(Height);
+        pOthers->addWidget(pButton);
+    }
+    AddMainRow(pUpload, pOthers);
+    connect(pUpload, &QPushButton::clicked, this, [this] { ExportPrintings(); });
+    connect(pNextModule, &QPushButton::clicked, this, &ExportPrintingsTab::GoToNextModuleClicked);
+    connect(pNewCase, &QPushButton::clicked, this, &ExportPrintingsTab::NewCase);
+}
+
+QLineEdit* ExportPrintingsTab::AddNameField(const QString& title, const QString& hint)
+{
+    auto* pGroup = new QGroupBox(title, this);
+    auto* pName = new QLineEdit(pGroup);
+    AddHint(pName, hint);
+    (new QVBoxLayout(pGroup))->addWidget(pName);
+    GetColumn()->addWidget(pGroup);
+    return pName;
+}
+
+void ExportPrintingsTab::RunAfterShow()
+{
+    const FileControler* pFiles = FileControler::GetInstance();
+    pUpperName_->setText(pFiles->HasMaxilla() ? pFiles->GetMaxillaName() + "_done" : QString());
+    pLowerName_->setText(pFiles->HasMandible() ? pFiles->GetMandibleName() + "_done" : QString());
+    PrintTab::RunAfterShow();
+}
+
+void ExportPrintingsTab::SetLook(Geometry::Geometry& document)
+{
+    // The models of the other workflow that ends here keep theirs.
+    if (Workflow::GetInstance()->GetType() == WorkflowPrintModels)
+        PrintTab::SetLook(document);
+}
+
+bool ExportPrintingsTab::RunAutomatically()
+{
+    if (ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+        ExportPrintings(false);
+    return false;
+}
+
+std::vector<ExportPrintingsTab::Model> ExportPrintingsTab::GetModels() const
+{
+    std::vector<Model> models;
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return models;
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
+        const bool bUpper = pObject->IsUpperJawObject();
+        if (bUpper ? pJaws->IsMaxillaApplied() : pJaws->IsMandibleApplied())
+            models.push_back({pObject, (bUpper ? pUpperName_ : pLowerName_)->text().trimmed()});
+    }
+    return models;
+}
+
+bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
+{
+    const std::vector<Model> models = GetModels();
+    if (models.empty()) {
+        ReportFailure(tr("There is no model to upload."));
+        return false;
+    }
+    if (std::ranges::any_of(models, &QString::isEmpty, &Model::name)) {
+        ReportFailure(tr("Please give each model a name."));
+        return false;
+    }
+    QString names;
+    for (const Model& model : models)
+        names += " - " + model.name;
+    if (bConfirm &&
+        !ConfirmUpload(
+            this,
+            tr("Please confirm that you would like to upload %1 models: %2").arg(models.size()).arg(names)))
+        return false;
+
+    GetDocument()->ApplyJawDrags();
+    if (!std::ranges::all_of(models, [this](const Model& model) { return Export(model); }))
+        return false;
+    DiscardAutoSave();
+    QDesktopServices::openUrl(
+        QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
+    FileControler::GetInstance()->SetUploaded(true);
+    return true;
+}
+
+bool ExportPrintingsTab::Export(const Model& model)
+{
+    const auto fail = [this](const std::wstring& path) {
+        ReportFailure(tr("Error during file export") + "\n" +
+                      QDir::toNativeSeparators(QString::fromStdWString(path)));
+        return false;
+    };
+    // The plain file first: the uploader may take the container as soon as it is there.
+    Utils::Progress* pHost = GetDocument()->GetProgress();
+    const std::wstring plainPath = FindFreePath(
+        ApplicationSettings::GetUploadPath() + GetUploadName(model.name.toStdWString()), L".stl");
+    if (!WritePlainStl(*model.pObject, pHost, plainPath))
+        return fail(plainPath);
+
+    Geometry::Exporters::GeometryObjectExporter exporter;
+    exporter.SetSilent(true);
+    exporter.SetExportName(Utils::ChangeExtension(Utils::GetFileName(plainPath), L""));
+    if (exporter.ExportForUpload(model.pObject, pHost, this))
+        return true;
+    Utils::RemoveFile(plainPath);
+    return exporter.WasDeclined() || fail(exporter.GetPath());
+}
+
+void ExportPrintingsTab::GoToNextModuleClicked()
+{
+    if (!ExportPrintings())
+        return;
+    FileControler* pFiles = FileControler::GetInstance();
+    pFiles->GetStudy()->m_nWorkflowType = WorkflowDiagnostics;
+    pFiles->GetStudy()->m_nWorkflowStep = 1;
+    pFiles->SetUploaded(false);
+    Workflow::GetInstance()->CreateStepsFromStudy();
+}
+
+void ExportPrintingsTab::NewCase()
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    if (!pFiles->IsUploaded() &&
+        QMessageBox::question(
+            this, tr("New case"),
+            tr("Do you want create new case without uploading current? All progess will be lost!"),
+            QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        return;
+    DiscardAutoSave();
+    pFiles->NewStudy();
+    pFiles->ResetCase();
+    Workflow::GetInstance()->CreateSteps();
+    Workflow::GetInstance()->ActivateCurrentStep();
+    TabsController::GetInstance()->UpdateCurrentTab();
+}
+
+} // namespace Kiru::Tabs

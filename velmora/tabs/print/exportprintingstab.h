@@ -1,0 +1,54 @@
+#pragma once
+
+#include "velmora/tabs/print/printtab.h"
+
+#include <vector>
+
+class QLineEdit;
+
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
+namespace Kiru::Tabs
+{
+
+/// The last step: each model goes into the upload folder twice, as a plain STL for the printer and as a
+/// container for the production service.
+class ExportPrintingsTab : public PrintTab
+{
+    Q_OBJECT
+
+public:
+    ExportPrintingsTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void RunBeforeHide() override {}
+    /// False in any case: there is no step after this one.
+    bool RunAutomatically() override;
+
+public slots:
+    /// False when the user has declined, or has been told what went wrong.
+    bool ExportPrintings(bool bConfirm = true);
+    void NewCase();
+    void GoToNextModuleClicked();
+
+private:
+    struct Model {
+        Geometry::GeometryObject* pObject;
+        QString name;
+    };
+
+    void SetLook(Geometry::Geometry& document) override;
+    QLineEdit* AddNameField(const QString& title, const QString& hint);
+    /// Those of the chosen jaws.
+    std::vector<Model> GetModels() const;
+    /// Both files or none. True also when the model was sent before and the user leaves it at that.
+    bool Export(const Model& model);
+
+    QLineEdit* pUpperName_;
+    QLineEdit* pLowerName_;
+};
+
+} // namespace Kiru::Tabs
