@@ -56,7 +56,7 @@ protected:
         for (const Geometry::GeometryObject* pObject : pCase->vObjects) {
             const auto& own = pObject->parameters;
             text << '\n'
-                 << pObject << ' ' << pObject->typeCode << " alpha " << own.colour.a << " shown "
+                 << pObject << ' ' << pObject->typeCode << " colour " << own.colour.GetRGB() << " shown "
                  << own.visible << " group " << own.groupId << " faces " << pObject->GetFaceCount() << " at";
             for (const double m : own.matrix.m)
                 text << ' ' << m;
@@ -112,7 +112,7 @@ protected:
         const Math::Vector way(static_cast<float>(Pick(5)), static_cast<float>(Pick(5)), 1);
         switch (Pick(11)) {
         case 0:
-            object.SetAlpha(static_cast<float>(Pick(10)) / 10, true);
+            object.SetColorWithHistory({static_cast<float>(Pick(10)) / 10, 0, 0, 1}, nullptr, true);
             break;
         case 1:
             object.Translate(way, true, nullptr, false);

@@ -75,6 +75,7 @@ TEST_F(WorkflowTest, StepShowsTabLayoutAndOverlaysForTheChosenJaws)
     EXPECT_TRUE(VisibilityController::GetInstance()->IsVisible(0));
 
     // One jaw stands alone, its biting surface to the viewer.
+    ApplyToController::GetInstance()->SetAvailableJaws(false, true);
     ApplyToController::GetInstance()->SelectJaws(ApplyToMandible, true);
     EXPECT_EQ(views.GetView(), Enums::One);
     bool bMaxilla = true;
@@ -85,7 +86,7 @@ TEST_F(WorkflowTest, StepShowsTabLayoutAndOverlaysForTheChosenJaws)
     const Math::Point up = Math::Point(0, 0, 1) * editor.GetView()->GetCamera().rotation;
     EXPECT_LT(up.z, -0.9f) << "the eye looks along z";
 
-    ApplyToController::GetInstance()->SelectJaws(ApplyToBothJaws, true);
+    ApplyToController::GetInstance()->SetAvailableJaws(true, true);
     workflow.GoToStep(1);
     editor.GetView()->GetShownJaws(bMaxilla, bMandible);
     EXPECT_TRUE(bMaxilla && bMandible);

@@ -1,0 +1,203 @@
+#include "kiru/text/casetexts.h"
+#include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/textsolid.h"
+#include "tests/geometryjob/jobfixture.h"
+
+#include <QImage>
+#include <QPainter>
+#include <QPainterPath>
+
+#include <numeric>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+QFont GetFont(double fPoints, const QString& family = "Arial")
+{
+    QFont font(family);
+    font.setPointSizeF(fPoints);
+    return font;
+}
+
+Fixtures::SurfaceFacts Examine(const MeshArrays& solid)
+{
+    GeometryObject object(nullptr);
+    object.vecVertices = solid.vertices;
+    object.vecFaces = solid.faces;
+    return Fixtures::Examine(GetSurface(object));
+}
+
+/// In square millimetres, by painting the text.
+double GetInk(const QString& text, QFont font)
+{
+    constexpr int Pixels = 256;
+    const double fScale = font.pointSizeF() * 4 / 3 / Pixels;
+    font.setPixelSize(Pixels);
+    font.setHintingPreference(QFont::PreferNoHinting);
+    QPainterPath path;
+    path.setFillRule(Qt::WindingFill);
+    path.addText(0, 0, font, text);
+    const QRect box = path.boundingRect().toAlignedRect();
+    QImage image(box.size(), QImage::Format_Alpha8);
+    image.fill(0);
+    QPainter painter(&image);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.fillPath(path.translated(-box.topLeft()), Qt::black);
+    painter.end();
+    const uchar* pPixels = image.constBits();
+    return std::accumulate(pPixels, pPixels + image.sizeInBytes(), 0.0) / 255 * fScale * fScale;
+}
+
+TEST(TextSolid, EveryCharacterIsAClosedClockwiseSolidOfItsInk)
+{
+    // The last two are laid over their letters.
+    QStringList characters{"ą", "ę", "ł", "Ż", "ß", "®", "__", "o\u0338", "T\u0336"};
+    for (char c = '!'; c <= '~'; ++c)
+        characters << QString(c);
+    for (const QString family : {"Arial", "DejaVu Sans", "Serif"}) {
+        const QFont font = GetFont(2.5, family);
+        for (const QString& character : characters) {
+            SCOPED_TRACE((family + ' ' + character).toStdString());
+            const Fixtures::SurfaceFacts facts = Examine(Text::MakeTextSolid(character, font, 2));
+            EXPECT_TRUE(facts.IsSolid()) << facts;
+            EXPECT_NEAR(-facts.fVolume / 2 / GetInk(character, font), 1, 0.03);
+        }
+    }
+    EXPECT_TRUE(Text::MakeTextSolid("  ", GetFont(2.5), 2).faces.empty());
+}
+
+TEST(TextSolid, TheSizeIsInMillimetresNotInWholePixels)
+{
+    for (const double fPoints : {0.5, 2.5, 2.6, 25.0})
+        EXPECT_NEAR(Text::GetTextOutlines("H", GetFont(fPoints)).at(0).boundingRect().height() / fPoints,
+                    2.4 / 2.5, 0.02);
+}
+
+struct Text3DTest : JobTest {
+    Text3DTest()
+    {
+        AddObject(Fixtures::Box({-30, -20, 1}, {30, 20, 11}), Upper)->AssignName(L"Upper");
+        AddObject(Fixtures::Box({-30, -20, -11}, {30, 20, -1}), Lower);
+        document.GetTexts().PlaceOnBases();
+    }
+
+    int GetCurrentTabId() const override { return nTab; }
+
+    Text3D& Write(bool bUpper, const QString& words, float fDepth, bool bSubtract = true)
+    {
+        Text3D& text = document.GetTexts().GetText(bUpper);
+        auto pSettings = std::make_unique<Text3DSettings>(text.GetSettings());
+        pSettings->text = words;
+        pSettings->font = GetFont(5);
+        pSettings->fDepth = fDepth;
+        pSettings->bSubtract = bSubtract;
+        text.SetSettings(std::move(pSettings));
+        return text;
+    }
+    /// What the block has lost.
+    double GetCut(int nType) const
+    {
+        const Fixtures::SurfaceFacts facts = ExamineObject(nType);
+        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+        return facts.fVolume + 60 * 40 * 10;
+    }
+
+    int nTab = 0;
+};
+
+TEST_F(Text3DTest, TheCutIsTheInkTimesTheDepth)
+{
+    const double fInk = GetInk("Bär 8®", GetFont(5));
+    const Snapshot before(document);
+    const struct {
+        float fUpper, fLower;
+        double fUpperCut, fLowerCut;
+    } depths[] = {{3, 1.5f, 1.3, 1.25}, {2, 1, 0.8, 0.9}, {2, 0.5f, 0.8, 0.4}};
+    for (const auto& depth : depths) {
+        const Text3D& upper = Write(true, "Bär 8®", depth.fUpper);
+        Write(false, "Bär 8®", depth.fLower);
+        // The second run finds the texts where the first one did.
+        for (int run = 0; run < 2; ++run) {
+            GJ_Cut3DText(&document).Run(&progress, L"");
+            EXPECT_NEAR(GetCut(Upper) / fInk / depth.fUpperCut, 1, 0.01);
+            EXPECT_NEAR(GetCut(Lower) / fInk / depth.fLowerCut, 1, 0.01);
+            EXPECT_EQ(document.GetGeometryObjectOfType(Upper)->parameters.name, L"Upper");
+            EXPECT_FALSE(upper.GetPreview()->IsVisible());
+            CheckOneStepBackTo(before);
+            History::HistoryStack::Instance()->Undo();
+            EXPECT_TRUE(upper.GetPreview()->IsVisible());
+        }
+    }
+}
+
+TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)
+{
+    for (const bool bUpper : {true, false}) {
+        // Its ink lies at the top left.
+        const GeometryObjectRef pSolid =
+            Write(bUpper, "F", 2).CreateSolidFor(*document.GetGeometryObjectOfType(bUpper ? Upper : Lower));
+        pSolid->CalculateBoundBox();
+        Math::Point moment;
+        for (const Face& face : pSolid->vecFaces) {
+            const auto at = [&](int i) {
+                return pSolid->vecVertices[face.nVertices[i]].ptPosition - pSolid->boundBox.GetCenter();
+            };
+            moment += (at(0) + at(1) + at(2)) * std::abs((at(1) - at(0)).Cross(at(2) - at(0)).z);
+        }
+        EXPECT_LT(moment.y, 0);
+        // Who looks down on the upper base with the incisors ahead has the patient's left on the left.
+        EXPECT_EQ(moment.x < 0, bUpper);
+    }
+}
+
+TEST_F(Text3DTest, ATextThatMissesItsModelFailsAndChangesNothing)
+{
+    Write(true, "A", 3);
+    Write(false, "A", 3).SetPlacement(Text3D::GetBaseFrame(false), {50, 0, -11}, false);
+    const Snapshot before(document);
+    GJ_Cut3DText job(&document);
+    job.Run(&progress, L"");
+    EXPECT_FALSE(job.IsSucceeded());
+    EXPECT_TRUE(Snapshot(document) == before);
+    EXPECT_EQ(CountUndoSteps(), 0);
+
+    bMandible = false;
+    GJ_Cut3DText(&document).Run(&progress, L"");
+    EXPECT_GT(GetCut(Upper), 1);
+}
+
+TEST_F(Text3DTest, ARaisedTextOnAModelThatWasMoved)
+{
+    EXPECT_FALSE(document.GetTexts().GetText(true).AddTextToObject(nullptr, nullptr));
+    document.GetGeometryObjectOfType(Upper)->parameters.matrix.Translate(100, 0, 7);
+    Text3D& text = Write(true, "U1/9", 2, false);
+    ASSERT_TRUE(document.GetTexts().PlaceText({{5, 5, 11}, Upper, 0}));
+    ASSERT_TRUE(text.AddTextToObject(nullptr, nullptr));
+    EXPECT_NEAR(GetCut(Upper) / GetInk("U1/9", GetFont(5)), -1, 0.01);
+}
+
+TEST_F(Text3DTest, APickPlacesTheTextOfItsJawAsAnUndoStep)
+{
+    constexpr uint32_t UpperGingiva = 0x700, Tooth = 0xB00;
+    AddObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}), UpperGingiva);
+    AddObject(Fixtures::Box({0, 0, 0}, {1, 1, 1}), Tooth);
+    Text::CaseTexts& texts = document.GetTexts();
+    document.SetTool(PlaceTextTool);
+    EXPECT_FALSE(texts.AddPickedPoint({{1, 2, 3}, Upper, 0}, {})) << "there is no text";
+    const Text3D& upper = Write(true, "A", 3);
+    nTab = 32;
+    EXPECT_FALSE(texts.AddPickedPoint({{1, 2, 3}, Tooth, 0}, {}));
+    ASSERT_TRUE(texts.AddPickedPoint({{1, 2, 3}, UpperGingiva, 0}, {}));
+    Math::Point point;
+    EXPECT_EQ(upper.GetPlacementPoint(point), Math::Point(1, 2, 3));
+    EXPECT_EQ(upper.GetSettings().nTarget, static_cast<int>(UpperGingiva));
+
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_EQ(upper.GetPlacementPoint(point), Math::Point(0, 0, 11.2f));
+    EXPECT_EQ(upper.GetSettings().nTarget, Upper);
+}
+
+} // namespace
+} // namespace Kiru::Geometry

@@ -1,0 +1,287 @@
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/text/casetexts.h"
+#include "kiru/utils/paths.h"
+#include "tests/support/objects.h"
+#include "tests/velmora/print/printtest.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QAbstractButton>
+#include <QApplication>
+#include <QCheckBox>
+#include <QDialog>
+#include <QDoubleSpinBox>
+#include <QScrollBar>
+#include <QTest>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using Controller::FileControler;
+
+float GetRedPlane()
+{
+    return static_cast<float>(Tabs::GetCutPlanesParameters()->nRedPosition) / 300 + 15;
+}
+
+/// The part of a view for which this holds.
+template <typename Test>
+double GetShare(const QImage& picture, const QWidget& view, const Test& isCounted)
+{
+    const QImage shown = picture.copy({view.mapTo(view.window(), {}), view.size()}).scaled(120, 120);
+    int nCounted = 0;
+    for (int i = 0; i < 120 * 120; ++i)
+        nCounted += isCounted(shown.pixelColor(i % 120, i / 120));
+    return nCounted / (120.0 * 120);
+}
+
+/// With generated jaws, and with real ones.
+class PrintRoadTest : public PrintTest, public testing::WithParamInterface<bool>
+{
+protected:
+    void SetUp() override
+    {
+        jaws = GetParam() ? RealTeeth(true) : GeneratedTeeth(12000);
+        if (jaws.IsEmpty())
+            GTEST_SKIP() << "no sample jaws";
+    }
+
+    QImage Look(const QString& name) { return editor.TakePicture((GetParam() ? "real_" : "made_") + name); }
+
+    void ExpectUndoLeadsBackToTheScans()
+    {
+        for (int i = 0; i < 100 && History::HistoryStack::Instance()->CanUndo(); ++i)
+            Undo();
+        EXPECT_EQ(GetStep(), Import);
+        for (const LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+            EXPECT_LT(GetLargestShift(GetSurface(GetJaw(pJaw->bUpper)), pJaw->surface), 0.001f);
+            EXPECT_EQ(GetJaw(pJaw->bUpper).parameters.colour.a, 1);
+        }
+    }
+
+    Dentition jaws;
+};
+
+TEST_P(PrintRoadTest, NineStepsByHand)
+{
+    Start(jaws);
+    Type("Barcode of the case", "");
+    editor.WillAnswer("Please set barcode first!", "OK");
+    editor.Click("Go to next step");
+    ASSERT_EQ(GetStep(), Import);
+    Type("Barcode of the case", "B 17");
+    Look("1_import");
+    GoTo(Position);
+    Look("2_position");
+
+    // A dab of the brush takes some gum at the front of the upper jaw.
+    GoTo(Contour);
+    LookAt(true);
+    editor.Click("Mark area by Brush");
+    EXPECT_EQ(Find<QDoubleSpinBox>("Set brush Width").value(), 1.5);
+    Type("Set brush Width", "2");
+    RightClick({0, 0, 12});
+    const size_t nMarked = GetJaw(true).GetMarkedFaces().size();
+    ASSERT_GT(nMarked, 0u);
+    Look("3_brush");
+    editor.Click("Cut off Selected");
+    EXPECT_EQ(GetJaw(true).GetFaceCount(), jaws.upper.labels.size() - nMarked);
+    editor.Click("Remove small objects, fill small holes and align edges");
+
+    GoTo(Form);
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    Look("4_points");
+    const Math::Point first = GetJaw(true).parameters.objectPoints.at(0).ptPosition;
+    editor.Click("Reverse base Direction");
+    EXPECT_EQ(GetJaw(true).parameters.objectPoints.at(1).ptPosition, first);
+    editor.Click("Reverse base Direction");
+    editor.Click("Add model Base");
+    EXPECT_FALSE(editor.FindButton("Add model Base")->isEnabled());
+    Look("4_forms");
+
+    // What is marked is what goes.
+    GoTo(Planes);
+    LookAt(true);
+    const auto isRed = [](const QColor& c) { return c.red() > 110 && c.red() > 2 * c.green(); };
+    editor.Drag(pView, {60, 160}, {260, 160});
+    EXPECT_GT(GetShare(Look("5_planes"), *pView, isRed), 0.03);
+    const float fProposed = GetRedPlane();
+    QTest::keyClick(&Find<QScrollBar>("Models Backplane Position"), Qt::Key_PageUp);
+    const float fBack = GetRedPlane();
+    EXPECT_NEAR(std::abs(fBack - fProposed), 1, 0.001);
+    editor.Click("Cut by Backplane");
+    EXPECT_NEAR(GetJaw(false).boundBox.ptMax.y, fBack, 0.001);
+    EXPECT_FALSE(GetJaw(false).GetMarkedFaces().empty());
+    editor.Click("Cut by All planes");
+    EXPECT_TRUE(GetJaw(true).GetMarkedFaces().empty() && GetJaw(false).GetMarkedFaces().empty());
+    EXPECT_LT(GetShare(Look("5_cut"), *pView, isRed), 0.02);
+
+    GoTo(Hollow);
+    LookAt(true);
+    Type("Set Thickness", "2");
+    editor.Click("Create Hollow model(s)");
+    EXPECT_GE(ExamineJaw(true).nParts, 2);
+    const auto isGreen = [](const QColor& c) { return c.green() > c.red() + 15; };
+    EXPECT_GT(GetShare(Look("6_cavity"), *pView, isGreen), 0.05) << "the cavity shows through";
+
+    GoTo(Holes);
+    LookAt(false);
+    EXPECT_EQ(Find<QDoubleSpinBox>("Set Depth of holes").value(), 3.5);
+    EXPECT_FALSE(editor.FindButton("Cut Holes")->isEnabled());
+    RightClick({0, -12, GetJaw(false).boundBox.ptMin.z});
+    EXPECT_EQ(GetJaw(false).parameters.secondPoints.size(), 1u);
+    EXPECT_TRUE(editor.FindButton("Cut Holes")->isEnabled());
+    editor.Click("Arrange holes automatically");
+    EXPECT_EQ(GetJaw(false).parameters.secondPoints.size(), 3u);
+    Look("7_points");
+    editor.Click("Cut Holes");
+    Look("7_holes");
+
+    GoTo(Text);
+    LookAt(true);
+    Type("Text on Upper model", "Jan R up");
+    Type("Text on Lower model", "Jan R low");
+    Type("Set text High", "1");
+    const Math::Point place(0, 3, GetJaw(true).boundBox.ptMax.z);
+    RightClick(place);
+    Math::Point placed;
+    EXPECT_LT(pDocument->GetTexts().GetText(true).GetPlacementPoint(placed).Distance(place), 0.5f);
+    EXPECT_GT(GetShare(Look("8_preview"), *pView, [](const QColor& c) { return c.red() > c.green() + 60; }),
+              0.002);
+    const double volumes[] = {ExamineJaw(false).fVolume, ExamineJaw(true).fVolume};
+    editor.Click("Cut 3D Text");
+    EXPECT_FALSE(editor.FindButton("Cut 3D Text")->isEnabled());
+    Look("8_text");
+
+    GoTo(Export);
+    Look("9_export");
+    editor.WillAnswer("upload 2 models:  - Jan R up_done - Jan R low_done", "Confirm");
+    editor.Click("Upload models for Conversion");
+    for (const bool bUpper : {true, false}) {
+        const Surface model = ReadExport(bUpper ? "Jan R up_done" : "Jan R low_done");
+        EXPECT_GT(Examine(model).fVolume - volumes[bUpper], 10) << "the text is cut out";
+        EXPECT_EQ(GetUnmovedTeeth(bUpper ? jaws.upper : jaws.lower, model, fBack - 0.01f), 1);
+    }
+    EXPECT_EQ(GetUploads().size(), 4);
+    EXPECT_EQ(desktop.opened, QStringList(uploads.path() + "/"));
+    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "B 17");
+    for (const QString stage : {"raw", "after_positioning", "after_cut", "after_close"})
+        EXPECT_EQ(snapshots.entryList({stage + "_ma*.stl"}).size(), 2) << stage.toStdString();
+    ExpectUndoLeadsBackToTheScans();
+}
+
+TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
+{
+    const auto tick = [this](int nBoxes, Qt::Key closingKey) {
+        QTimer::singleShot(0, [=, this] {
+            QWidget* pDialog = QApplication::activeModalWidget();
+            for (QCheckBox* pBox : pDialog->findChildren<QCheckBox*>().mid(0, nBoxes)) {
+                if (!pBox->isChecked())
+                    QTest::keyClick(pBox, Qt::Key_Space);
+            }
+            Look("auto_dialog");
+            QTest::keyClick(pDialog, closingKey);
+        });
+        editor.Click("Auto mode configuration");
+    };
+    Start(jaws);
+    tick(9, Qt::Key_Escape);
+    tick(5, Qt::Key_Return);
+    GoTo(Contour);
+    RunAuto();
+    ASSERT_EQ(GetStep(), Hollow);
+    EXPECT_EQ(GetJaw(true).parameters.colour.a, 0.6f);
+
+    TickAllSteps();
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    EXPECT_EQ(GetUnmovedTeeth(jaws.upper, ReadExport("upper_done"), GetRedPlane() - 0.01f), 1);
+    EXPECT_EQ(GetUnmovedTeeth(jaws.lower, ReadExport("lower_done"), GetRedPlane() - 0.01f), 1);
+    EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
+    QTest::qWait(300);
+    EXPECT_FALSE(Utils::FileExists(Studies::Study::GetAutoSavePath()))
+        << "nor does one come that the steps posted";
+
+    // The models of the steps before come back in the look of this one.
+    for (int i = 0; i < 7; ++i) {
+        Undo();
+        ASSERT_EQ(GetStep(), Export);
+        EXPECT_EQ(GetJaw(true).parameters.colour.a, 1) << i;
+        EXPECT_FALSE(pDocument->AreMarkedFacesShown()) << i;
+    }
+    ExpectUndoLeadsBackToTheScans();
+}
+
+INSTANTIATE_TEST_SUITE_P(Jaws, PrintRoadTest, testing::Bool(),
+                         [](const auto& given) { return given.param ? "Real" : "Generated"; });
+
+TEST_F(PrintTest, AutoOnTheDenseJaws)
+{
+    const Dentition jaws = RealTeeth();
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "no sample jaws";
+    Start(jaws);
+    GoTo(Contour);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_CreateHollow = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Hollow);
+    EXPECT_NEAR(GetRedPlane(), 31.3, 0.3);
+    EXPECT_NEAR(GetJaw(true).boundBox.ptMax.z, 19.0, 0.3);
+    EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -18.3, 0.3);
+    EXPECT_NEAR(-ExamineJaw(true).fVolume / 22900, 1, 0.03);
+    EXPECT_NEAR(-ExamineJaw(false).fVolume / 25500, 1, 0.03);
+
+    TickAllSteps();
+    RunAuto();
+    for (const auto& [pJaw, name, fVolume] :
+         {std::tuple(&jaws.upper, "upper_done", 18200), {&jaws.lower, "lower_done", 21300}}) {
+        const Surface model = ReadExport(name);
+        EXPECT_NEAR(-Examine(model).fVolume / fVolume, 1, 0.03);
+        EXPECT_EQ(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 1);
+    }
+}
+
+TEST_F(PrintTest, AutoOnUntidyScans)
+{
+    if (ScannedTeeth(0).IsEmpty())
+        GTEST_SKIP() << "no sample scans";
+    TickAllSteps();
+    editor.Click("Start the chosen work");
+    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
+        SCOPED_TRACE(nPatient);
+        const Dentition jaws = ScannedTeeth(nPatient);
+        Load(jaws);
+        GoTo(Contour);
+        RunAuto();
+        ASSERT_EQ(GetStep(), Export);
+        // The files of the patients before stay.
+        const QString ending = nPatient == 0 ? "_done" : QString("_done_%1").arg(nPatient + 1);
+        EXPECT_GE(GetUnmovedTeeth(jaws.upper, ReadExport("upper" + ending), GetRedPlane()), 0.99);
+        EXPECT_GE(GetUnmovedTeeth(jaws.lower, ReadExport("lower" + ending), GetRedPlane()), 0.99);
+        editor.Click("Begin a new case");
+    }
+}
+
+TEST_F(PrintTest, AutoOnOneDefectiveJaw)
+{
+    const std::wstring path = FindSample("jaws/p26_jaw_lower_defects.stl");
+    if (path.empty())
+        GTEST_SKIP() << "no sample jaws";
+    editor.Click("Start the chosen work");
+    FileControler::GetInstance()->LoadMandibleFile(path);
+    TickAllSteps();
+    GoTo(Contour);
+    RunAuto();
+    ReadExport("p26_jaw_lower_defects_done");
+    EXPECT_EQ(GetUploads().size(), 2);
+}
+
+} // namespace
+} // namespace Kiru::Fixtures

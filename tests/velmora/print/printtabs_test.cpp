@@ -1,0 +1,319 @@
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/history/historystack.h"
+#include "kiru/mesh/planesection.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "tests/velmora/print/printtest.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/export/geometryobjectexporter.h"
+#include "velmora/tabs/import/filepickertooltab.h"
+#include "velmora/tabs/tabid.h"
+
+#include <QAbstractButton>
+#include <QCheckBox>
+#include <QScrollBar>
+#include <QSlider>
+#include <QTest>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using namespace Controller;
+
+LabelledJaw MakeJaw(Surface surface, bool bUpper)
+{
+    const size_t nFaces = surface.faces.size();
+    return {std::move(surface), std::vector<uint8_t>(nFaces), bUpper};
+}
+
+/// Two closed models, which reach further back than the slider of the red plane.
+Dentition Blocks()
+{
+    return {MakeJaw(Box({-30, -25, 1}, {30, 60, 15}), true),
+            MakeJaw(Box({-30, -25, -16}, {30, 60, -1}), false)};
+}
+
+class PrintExportTest : public PrintTest
+{
+protected:
+    PrintExportTest()
+    {
+        Start(Blocks());
+        GoTo(Position);
+        editor.Click("Go to last step - Upload");
+    }
+
+    void Upload(const QList<Editor::Answer>& answers)
+    {
+        for (const Editor::Answer& answer : answers)
+            editor.WillAnswer(answer.text, answer.button);
+        editor.Click("Upload models for Conversion");
+        EXPECT_TRUE(editor.HasAnsweredAll());
+    }
+
+    const Editor::Answer confirm{"Please confirm", "Confirm"};
+};
+
+TEST_F(PrintExportTest, AFailureIsToldAndLosesNothing)
+{
+    ASSERT_TRUE(WaitFor([] { return Utils::FileExists(Studies::Study::GetAutoSavePath()); }));
+    const auto expectNothingDone = [this] {
+        EXPECT_EQ(GetUploads(), QStringList());
+        EXPECT_TRUE(Utils::FileExists(Studies::Study::GetAutoSavePath()));
+        EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+        EXPECT_EQ(desktop.opened, QStringList());
+    };
+    Upload({{"Please confirm", "Cancel"}});
+    expectNothingDone();
+
+    // A file in the place of the folder stops even who may write anywhere.
+    uploads.removeRecursively();
+    QFile obstacle(uploads.path());
+    ASSERT_TRUE(obstacle.open(QIODevice::WriteOnly));
+    Upload({confirm, {"upper_done.stl", "OK"}});
+    obstacle.remove();
+    expectNothingDone();
+
+    // The plain file is written, and goes again when its container fails.
+    auto& scrambling = ApplicationSettings::GetInstance()->StlxContainer;
+    scrambling.Key.clear();
+    Upload({confirm, {"upper_done.stlx", "OK"}});
+    scrambling = {};
+    expectNothingDone();
+
+    Type("Name of Lower Model for upload", " ");
+    Upload({{"a name", "OK"}});
+    expectNothingDone();
+    editor.WillAnswer("without uploading current?", "No");
+    editor.Click("Begin a new case");
+    EXPECT_TRUE(FileControler::GetInstance()->HasObjects());
+}
+
+TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
+{
+    Type("Name of Upper Model for upload", "../a");
+    Type("Name of Lower Model for upload", "../a");
+    Upload({confirm});
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({".._a.stl", ".._a_2.stl"}));
+    EXPECT_NEAR(Examine(ReadExport(".._a")).fVolume, -60 * 85 * 14, 1);
+    EXPECT_NEAR(Examine(ReadExport(".._a_2")).fVolume, -60 * 85 * 15, 1);
+
+    ClickText("Apply to mandible");
+    Upload({{"upload 1 models", "Confirm"}, {"is waiting for uploading", "Cancel"}});
+    EXPECT_EQ(GetUploads().size(), 4);
+    for (const QString& container : GetUploads("*.stlx"))
+        uploads.remove(container);
+    Upload({confirm, {"was already uploaded", "Confirm"}});
+    EXPECT_NEAR(Examine(ReadExport(".._a_3")).fVolume, -60 * 85 * 15, 1);
+}
+
+TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
+{
+    GetJaw(true).parameters.matrix.Translate(0, 0, 5);
+    editor.WillAnswer(confirm.text, confirm.button);
+    editor.Click("Upload models for Conversion and go to next module");
+    for (const Math::Point& p : ReadExport("upper_done").points)
+        EXPECT_TRUE(p.z == 6 || p.z == 20) << p.z;
+    EXPECT_EQ(Workflow::GetInstance()->GetType(), WorkflowDiagnostics);
+    EXPECT_EQ(GetStep(), 2u);
+    EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+}
+
+TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)
+{
+    GetJaw(true).AssignName(L"Żuk (1)");
+    Geometry::Exporters::GeometryObjectExporter exporter;
+    exporter.SetExportFolder(folder.path().toStdWString());
+    editor.WillAnswer("File exported successfully", "OK");
+    EXPECT_TRUE(exporter.ExportToFile(&GetJaw(true), nullptr, nullptr));
+    EXPECT_EQ(ReadStlx(Path(L"_uk__1_.stlx")).faces.size(), 12u);
+    editor.WillAnswer("Error during file export", "OK");
+    EXPECT_FALSE(exporter.ExportToFile(nullptr, nullptr, nullptr));
+
+    editor.WillAnswer("upload \"_uk__1_\"", "Confirm");
+    editor.WillAnswer("Object exported", "OK");
+    EXPECT_TRUE(exporter.ExportForUpload(&GetJaw(true), nullptr, nullptr));
+    const QString id = QString::fromStdString(ApplicationSettings::GetInstallationId());
+    EXPECT_EQ(GetUploads(id + "_????????_??????__uk__1_.stlx").size(), 1);
+}
+
+TEST_F(PrintTest, TheRedPlaneOfTheLastPatientIsForgotten)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Form);
+    editor.Click("Add model Base");
+    GoTo(Planes);
+    auto& red = Find<QScrollBar>("Models Backplane Position");
+    const float fFormBack = std::max(GetJaw(true).boundBox.ptMax.y, GetJaw(false).boundBox.ptMax.y);
+    EXPECT_LT(red.value() / 300.0 + 15, fFormBack - 10);
+    red.setValue(123);
+    editor.Click("Go to previous step");
+    GoTo(Planes);
+    EXPECT_EQ(red.value(), 123);
+
+    // Reopened, the case doesn't know where its scans ended.
+    ASSERT_TRUE(FileControler::GetInstance()->GetStudy()->AutoSave());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    Workflow::GetInstance()->CreateStepsFromStudy();
+    ASSERT_EQ(GetStep(), Planes);
+    EXPECT_GT(red.value() / 300.0 + 15, fFormBack);
+
+    // Nor do closed models.
+    editor.Click("Go to first step - Load Model(s)");
+    Load(Blocks());
+    GoTo(Planes);
+    editor.Click("Cut by Backplane");
+    EXPECT_EQ(GetJaw(true).boundBox.ptMax.y, 60);
+}
+
+TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
+{
+    Start(Blocks());
+    GoTo(Planes);
+    Find<QScrollBar>("Models Backplane Position").setValue(0);
+    const uint32_t nLastCommand = History::HistoryStack::Instance()->GetTopCommandId();
+    QTest::keyClick(&Find<QCheckBox>("Cut away the other side"), Qt::Key_Space);
+    EXPECT_EQ(History::HistoryStack::Instance()->GetTopCommandId(), nLastCommand);
+    ClickText("Apply to mandible");
+    EXPECT_FALSE(editor.FindButton("Cut by upper model Base plane")->isEnabled());
+    editor.Click("Cut by All planes");
+    EXPECT_EQ(GetJaw(true).GetFaceCount(), 12u);
+    EXPECT_NEAR(GetJaw(false).boundBox.ptMin.y, 15, 0.001);
+    EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -3.5, 0.01);
+}
+
+TEST_F(PrintTest, AutoStopsAtAStepThatFails)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    jaws.Move({80, 0, 0});
+    Start(jaws);
+    TickAllSteps();
+    GoTo(Contour);
+    editor.WillAnswer("Please centre it", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Form);
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+
+    editor.Click("Go to first step - Load Model(s)");
+    Load(Blocks());
+    GoTo(Hollow);
+    editor.Click("Create Hollow model(s)");
+    editor.WillAnswer("is hollow already", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Hollow);
+    EXPECT_EQ(GetUploads(), QStringList());
+}
+
+TEST_F(PrintTest, HolePointsComeAndGoByMouseAndUndo)
+{
+    Start(Blocks());
+    GoTo(Holes);
+    LookAt(true);
+    const auto count = [] { return GetJaw(true).parameters.secondPoints.size(); };
+    const Math::Point places[] = {{-15, 0, 15}, {15, 0, 15}, {0, 30, 15}};
+    for (const Math::Point& place : places)
+        RightClick(place);
+    ASSERT_EQ(count(), 3u);
+
+    QTest::keyPress(pView, Qt::Key_Control, Qt::ControlModifier);
+    QTest::mouseClick(pView, Qt::LeftButton, Qt::ControlModifier, See(places[0]));
+    QTest::keyRelease(pView, Qt::Key_Control);
+    ASSERT_EQ(count(), 2u);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See(places[2]));
+    Send(QEvent::MouseButtonDblClick, See(places[2]), Qt::LeftButton);
+    Send(QEvent::MouseButtonRelease, See(places[2]), Qt::NoButton);
+    ASSERT_EQ(count(), 1u);
+    EXPECT_LT(GetJaw(true).parameters.secondPoints[0].ptPosition.Distance(places[1]), 0.5f);
+
+    ClickText("Apply to mandible");
+    editor.Click("Arrange holes automatically");
+    EXPECT_EQ(count(), 1u);
+    ClickText("Apply to both jaws");
+    editor.Click("Remove Holes");
+    EXPECT_FALSE(editor.FindButton("Cut Holes")->isEnabled());
+    for (const size_t nBefore : {1, 1, 2, 3, 2}) {
+        Undo();
+        EXPECT_EQ(count(), nBefore);
+    }
+    GoTo(Text);
+    EXPECT_EQ(pDocument->parameters.nTool, Geometry::PlaceTextTool);
+    GoTo(Export);
+    EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
+}
+
+TEST_F(PrintTest, AContourIsClosedByADoubleRightClickAndCutsOffWhatIsOutside)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    for (const int nTab : {Tabs::TabId::CutByContour, Tabs::TabId::CuttingTool}) {
+        TabsController::GetInstance()->SetCurrentTab(nTab);
+        LookAt(true);
+        const uint32_t nFaces = GetJaw(true).GetFaceCount();
+        for (const Math::Point& corner : {Math::Point(-8, 0, 5), {-8, 0, 14}, {8, 0, 14}, {8, 0, 5}})
+            RightClick(corner);
+        QTest::mouseDClick(pView, Qt::RightButton, {}, See({8, 0, 5}));
+        ASSERT_TRUE(GetJaw(true).parameters.contourClosed);
+        editor.TakePicture(QString("contour_%1").arg(nTab));
+        editor.Click(nTab == Tabs::TabId::CuttingTool ? "Cut model" : "Cut off Selected");
+        EXPECT_LT(GetJaw(true).GetFaceCount(), nFaces);
+        EXPECT_TRUE(GetJaw(false).parameters.visible);
+        Undo();
+    }
+}
+
+TEST_F(PrintTest, SectionsFollowTheirSliders)
+{
+    Start(Blocks());
+    GoTo(Position);
+    TabsController::GetInstance()->SetCurrentTab(Tabs::TabId::PlaneSections);
+    Find<QSlider>("Top - Down").setValue(100);
+    editor.TakePicture("sections");
+    const auto& sections = GetJaw(false).sections;
+    EXPECT_NEAR(sections[0].at(0).ptFirst.x, 0, 0.001);
+    EXPECT_NEAR(sections[1].at(0).ptFirst.y, 17.5, 0.001);
+    EXPECT_NEAR(sections[2].at(0).ptFirst.z, -12.9, 0.001);
+    EXPECT_TRUE(GetJaw(true).sections[2].empty());
+}
+
+TEST_F(PrintTest, ButtonsOfTheFirstStep)
+{
+    Start({{}, Blocks().lower});
+    editor.Click("Video Tutorial");
+    EXPECT_TRUE(desktop.opened.value(0).endsWith("Velmora - Print Models.mp4"));
+    QAbstractButton* pHints = editor.FindButton("Hints On/Off");
+    pHints->click();
+    EXPECT_EQ(pHints->toolTip(), QString());
+    pHints->click();
+
+    editor.Click("Auto mode On/Off");
+    Type("Barcode of the case", "../lower only");
+    GoTo(Contour);
+    EXPECT_FALSE(editor.FindButton("Run automatically steps")->isEnabled());
+    ApplicationSettings::GetInstance()->PrintingsAutoMode = true;
+    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + ".._lower only");
+    EXPECT_EQ(snapshots.entryList({"raw*"}), QStringList("raw_mandible.stl"));
+}
+
+TEST_F(PrintTest, TheFilePickerWantsBothJaws)
+{
+    editor.Click("Start the chosen work");
+    Tabs::FilePickerToolTab tab(nullptr, L"", 0);
+    tab.SetFile(true, QUrl::fromLocalFile(folder.filePath("upper.stl")));
+    editor.WillAnswer("Select files please!", "OK");
+    tab.OnLoadFilePushButtonClicked();
+    EXPECT_FALSE(FileControler::GetInstance()->HasObjects());
+    tab.SetFile(false, QUrl::fromLocalFile(folder.filePath("lower.STL")));
+    tab.OnLoadFilePushButtonClicked();
+    EXPECT_EQ(GetStep(), Position);
+    EXPECT_GT(GetJaw(true).boundBox.GetCenter().z, GetJaw(false).boundBox.GetCenter().z);
+}
+
+} // namespace
+} // namespace Kiru::Fixtures
