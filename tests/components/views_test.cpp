@@ -17,12 +17,13 @@ class ViewsTest : public ShownStudy
 {
 protected:
     /// A red upper and a blue lower jaw, and a green ball, of neither jaw, in front of the patient's right.
-    void ShowJaws(int width = 300, int height = 200)
+    void ShowJaws(int width = 300, int height = 200,
+                  Fixtures::Surface (*makeJaw)(int, bool) = Fixtures::JawScan)
     {
         ApplicationSettings::GetInstance()->ShowRuler = false;
         ApplicationSettings::GetInstance()->ShowCoordinate = false;
-        Add(0, Fixtures::JawScan(20000, true), Red);
-        Add(0x10000, Fixtures::JawScan(20000, false), Blue);
+        Add(0, makeJaw(20000, true), Red);
+        Add(0x10000, makeJaw(20000, false), Blue);
         Add(0xFF00, Fixtures::Sphere({36, -45, 0}, 5, 500), Green);
         Show<OneViewWidget>(width, height);
     }
@@ -75,7 +76,7 @@ public:
 
 TEST_F(ViewsTest, EachDirectionShowsWhatItsNameSays)
 {
-    ShowJaws();
+    ShowJaws(300, 200, Fixtures::JawModel);
     const struct {
         uint32_t nPreset;
         bool bUpper;

@@ -39,8 +39,8 @@ double GetInk(const QString& text, QFont font)
     QPainterPath path;
     path.setFillRule(Qt::WindingFill);
     path.addText(0, 0, font, text);
-    const QRect box = path.boundingRect().toAlignedRect();
-    QImage image(box.size(), QImage::Format_Alpha8);
+    const QRect box = path.boundingRect().toAlignedRect().adjusted(-4, -4, 4, 4);
+    QImage image(box.size(), QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);

@@ -80,9 +80,10 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
         glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
         draw(drawn);
         glPopAttrib();
-        if (bMarkedFacesShown) {
-            // But the print tools work on what is within: it comes first.
-            glPushAttrib(GL_DEPTH_BUFFER_BIT);
+        if (bMarkedFacesShown && !bCutPlanesShown) {
+            // But drains are placed by the cavity within, which comes first.
+            glPushAttrib(GL_DEPTH_BUFFER_BIT | GL_ENABLE_BIT);
+            glEnable(GL_CULL_FACE);
             glDepthMask(GL_FALSE);
             glDepthFunc(GL_GREATER);
             draw(drawn);

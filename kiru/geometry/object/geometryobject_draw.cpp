@@ -245,11 +245,13 @@ void GeometryObject::DrawMarkedFaces(float alpha)
     // once.
     std::array<float, 4> colour;
     glGetFloatv(GL_CURRENT_COLOR, colour.data());
-    glPushAttrib(GL_DEPTH_BUFFER_BIT);
-    // Where hidden surfaces are drawn, so are their marks.
+    glPushAttrib(GL_DEPTH_BUFFER_BIT | GL_ENABLE_BIT);
+    // Where hidden surfaces are drawn, so are their marks: in full colour, to be seen through a wall.
     GLint nDepthTest;
     glGetIntegerv(GL_DEPTH_FUNC, &nDepthTest);
-    if (nDepthTest == GL_LESS)
+    if (nDepthTest == GL_GREATER)
+        glDisable(GL_LIGHTING);
+    else
         glDepthFunc(GL_LEQUAL);
     const Colour& mark = owner && owner->bCutPlanesShown ? CutColour : BrushColour;
     GLContext::Instance()->SetColor(mark.r, mark.g, mark.b, alpha * GetBaseColour(*this).a);

@@ -129,6 +129,8 @@ bool Add3DText::CreateText3D()
     Geometry::GJ_Cut3DText job(GetDocument());
     const bool bDone = ChangeModels(job, tr("Cutting text..."));
     pCut_->setEnabled(!bDone);
+    // Seen from straight above, the previews are all that shows where the letters are.
+    TextToCreateChanged();
     return bDone;
 }
 
