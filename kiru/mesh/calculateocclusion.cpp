@@ -1,6 +1,7 @@
 #include "kiru/mesh/calculateocclusion.h"
 
 #include "kiru/mesh/heightmaps.h"
+#include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 
@@ -68,7 +69,15 @@ Jaw Gather(const MeshGroup& group)
 
 Jaw Gather(std::span<const PlacedSurface> surfaces)
 {
+    size_t nPoints = 0, nFaces = 0;
+    for (const PlacedSurface& surface : surfaces) {
+        nPoints += surface.vertices.size();
+        nFaces += surface.faces.size();
+    }
     Jaw jaw;
+    ReserveLarge(jaw.points, nPoints);
+    ReserveLarge(jaw.colours, nPoints);
+    ReserveLarge(jaw.corners, 3 * nFaces);
     for (const PlacedSurface& surface : surfaces) {
         const size_t nFirstPoint = jaw.points.size(), nFirstCorner = jaw.corners.size();
         jaw.points.resize(nFirstPoint + surface.vertices.size());

@@ -24,6 +24,15 @@ bool ConfirmRemoval(const std::wstring& name)
                                  QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
 }
 
+/// An attachment of this kind is seen through its tooth while it is selected.
+void SetAlphaAroundAttachment(const GeometryObject* pObject, float alpha, History::HistorySet* pSet)
+{
+    constexpr uint32_t WithinTooth = 2;
+    if (pObject && pObject->IsAttachment() && pObject->parameters.attachmentType == WithinTooth &&
+        pObject->GetAttachmentOwner())
+        pObject->GetAttachmentOwner()->SetAlphaInSet(alpha, pSet);
+}
+
 } // namespace
 
 void Geometry::RecordParameters(History::HistorySet* pSet)
@@ -34,7 +43,10 @@ void Geometry::RecordParameters(History::HistorySet* pSet)
 
 void Geometry::SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet)
 {
-    RecordParameters(pSet);
+    auto pOwnSet = pSet ? nullptr : std::make_unique<History::HistorySet>();
+    History::HistorySet* pRecord = pSet ? pSet : pOwnSet.get();
+    RecordParameters(pRecord);
+    SetAlphaAroundAttachment(GetSelectedObject(), 1.0f, pRecord);
     parameters.nBracketTooth = GeometryObjectTypes::NoTooth;
     parameters.bPlainManipulator = true;
 
@@ -43,6 +55,8 @@ void Geometry::SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet
     parameters.bObjectSelected = bIsObject && !bWasSelected;
     parameters.nSelectedObject = bIsObject && !bWasSelected ? id : Nothing;
     parameters.nSelectedGroup = !bIsObject && !bWasSelected ? id : Nothing;
+    SetAlphaAroundAttachment(GetSelectedObject(), 0.4f, pRecord);
+    History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
     ObjectAppearanceChanged();
     ObjectChanged();
 }

@@ -1,3 +1,4 @@
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/surfaces.h"
@@ -113,6 +114,23 @@ TEST_F(DrawTest, BasesAndWhatIsFarFromAWaferAreClippedAway)
     EXPECT_EQ(countRows(), std::pair(8, 5));
     document.parameters.nSegmentationStage = 5;
     EXPECT_EQ(countRows(), std::pair(0, 0)) << "only teeth, once there are some";
+}
+
+TEST_F(DrawTest, MergePlanesReachAcrossTheCaseWhileTheyAreShown)
+{
+    document.SetVisibleGrid(false);
+    Add(0, Fixtures::Box({-30, -10, -10}, {30, 10, 10}), {1, 0, 0, 1});
+    document.GetSections().ResetMergeCutPlanes();
+    const auto countYellow = [&] {
+        DrawAndLook(0, 0, true, false);
+        int nYellow = 0;
+        for (int y = 0; y < 100; ++y)
+            nYellow += canvas.GetPixel(25, y) == Qt::yellow;
+        return nYellow;
+    };
+    EXPECT_EQ(countYellow(), 0);
+    document.SetMergeCutMode(true);
+    EXPECT_GT(countYellow(), 0);
 }
 
 TEST_F(DrawTest, GridLiesBehindTheJawAndLeavesNoTrace)

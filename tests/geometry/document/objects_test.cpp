@@ -139,6 +139,22 @@ TEST_F(DocumentObjectsTest, TheTemporaryGroupIsDissolvedAndComesBack)
     EXPECT_EQ(document.GetSelectedGroup(), pGroup);
 }
 
+TEST_F(DocumentObjectsTest, ASelectedAttachmentIsSeenThroughItsTooth)
+{
+    GeometryObject *pTooth = Add(0xB00), *pAttachment = Add(1);
+    constexpr auto Code = static_cast<uint32_t>(-110);
+    pAttachment->SetAttachmentOwner(Code, pTooth);
+    pAttachment->parameters.attachmentType = 2;
+    document.SelectGeometryObject(Code);
+    EXPECT_EQ(pTooth->parameters.colour.a, 0.4f);
+    document.SelectGeometryObject(Code);
+    EXPECT_EQ(pTooth->parameters.colour.a, 1);
+    history.Undo();
+    EXPECT_EQ(pTooth->parameters.colour.a, 0.4f);
+    UndoTheOnlyStep();
+    EXPECT_EQ(pTooth->parameters.colour.a, 1);
+}
+
 TEST_F(DocumentObjectsTest, PickedPointsMoveOnceWithTheirJaw)
 {
     GeometryObject* pJaw = Add(Lower);

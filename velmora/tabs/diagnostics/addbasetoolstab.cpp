@@ -5,6 +5,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/settings/applicationsettings.h"
+#include "velmora/controller/viewscontroller.h"
 
 #include <QButtonGroup>
 #include <QPushButton>
@@ -128,6 +129,9 @@ bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
     Geometry::Geometry* pDocument = GetDocument();
     std::wstring failure;
     const bool bBuilt = !pDocument || pDocument->GetHolder().BuildHolder(steps, failure);
+    // A base is wider than the views were.
+    if (bBuilt && steps.bAddBase)
+        Controller::ViewsController::GetInstance()->ResetCurrentView();
     UpdateGUI();
     UpdateViews();
     if (!bBuilt)
