@@ -9,7 +9,6 @@
 #include "velmora/controller/workflow.h"
 
 #include <QFile>
-#include <QLineEdit>
 #include <QTest>
 
 namespace Kiru::Fixtures
@@ -26,9 +25,6 @@ void DiagnosticsTest::Start(Step step, const QString& upper, const QString& lowe
         editor.ChooseFile("Maxilla", upper);
     if (!lower.isEmpty())
         editor.ChooseFile("Mandible", lower);
-    auto* pImport = dynamic_cast<QWidget*>(TabsController::GetInstance()->GetCurrentTab());
-    if (auto* pBarcode = pImport->findChild<QLineEdit*>(); pBarcode && pBarcode->text().isEmpty())
-        QTest::keyClicks(pBarcode, "4711");
     for (size_t i = 0; i < step; ++i)
         Next();
     ASSERT_EQ(GetStep(), step);

@@ -25,7 +25,9 @@ OcclusionTab::OcclusionTab(QStackedWidget*, std::wstring title, int tabId)
         });
     }
     // On a small screen it gives way to the panel.
-    pJoin_->setMinimumHeight(pJoin_->iconSize().height());
+    constexpr int LeastHeight = 140;
+    pJoin_->setIconSize({LeastHeight, LeastHeight});
+    pJoin_->setMinimumHeight(LeastHeight);
     connect(pJoin_, &QPushButton::clicked, this, &OcclusionTab::onApplyOcclusion);
 
     pDistance_->setReadOnly(true);
