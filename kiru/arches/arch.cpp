@@ -1,6 +1,7 @@
 #include "kiru/arches/arch.h"
 
 #include "kiru/arches/casearches.h"
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -193,6 +194,7 @@ void Arch::MovePoint(uint32_t nElement, const Math::Vector& delta, bool bRecord)
     }
     if (nElement == CurvePicked) {
         data.position += delta;
+        document_.GetBrackets().RecalculateBracketsCollisions(false, false, nullptr);
         document_.ObjectAppearanceChanged();
         document_.ObjectRedraw();
         return;

@@ -90,8 +90,7 @@ void CaseArches::CopyFrom(const Geometry::Geometry& source)
 
 bool CaseArches::AreArchFormsShown() const
 {
-    return document_.bArchFormsShown ||
-           (document_.parameters.bBracketFrame && document_.parameters.bBracketsOnWire);
+    return document_.bArchFormsShown || document_.parameters.bBracketFrame;
 }
 
 bool CaseArches::IsJawShown(bool bUpper) const

@@ -111,6 +111,11 @@ void Complete(BracketData& data)
             data.SetReferencePoint(
                 i, (data.legacyPoints[2 * i].ptPosition + data.legacyPoints[2 * i + 1].ptPosition) * 0.5f);
     }
+    // The last tooth-measurement point is the first bracket point, and the record has its object.
+    for (size_t i = 0; i < data.bracketPoints.size(); ++i) {
+        if (data.bracketPointsSet[i])
+            data.bracketPoints[i].nObjectId = data.toothMeasurementPoints[3].nObjectId;
+    }
     data.ValidateToothMeasurementPoints();
 }
 

@@ -17,6 +17,8 @@ public:
         : StateCommand(pOwner, pBracket->pOwner, pBracket)
     {
     }
+
+    void EndUpdate() override;
 };
 
 } // namespace Kiru::History::Brackets

@@ -5,6 +5,11 @@
 #include <map>
 #include <memory>
 
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
 namespace Kiru::Brackets
 {
 
@@ -99,6 +104,28 @@ public:
                                const Math::Point& current);
     void AttachmentMouseRelease();
 
+    // casebrackets_wire.cpp: the brackets in a row along the arch form of their jaw, and the teeth with them
+    /// The first time, the teeth are pushed apart until they just don't collide. Without a set it is an undo
+    /// step of its own.
+    void ShowBracketsCollisions(bool bShown, History::HistorySet* pSet);
+    /// Gives each set bracket its point and its angle on the arch. With bSearch it is a job that is recorded
+    /// and widens the spacings of teeth that collide; with bAfresh too, it begins with narrow ones.
+    void RecalculateBracketsCollisions(bool bSearch, bool bAfresh, History::HistorySet* pSet);
+    /// The tooth is shown where its bracket is on the wire.
+    bool IsOnWire(uint32_t nSlot) const;
+    /// From the tooth's coordinates to that place; identity for one without a placed bracket.
+    Math::Matrix GetBracketMatrix(uint32_t nSlot) const;
+    /// The direction of a line at a point of its middle piece, smoothed over 1.5 mm on both sides: in
+    /// degrees, counter-clockwise from the reference seen from above.
+    static float GetCurveDirectionAngle(const Math::Point& p1, const Math::Point& p2, const Math::Point& p3,
+                                        const Math::Point& p4, float fFraction,
+                                        const Math::Vector& reference);
+
+    // casebrackets_collisions.cpp: the teeth that something moved has run into turn red, and darker the
+    // deeper it goes; the others white. Without bCollisionDetection all turn white.
+    void DetectCollisionsOfObject(Geometry::GeometryObject* pMoved);
+    void DetectCollisionsOfGroup(uint32_t groupId);
+
     // casebrackets_modelfile.cpp
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
     void FinishKIRULoad() override { CorrectBracketsOrientation(); }
@@ -116,8 +143,10 @@ public:
     int nMeasurementMode = 0;
     /// The long axis of the current tooth has handles at its two points.
     bool bReferenceHandlesShown = false;
+    bool bCollisionDetection = false;
 
 private:
+    void ThreadFindBracketsCollisions(bool bSearch, bool bAfresh);
     /// The current bracket, when the keys may turn it.
     ToothBracket* GetBracketOfKeys() const;
     void Nudge(float fSideways, float fUpwards);

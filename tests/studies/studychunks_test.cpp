@@ -256,7 +256,7 @@ TEST_F(StudyChunksTest, StateOfAModelIsReadAndWrittenBack)
     EXPECT_TRUE(model.pGrid->bThirdPlane && !model.pGrid->bSecondPlane && model.pGrid->fRotation[0] == 4);
     EXPECT_THAT((std::array{p.nSegmentationStage, model.nIpaValue, p.nSegmentationMode, model.GetConeSize()}),
                 ElementsAre(4, 9, 3, 8));
-    EXPECT_TRUE(p.bSegmentationFlag && p.bBracketsOnWire && !p.bCollisionCheckPending);
+    EXPECT_TRUE(p.bSegmentationFlag && p.bBracketFrame && !p.bCollisionCheckPending);
     EXPECT_TRUE(p.fMaxMovePerStep == 0.5f && p.fMaxRotationPerStep == 3);
     EXPECT_TRUE(p.stripping.vStageDistances.at(0).nRow == 4 &&
                 p.stripping.vPositionDistances.at(1).nRow == 9);

@@ -1,5 +1,6 @@
 #include "velmora/controller/filecontroler.h"
 
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/meshcreationthread.h"
@@ -208,6 +209,9 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
             Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
             pGeometry->m_bTabDrawing = false;
             pGeometry->ResetObjectAppearance();
+            // A study may have been saved with its teeth lined up on the wire; no step works on them there.
+            History::HistorySet dropped;
+            pGeometry->GetBrackets().ShowBracketsCollisions(false, &dropped);
             // Reading selects the first object, which nobody has asked for.
             pGeometry->UnselectObject();
             if (pGeometry->HasTeeth()) {

@@ -1,8 +1,11 @@
 #include "kiru/geometry/scene/jawmotiontransform.h"
 
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/math/planes.h"
 #include "kiru/zebris/casejawmotion.h"
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -32,6 +35,28 @@ bool IsPlaced(const Geometry& document, const GeometryObject& object)
     if (GeometryObjectTypes::IsUpper(static_cast<int>(nCode)))
         return inRange(0, GeometryObjectTypes::GetUpperJawEnd());
     return static_cast<uint32_t>(object.typeCode) == nCode;
+}
+
+/// So that in the tooth's world matrix its own transform and that of the document cancel.
+void PutOnWire(const Geometry& document, const GeometryObject& object, Math::Matrix& out)
+{
+    // An attachment goes with its tooth.
+    const GeometryObject* pTooth = object.IsAttachment() ? object.GetAttachmentOwner() : &object;
+    const uint32_t nSlot = pTooth ? document.GetToothSlot(static_cast<uint32_t>(pTooth->typeCode))
+                                  : GeometryObjectTypes::NoTooth;
+    if (!document.GetBrackets().IsOnWire(nSlot))
+        return;
+    Math::Matrix transform;
+    const auto jaw =
+        std::find_if(document.vObjects.begin(), document.vObjects.end(), [](const auto& pObject) {
+            return GeometryObjectTypes::IsLowerJawModel(pObject->typeCode) ||
+                   GeometryObjectTypes::IsLowerGingiva(pObject->typeCode);
+        });
+    if (nSlot >= 16 && jaw != document.vObjects.end())
+        out.Multiply((*jaw)->GetTransform(transform));
+    out.Multiply(document.GetBrackets().GetBracketMatrix(nSlot));
+    out.Multiply(Inverse(pTooth->GetTransform(transform)));
+    out.Multiply(Inverse(document.parameters.documentMatrix));
 }
 
 } // namespace
@@ -117,6 +142,8 @@ Math::Matrix& JawMotionTransform::GetObjectMatrix(Math::Matrix& out, const Geome
     GetItemMatrix(out, pRoot ? pRoot : pObject);
     if (document->parameters.bPlacement && IsPlaced(*document, *pObject))
         out.Multiply(placement);
+    if (document->parameters.bBracketFrame && pObject->IsTooth())
+        PutOnWire(*document, *pObject, out);
     return out;
 }
 

@@ -93,7 +93,7 @@ bool TransferState(Stream& stream, Document& document, uint32_t nId)
         return stream.Value(parameters.nSegmentationMode) &&
                stream.template As<uint8_t>(parameters.bSegmentationFlag);
     case BracketsOnWireId:
-        return stream.Flag(parameters.bCollisionCheckPending) && stream.Flag(parameters.bBracketsOnWire);
+        return stream.Flag(parameters.bCollisionCheckPending) && stream.Flag(parameters.bBracketFrame);
     case ConeSizeId:
         return stream.Value(document.nConeSize);
     case InsertParametersId:

@@ -1,4 +1,5 @@
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/motion.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
@@ -188,6 +189,41 @@ TEST_F(BracketsInView, TheArrowKeysTurnTheCurrentBracketUntilItIsAccepted)
     editor.Press(Qt::Key_Left);
     EXPECT_EQ(GetBracket(8).data.GetAngulation(), 2);
     EXPECT_EQ(GetStep(), OcclusionStep);
+}
+
+TEST_F(BracketsInView, PickedPointsAndArticulatedBracketsAreDrawnWhereTheirToothIs)
+{
+    Show(GeneratedTeeth(), TeethForm::SeparateTeethOpenGums);
+    pDocument->GetToothObjectByIndex(5)->parameters.matrix.Translate(1, 0, -3);
+    pView->SetJawsVisible(true, false);
+    pView->SetViewDirection(Components::RightView);
+    ZoomTo(GetOn(4, {}));
+    const auto getColour = [&](const char* name, const Point& p) {
+        pView->update();
+        return GetColourAt(editor.TakePicture(name), See(InWorld(5, p)));
+    };
+
+    pDocument->parameters.nBracketTooth = 5;
+    pDocument->parameters.bBracketEditing = true;
+    const QColor cusp = getColour("bracket_points", GetBracket(5).GetBracketPoint(1) - Point(0, 0, 0.15f));
+    EXPECT_GT(cusp.blue() - cusp.red(), 60);
+    pDocument->parameters.bBracketEditing = false;
+
+    pDocument->GetBrackets().nMeasurementMode = 2;
+    const Point halfWay = (GetBracket(5).data.guidePoints[0] + GetBracket(5).GetBracketPoint(1) * 2.0f) / 3;
+    getColour("bracket_dimension", halfWay);
+
+    const auto pMotion = pDocument->GetBrackets().mapMotions[5] =
+        std::make_shared<Brackets::Motion>(pDocument, 5, 0);
+    pMotion->data = GetBracket(5).data;
+    pMotion->data.libraryId = pMotion->data.bracketNumber = 0;
+    pMotion->data.firstMotionFlag = true;
+    pMotion->GlueBracket(pDocument->GetToothObjectByIndex(5), false);
+    Controller::VisibilityController::GetInstance()->Clear();
+    pDocument->bMotionsShown = true;
+    const QColor arm = getColour("bracket_articulated", Point(0, 14, 0.3f) * pMotion->GetArmMatrix() *
+                                                            pMotion->GetCatalogPointFrame());
+    EXPECT_GT(arm.red() - arm.green(), 100);
 }
 
 TEST_F(BracketsInView, TheTwoTabsPutALibraryOnAllTeethAndChooseAmongThem)
