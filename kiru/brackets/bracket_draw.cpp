@@ -155,10 +155,13 @@ void Bracket::DrawOverlay(const OverlayColours& colours) const
         glEnable(GL_DEPTH_TEST);
     }
 
+    // On a front tooth the two edge points are one, and the selected one shows.
+    glDepthFunc(GL_LEQUAL);
     glEnable(GL_LIGHTING);
-    for (const auto& [centre, colour] : {std::pair(section.GetEdgePoint(), Colour{0, 1, 0, 1}),
-                                         {section.edgePoints[1 - section.nEdgePoint], Colour{0, 1, 1, 1}},
-                                         {section.anchor, Colour{1, 0, 0, 1}}}) {
+    for (const auto& [centre, colour] :
+         {std::pair(section.edgePoints[1 - section.nEdgePoint], Colour{0, 1, 1, 1}),
+          {section.GetEdgePoint(), Colour{0, 1, 0, 1}},
+          {section.anchor, Colour{1, 0, 0, 1}}}) {
         SetDrawingColour(colour);
         OpenGL::DrawSphere(centre, 0.25f);
     }

@@ -93,9 +93,9 @@ float Bracket::GetDragAngle(const Math::Matrix& toScreen, const Point& centre, M
     a.Normalize();
     b.Normalize();
     const Math::Matrix toScene = Inverse(toScreen);
-    const Point near = Point(cursor.x, cursor.y, -0.75f) * toScene;
-    const Point far = Point(cursor.x, cursor.y, -0.5f) * toScene;
-    GetPlane(centre, centre + a, centre + b).IntersectLine(cursor, near, far);
+    const Point first = Point(cursor.x, cursor.y, -0.75f) * toScene;
+    const Point second = Point(cursor.x, cursor.y, -0.5f) * toScene;
+    GetPlane(centre, centre + a, centre + b).IntersectLine(cursor, first, second);
     const Math::Vector way = GetUnit(cursor - centre);
     const auto fAngle = static_cast<float>(std::acos(std::clamp(way.Dot(-a), -1.0f, 1.0f)) * 180 / RoughPi);
     return (way.Dot(b) < 0 ? 360 - fAngle : fAngle) - 90;

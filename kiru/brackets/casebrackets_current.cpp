@@ -51,7 +51,8 @@ void CaseBrackets::SetCurrentBracket(uint32_t nSlot, History::HistorySet* pSet)
 
     // The views show the jaw with their next picture only.
     Geometry::GeometryObject* pTooth = document_.GetToothObjectByIndex(nSlot);
-    if (pTooth && pTooth->parameters.visible && pBracket->HasToothMeasurementPoints()) {
+    if (pTooth && pTooth->parameters.visible && pBracket->IsInCatalogue() &&
+        pBracket->HasToothMeasurementPoints()) {
         if (pBracket->data.placed) {
             pBracket->UpdateSection(pTooth);
         } else if (bNewLibrary || (!state.bBracketEditing && pBracket->data.edgeArcLength == 0)) {
@@ -99,7 +100,7 @@ ToothBracket* CaseBrackets::GetBracketOfKeys() const
 {
     ToothBracket* pBracket = GetToothBracket(document_.parameters.nBracketTooth);
     return document_.nDisplayMode == BracketDisplayMode && pBracket && pBracket->IsBracketSet() &&
-                   !pBracket->IsAccepted()
+                   pBracket->IsInCatalogue() && !pBracket->IsAccepted()
                ? pBracket
                : nullptr;
 }

@@ -228,7 +228,8 @@ std::unique_ptr<MouseDrag> CaseBrackets::FindDrag(Geometry::DragRank rank, const
         return nullptr;
     std::unique_ptr<MouseDrag> pDrag;
     // While points are picked, brackets aren't drawn.
-    if (!state.bBracketEditing && (state.bBracketFrame || (AreBracketsShown() && !document_.bArchFormsShown)))
+    if (pBracket && pBracket->IsInCatalogue() && !state.bBracketEditing &&
+        (state.bBracketFrame || (AreBracketsShown() && !document_.bArchFormsShown)))
         pDrag = FindHandle(*this, pBracket, *pTooth, mouse);
     if (!pDrag && document_.bMotionsShown)
         pDrag = FindHandle(*this, GetMotion(state.nBracketTooth), *pTooth, mouse);

@@ -91,6 +91,8 @@ public:
     Math::Point IntersectAxisWithFaces(Geometry::GeometryObject& tooth) const;
 
     // toothbracket_catalogue.cpp: nothing, 0 or null for a bracket that the catalogue doesn't have
+    /// One from another catalogue can't be seen or placed, so its pose is better left alone.
+    bool IsInCatalogue() const;
     bool IsLingual() const;
     const char* GetCatalogNumber() const;
     const char* GetCatalogNumberAdditionalInfo() const;

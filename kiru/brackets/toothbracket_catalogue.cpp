@@ -43,6 +43,11 @@ std::vector<std::array<uint32_t, 3>> ReadFaces(const BracketData& data, Count co
 
 } // namespace
 
+bool ToothBracket::IsInCatalogue() const
+{
+    return Ask(data, Sorvel::IsBracketAvalible);
+}
+
 bool ToothBracket::IsLingual() const
 {
     return bLingualOverride || Ask(data, Sorvel::IsLingual);

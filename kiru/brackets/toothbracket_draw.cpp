@@ -34,7 +34,7 @@ void ToothBracket::Draw(Geometry::GeometryObject* pTooth, const Math::Matrix& to
         glDisable(GL_LIGHTING);
         glPopMatrix();
     }
-    if (!bCurrent)
+    if (!bCurrent || !IsInCatalogue())
         return;
     // It takes microseconds, and is right whatever has happened to the tooth or the record.
     UpdateSection(pTooth);

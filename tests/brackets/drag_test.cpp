@@ -126,6 +126,19 @@ TEST_F(BracketDrag, ArrowsStayOnTheToothAndCannotBeTakenThroughIt)
     BracketData().SetLibraryId(StandardLibrary);
 }
 
+TEST_F(BracketDrag, ABracketOfAForeignLibraryKeepsItsPose)
+{
+    AddWedge(document, 0, 12, false);
+    PutBrackets(document);
+    GetBracket(0).data.libraryId = 17;
+    const auto bits = GetBits(GetBracket(0).data);
+    Look(GetBracket(0), {-1, 0, 0});
+    brackets.SetCurrentBracket(0);
+    document.SetDisplayMode(BracketDisplayMode);
+    EXPECT_FALSE(Drag({{1.2f, 3, 0}, {1.2f, 4, 0}}) || document.PressKey(Qt::Key_Left, false));
+    EXPECT_EQ(GetBits(GetBracket(0).data), bits);
+}
+
 TEST_F(BracketDrag, AnArmTiltsBySevenDegreesAndThenTurnsItsHead)
 {
     AddTeeth(document, GeneratedTeeth(), TeethForm::WholeJaws);

@@ -5,6 +5,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
 #include "tests/support/fixtures/brackets.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/toothdiagram.h"
@@ -191,6 +192,20 @@ TEST_F(BracketsInView, TheArrowKeysTurnTheCurrentBracketUntilItIsAccepted)
     EXPECT_EQ(GetStep(), OcclusionStep);
 }
 
+TEST_F(BracketsInView, WhereTheSettingsAskTheViewTurnsToTheCurrentBracket)
+{
+    Show(GeneratedTeeth());
+    ApplicationSettings::GetInstance()->AutoRotateModelBracket = true;
+    for (const uint32_t nSlot : {2u, 13u, 20u, 25u}) {
+        pDocument->GetBrackets().SetCurrentBracket(nSlot);
+        editor.TakePicture(QString("bracket_turned_to_%1").arg(nSlot));
+        const Math::Matrix& rotation = pView->GetCamera().rotation;
+        EXPECT_GT((GetOn(nSlot, {1, 0, 0}) * rotation - GetOn(nSlot, {}) * rotation).z, 0.7) << nSlot;
+        EXPECT_TRUE(pView->rect().contains(SeeWing(nSlot))) << nSlot;
+    }
+    ApplicationSettings::GetInstance()->AutoRotateModelBracket = false;
+}
+
 TEST_F(BracketsInView, PickedPointsAndArticulatedBracketsAreDrawnWhereTheirToothIs)
 {
     Show(GeneratedTeeth(), TeethForm::SeparateTeethOpenGums);
@@ -210,8 +225,8 @@ TEST_F(BracketsInView, PickedPointsAndArticulatedBracketsAreDrawnWhereTheirTooth
     pDocument->parameters.bBracketEditing = false;
 
     pDocument->GetBrackets().nMeasurementMode = 2;
-    const Point halfWay = (GetBracket(5).data.guidePoints[0] + GetBracket(5).GetBracketPoint(1) * 2.0f) / 3;
-    getColour("bracket_dimension", halfWay);
+    GetBracket(5).UpdateSection(pDocument->GetToothObjectByIndex(5));
+    EXPECT_EQ(getColour("bracket_dimension", GetBracket(5).section.GetEdgePoint()), QColor(0, 255, 255));
 
     const auto pMotion = pDocument->GetBrackets().mapMotions[5] =
         std::make_shared<Brackets::Motion>(pDocument, 5, 0);
