@@ -4,6 +4,8 @@
 #include "kiru/brackets/contactsearch.h"
 #include "kiru/geometry/object/geometryobject.h"
 
+#include <utility>
+
 namespace Kiru::Brackets
 {
 

@@ -3,6 +3,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/utils/trace.h"
 
+#include <utility>
+
 namespace Kiru::Brackets
 {
 

@@ -10,6 +10,7 @@
 #include "kiru/settings/applicationsettings.h"
 
 #include <cfloat>
+#include <utility>
 
 namespace Kiru::Brackets
 {

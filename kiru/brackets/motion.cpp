@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <utility>
 
 namespace Kiru::Brackets
 {

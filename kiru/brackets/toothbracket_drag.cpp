@@ -1,6 +1,7 @@
 #include "kiru/brackets/toothbracket.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Brackets
 {

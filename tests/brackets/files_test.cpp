@@ -8,6 +8,8 @@
 #include <QLocale>
 #include <QTemporaryDir>
 
+#include <cstring>
+
 using namespace Kiru;
 using namespace Kiru::Fixtures;
 using Math::Point;
