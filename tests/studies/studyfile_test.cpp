@@ -76,7 +76,7 @@ protected:
 
 TEST_F(WholeStudyTest, GeneratedCaseComesBackByteForByte)
 {
-    MakeTeethStudy(study, GeneratedTeeth(6000));
+    MakeTeethStudy(study, GeneratedTeeth(6000), {.bBrackets = true});
     Study opened(false);
     ExpectRoundTrip(opened);
 
@@ -96,7 +96,10 @@ TEST_F(WholeStudyTest, GeneratedCaseComesBackByteForByte)
     EXPECT_EQ(pRecess->parameters.attachmentType, 2u);
     EXPECT_EQ(pRecess->GetAttachmentOwner(), pCanine);
     EXPECT_THAT(pCanine->GetAttachments(), ElementsAre(pRecess));
-    EXPECT_TRUE(pSetup->GetBrackets().GetBracket(GetToothCode(23))->HasReferencePoints());
+    const Brackets::ToothBracket& bracket = *pSetup->GetBrackets().GetBracket(GetToothCode(23));
+    EXPECT_TRUE(bracket.HasReferencePoints() && bracket.IsBracketPlaced() && bracket.IsAccepted());
+    EXPECT_EQ(bracket.GetCatalogPointFrame(),
+              Model(1).GetBrackets().GetBracket(GetToothCode(23))->GetCatalogPointFrame());
     // An upper tooth turns about a point above its crown.
     EXPECT_GT(pCanine->GetPivot().z, 12);
 }
@@ -106,7 +109,7 @@ TEST_F(WholeStudyTest, RealCaseComesBackByteForByte)
     const Dentition teeth = RealTeeth();
     if (teeth.IsEmpty())
         GTEST_SKIP() << "no sample data";
-    MakeTeethStudy(study, teeth, {.form = TeethForm::SeparateTeethOpenGums});
+    MakeTeethStudy(study, teeth, {.form = TeethForm::SeparateTeethOpenGums, .bBrackets = true});
     Study opened(false);
     ExpectRoundTrip(opened);
     EXPECT_EQ(opened.GetCurrentGeometry()->vObjects.size(), 30u + 2 + 3);
