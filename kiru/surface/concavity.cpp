@@ -73,6 +73,19 @@ void Smooth(std::span<const Face> faces, std::vector<double>& values)
     }
 }
 
+/// A single fold of the scan doesn't count: measured against it, all else would be flat.
+double GetGreatestBend(std::vector<double> values)
+{
+    if (values.empty())
+        return 0;
+    for (double& value : values)
+        value = std::abs(value);
+    const auto high = values.begin() + (std::ssize(values) - 1) * 999 / 1000;
+    std::nth_element(values.begin(), high, values.end());
+    const double greatest = *std::max_element(high, values.end());
+    return *high > 0 ? std::min(greatest, 2 * *high) : greatest;
+}
+
 } // namespace
 
 std::vector<double> MeasureConcavity(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -103,9 +116,7 @@ std::vector<double> MeasureConcavity(std::span<const Vertex> vertices, std::span
     }
     Smooth(faces, values);
 
-    double greatest = 0;
-    for (double value : values)
-        greatest = std::max(greatest, std::abs(value));
+    const double greatest = GetGreatestBend(values);
     for (double& value : values) {
         value = greatest > 0 ? std::clamp(0.5 - value / greatest, 0.0, 1.0) : 0.5;
         if (value > 0.5)

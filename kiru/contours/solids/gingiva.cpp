@@ -1,0 +1,167 @@
+#include "kiru/contours/solids/gingiva.h"
+
+#include "kiru/contours/solids/cone.h"
+#include "kiru/contours/solids/crossings.h"
+#include "kiru/contours/solids/gumback.h"
+#include "kiru/contours/solids/sockets.h"
+#include "kiru/contours/workmeshrepair.h"
+#include "kiru/mesh/shaping/fillallholes.h"
+#include "kiru/mesh/shaping/smoothborderedges.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace Kiru::Contours
+{
+
+namespace
+{
+
+/// Smaller parts are crumbs. Where a scan ends in its last teeth, the gum on the cheek's side and that on the
+/// tongue's are two parts, in a scan of any density.
+constexpr size_t FewestVertices = 10000;
+constexpr double SmallestShare = 0.1;
+
+/// The spikes that the cut leaves. No more than two passes: an even mesh would unravel altogether.
+void RemoveWeakVertices(WorkMesh& mesh, std::vector<uint32_t> points)
+{
+    for (int nPass = 0; nPass < 2; ++nPass) {
+        std::erase_if(points, [&mesh](uint32_t v) { return mesh.CountFacesAt(v) >= 3; });
+        const std::vector<uint32_t> faces = mesh.GetFacesAt(points);
+        for (uint32_t f : faces)
+            mesh.RemoveFace(f);
+        points = mesh.GetPointsOf(faces);
+    }
+}
+
+/// What is left of the scan's own border, with straight lines where it went with a tooth.
+Ring BridgeBorder(WorkMesh& mesh, const Ring& border)
+{
+    Ring kept;
+    for (size_t i = 0; i < border.size(); ++i) {
+        const uint32_t a = border[i], b = border[(i + 1) % border.size()];
+        if (!mesh.IsBorderEdge(a, b))
+            continue;
+        if (kept.empty() || kept.back() != a)
+            kept.push_back(a);
+        if (kept.front() != b)
+            kept.push_back(b);
+    }
+    Ring ring;
+    for (size_t i = 0; i < kept.size(); ++i) {
+        const uint32_t a = kept[i], b = kept[(i + 1) % kept.size()];
+        ring.push_back(a);
+        if (mesh.IsBorderEdge(a, b))
+            continue;
+        const int nPieces = 2 + static_cast<int>(std::min(mesh[a].Distance(mesh[b]), 100.0));
+        for (int k = 1; k < nPieces; ++k)
+            ring.push_back(mesh.AddPoint(mesh[a] + (mesh[b] - mesh[a]) * k / nPieces));
+    }
+    return ring;
+}
+
+/// The numbers are those of the points in the topology mesh, or -1.
+Mesh::Mesh ToTopology(const WorkMesh& work, const Ring& more, std::vector<int>& numbers)
+{
+    numbers.assign(work.GetPointCount(), -1);
+    const std::vector<uint32_t> faces = work.GetFaces();
+    for (uint32_t f : faces) {
+        for (uint32_t v : work.GetCorners(f))
+            numbers[v] = 0;
+    }
+    for (uint32_t v : more)
+        numbers[v] = 0;
+    std::vector<Mesh::Point> points;
+    for (uint32_t v = 0; v < work.GetPointCount(); ++v) {
+        if (numbers[v] == 0)
+            points.emplace_back(work[v]);
+    }
+    Mesh::Mesh mesh;
+    mesh.Reserve(points.size() + points.size() / 4, faces.size() + faces.size() / 4);
+    const std::vector<int> added = mesh.AddVertices(points);
+    auto next = added.begin();
+    for (int& nNumber : numbers)
+        nNumber = nNumber == 0 ? *next++ : -1;
+    for (uint32_t f : faces) {
+        const auto [a, b, c] = work.GetCorners(f);
+        mesh.AddFace(numbers[a], numbers[b], numbers[c], !work.IsSmooth(f));
+    }
+    return mesh;
+}
+
+WorkMesh ToWorkMesh(const Mesh::Mesh& mesh)
+{
+    WorkMesh work;
+    for (int v = 0; v < mesh.GetVertexCount(); ++v)
+        work.AddPoint(mesh.GetVertexPosition(v));
+    for (int f : mesh.GetValidFaces()) {
+        const auto& [a, b, c] = mesh.GetFace(f).nVertices;
+        work.AddFace(a, b, c, !mesh.GetFace(f).bSurface);
+    }
+    return work;
+}
+
+} // namespace
+
+bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
+                 std::span<const uint32_t> cutFaces, std::span<const OutlinedTooth> teeth,
+                 Geometry::MeshArrays& gingiva)
+{
+    WorkMesh work(vertices, faces);
+    MakeManifold(work);
+    const std::vector<Ring> borders = work.FindBorderLoops();
+    for (uint32_t f : cutFaces)
+        work.RemoveFace(f);
+    std::vector<uint32_t> atCut;
+    for (uint32_t f : cutFaces) {
+        for (uint32_t v : work.GetCorners(f)) {
+            if (!work.GetFacesAt(v).empty())
+                atCut.push_back(v);
+        }
+    }
+    SortAndUnique(atCut);
+    RemoveWeakVertices(work, atCut);
+    MakeManifold(work);
+    RemoveSmallParts(work, FewestVertices, SmallestShare);
+
+    // With the scan's own border out of the way, every border at the cut is that of sockets.
+    Ring outer;
+    if (!borders.empty())
+        outer = BridgeBorder(work, *std::ranges::max_element(
+                                       borders, {}, [&work](const Ring& r) { return work.GetLength(r); }));
+    std::vector<int> numbers;
+    Mesh::Mesh mesh = ToTopology(work, outer, numbers);
+    const auto renumber = [&numbers](const std::vector<uint32_t>& points) {
+        std::vector<int> renumbered;
+        for (uint32_t v : points) {
+            if (numbers[v] >= 0)
+                renumbered.push_back(numbers[v]);
+        }
+        return renumbered;
+    };
+    VectorD up;
+    for (const OutlinedTooth& tooth : teeth)
+        up += tooth.points.GetAxisDirection();
+    CloseGumBack(mesh, renumber(outer), up);
+    Mesh::SmoothBorderEdges(mesh, 5);
+    const std::vector<int> rims = renumber(atCut);
+    const int nKnown = mesh.GetVertexCount();
+    CloseSockets(mesh, rims, teeth);
+    std::vector<uint32_t> sockets(mesh.GetVertexCount() - nKnown);
+    std::iota(sockets.begin(), sockets.end(), nKnown);
+    Mesh::FillAllHoles(mesh);
+
+    // A cap folds over where its rim is deeply notched, and a union with its tooth would be no solid.
+    work = ToWorkMesh(mesh);
+    const bool bClosed = CloseMesh(work);
+    SmoothFacePoints(work, sockets, 0.4, 4);
+    // Nor may an edge of the cut stay exactly where its tooth has it too.
+    sockets.insert(sockets.end(), rims.begin(), rims.end());
+    SmoothFacePoints(work, sockets, 0.02, 1);
+    if (WorkMesh mended = work; bClosed && RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
+        work = std::move(mended);
+    gingiva = work.ToArrays();
+    return bClosed && GetVolume(work) < 0;
+}
+
+} // namespace Kiru::Contours
