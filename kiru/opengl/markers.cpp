@@ -7,15 +7,14 @@
 namespace Kiru::OpenGL
 {
 
-void DrawSphere(const Math::Point& centre, float fRadius)
+void DrawSphere(const Math::Point& centre, float fRadius, int nSlices)
 {
-    constexpr int Slices = 12;
     const std::unique_ptr<GLUquadric, decltype(&gluDeleteQuadric)> quadric(gluNewQuadric(),
                                                                            &gluDeleteQuadric);
     gluQuadricOrientation(quadric.get(), GLU_INSIDE);
     glPushMatrix();
     glTranslatef(centre.x, centre.y, centre.z);
-    gluSphere(quadric.get(), fRadius, Slices, Slices);
+    gluSphere(quadric.get(), fRadius, nSlices, nSlices);
     glPopMatrix();
 }
 

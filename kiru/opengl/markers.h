@@ -6,6 +6,6 @@ namespace Kiru::OpenGL
 {
 
 /// A ball that marks a point, in the current colour; lit, it looks as solid as the models.
-void DrawSphere(const Math::Point& centre, float fRadius);
+void DrawSphere(const Math::Point& centre, float fRadius, int nSlices = 12);
 
 } // namespace Kiru::OpenGL

@@ -1,6 +1,7 @@
 #include "kiru/aligners/alignerchunks.h"
 #include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
+#include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/measurements/files/measurementchunks.h"
 #include "kiru/studies/chunks/filechunks.h"
@@ -109,6 +110,9 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x2100, 0x2100, "ArchCurve", Arches::LoadArchCurve},
 
     // Contours
+    {0x900, 0x900, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
+    {0x1700, 0x1700, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
+    {0x1750, 0x1750, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
 
     // Pictures and tracings
 

@@ -1,6 +1,7 @@
 #include "kiru/aligners/alignerchunks.h"
 #include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
+#include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/measurements/files/measurementchunks.h"
@@ -106,7 +107,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Measurements::WriteParIndexChunk(file, document)
         // Pictures, 0x604
         && SaveGeometryAttachedFiles(file, document)
-        // Tooth contours, 0x900
+        && Contours::WriteToothContourChunks(file, document, Contours::ToothContourId)
         && Brackets::SaveBrackets(file, document)
         && saveState({SegmentationStageId})
         && Arches::WriteArchChunks(file, document)
@@ -120,7 +121,8 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         // Tracings, 0x1101 to 0x1560
         && saveState({SegmentationStepId})
         && SavePreHolderObjects(file, section.preHolderObjects)
-        // The two further maps of contours, 0x1700 and 0x1750
+        && Contours::WriteToothContourChunks(file, document, Contours::FirstCarriedContourId)
+        && Contours::WriteToothContourChunks(file, document, Contours::SecondCarriedContourId)
         && saveState({ConeSizeId, BracketsOnWireId})
         && WritePivotPointsChunk(file, objects)
         && SaveGeometryAttachementFiles(file, document)

@@ -47,4 +47,10 @@ uint32_t GetNextColor(std::wstring& name)
     return GetColor(name, nNext++ % WhiteColorIndex);
 }
 
+uint32_t GetToothColor(uint32_t nTooth)
+{
+    constexpr uint32_t LeftIncisor = 0xF8CADD;
+    return nTooth == 8 || nTooth == 16 ? LeftIncisor : Palette[nTooth % 8].nPacked;
+}
+
 } // namespace Kiru::Utils

@@ -14,4 +14,7 @@ uint32_t GetColor(std::wstring& name, uint32_t nIndex);
 /// Goes round all colours but white, so that objects made one after another look different.
 uint32_t GetNextColor(std::wstring& name);
 
+/// While the teeth are outlined, by tooth index; no two neighbours have the same.
+uint32_t GetToothColor(uint32_t nTooth);
+
 } // namespace Kiru::Utils

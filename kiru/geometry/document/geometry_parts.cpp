@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
@@ -24,6 +25,7 @@ enum Place : size_t {
     ArchesPlace,
     BracketsPlace,
     MeasurementsPlace,
+    ContoursPlace,
     SectionsPlace,
     HolderPlace,
     PrintToolsPlace,
@@ -42,6 +44,7 @@ void Geometry::CreateParts()
     vParts_[ArchesPlace] = std::make_unique<Arches::CaseArches>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
     vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
+    vParts_[ContoursPlace] = std::make_unique<Contours::CaseContours>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
     vParts_[PrintToolsPlace] = std::make_unique<CasePrintTools>(*this);
     vParts_[TextsPlace] = std::make_unique<Text::CaseTexts>(*this);
@@ -92,6 +95,11 @@ CaseHolder& Geometry::GetHolder() const
 Text::CaseTexts& Geometry::GetTexts() const
 {
     return static_cast<Text::CaseTexts&>(*vParts_[TextsPlace]);
+}
+
+Contours::CaseContours& Geometry::GetContours() const
+{
+    return static_cast<Contours::CaseContours&>(*vParts_[ContoursPlace]);
 }
 
 CaseSections& Geometry::GetSections() const

@@ -329,6 +329,8 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
     currentPositionId = loaded.currentPositionId;
     parameters.documentMatrix.SetIdentity();
     parameters.nSegmentationStage = loaded.parameters.nSegmentationStage;
+    parameters.nSegmentationMode = loaded.parameters.nSegmentationMode;
+    bSetupModel = loaded.bSetupModel;
     sBarCode = loaded.sBarCode;
     FinishKIRULoad(file, path);
     return true;

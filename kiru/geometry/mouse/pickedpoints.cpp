@@ -43,6 +43,13 @@ void DrawWithHandles(const Math::Point& point, const Colour& colour)
 {
     SetColour(colour);
     OpenGL::DrawSphere(point, HandlePointRadius);
+    OGLDrawPointHandles(point, PointHandleLength);
+}
+
+} // namespace
+
+void OGLDrawPointHandles(const Math::Point& point, float fLength)
+{
     const Colour axisColours[] = {Components::GetSagittalAxis().colour, Components::GetCoronalAxis().colour,
                                   Components::GetAxialAxis().colour};
     glDisable(GL_LIGHTING);
@@ -50,13 +57,11 @@ void DrawWithHandles(const Math::Point& point, const Colour& colour)
     for (size_t i = 0; i < PointHandleAxes.size(); ++i) {
         SetColour(axisColours[i]);
         OpenGL::DrawVertex(point);
-        OpenGL::DrawVertex(point + PointHandleAxes[i] * PointHandleLength);
+        OpenGL::DrawVertex(point + PointHandleAxes[i] * fLength);
     }
     glEnd();
     glEnable(GL_LIGHTING);
 }
-
-} // namespace
 
 void OGLDrawPickedPoints(const Geometry& document)
 {

@@ -1,0 +1,121 @@
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/geometryjobsegmentation.h"
+#include "kiru/contours/jobs/gj_segmentation.h"
+#include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "tests/support/fixtures/outlines.h"
+
+#include <benchmark/benchmark.h>
+
+namespace Kiru::Contours
+{
+namespace
+{
+
+using namespace Geometry;
+
+constexpr uint32_t Molar = Fixtures::GetToothIndex(36);
+
+/// Both jaws with this many triangles each; 0 stands for the sample jaws, with 235,000.
+struct OutlinedCase {
+    explicit OutlinedCase(benchmark::State& state)
+    {
+        const auto nTriangles = static_cast<int>(state.range(0));
+        const Fixtures::Dentition teeth =
+            nTriangles == 0 ? Fixtures::RealTeeth() : Fixtures::GeneratedTeeth(nTriangles);
+        if (teeth.IsEmpty()) {
+            state.SkipWithError("no sample data");
+            return;
+        }
+        Fixtures::AddMarkedJaws(document, teeth);
+        Trace();
+        contours.ChooseTooth(Molar, nullptr);
+    }
+    ~OutlinedCase() { history.Clear(); }
+
+    void Trace()
+    {
+        History::HistorySet dropped;
+        GJ_Segmentation(&document, true, true, dropped).Run(nullptr, L"");
+    }
+
+    Kiru::Geometry::Geometry document{nullptr};
+    CaseContours& contours = document.GetContours();
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+};
+
+void AllContoursWithColours(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    for (auto _ : state) {
+        c.contours.ReleaseJawSurfaces();
+        c.Trace();
+    }
+}
+
+void CreateContour(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    for (auto _ : state) {
+        ToothContour& contour = *c.contours.GetToothContour(Molar);
+        const size_t n = contour.aPoints.size();
+        contour.aPoints = {contour.aPoints[0], contour.aPoints[n / 4], contour.aPoints[n / 2],
+                           contour.aPoints[3 * n / 4]};
+        contour.bBuilt = false;
+        c.contours.CreateToothContour();
+    }
+}
+
+/// Removing a contour takes as long.
+void ColoursAfterContourDrag(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    for (auto _ : state)
+        c.contours.ColourTeeth();
+}
+
+void ContourDragStep(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    const auto pJaw = c.contours.GetJawSurface(false);
+    for (auto _ : state) {
+        ToothContour contour = *c.contours.GetToothContour(Molar);
+        contour.DragPoint(*pJaw, 0, 10, contour.aPoints[1]);
+    }
+}
+
+void SegmentationButton(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    for (auto _ : state) {
+        History::HistorySet set;
+        GeometryJobSegmentation(&c.document, GeometryJobSegmentation::ClipTeeth, &set).Run(nullptr, L"");
+        GeometryJobContour cones(&c.document);
+        cones.SetParameters({.bAddCones = true}, &set, false);
+        cones.Run(nullptr, L"");
+        state.PauseTiming();
+        set.Execute();
+        c.contours.ColourTeeth();
+        state.ResumeTiming();
+    }
+}
+
+void OnJaws(benchmark::internal::Benchmark* pBenchmark)
+{
+    pBenchmark->Arg(0)
+        ->Arg(235000)
+        ->Arg(1000000)
+        ->Unit(benchmark::kMillisecond)
+        ->UseRealTime()
+        ->MeasureProcessCPUTime();
+}
+
+BENCHMARK(AllContoursWithColours)->Apply(OnJaws);
+BENCHMARK(CreateContour)->Apply(OnJaws);
+BENCHMARK(ColoursAfterContourDrag)->Apply(OnJaws);
+BENCHMARK(ContourDragStep)->Apply(OnJaws);
+BENCHMARK(SegmentationButton)->Apply(OnJaws);
+
+} // namespace
+} // namespace Kiru::Contours

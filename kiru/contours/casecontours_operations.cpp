@@ -1,0 +1,160 @@
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/geometryjobcontour.h"
+#include "kiru/contours/jobs/geometryjobsegmentation.h"
+#include "kiru/contours/jobs/slabcutjob.h"
+#include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/historyset.h"
+#include "kiru/progressfactory/progressfactory.h"
+
+#include <QApplication>
+#include <QMessageBox>
+
+namespace Kiru::Contours
+{
+
+namespace
+{
+
+using Geometry::GeometryJobContour;
+using Geometry::GeometryJobSegmentation;
+
+std::wstring Translate(const char* text)
+{
+    return QCoreApplication::translate("Geometry", text).toStdWString();
+}
+
+/// The text has "%1" for the names.
+std::wstring NameTeeth(const char* text, const std::vector<std::wstring>& names)
+{
+    QStringList list;
+    for (const std::wstring& name : names)
+        list << QString::fromStdWString(name);
+    return QString::fromStdWString(Translate(text)).arg(list.join(", ")).toStdWString();
+}
+
+void Warn(const std::wstring& text)
+{
+    QMessageBox::warning(QApplication::activeWindow(),
+                         QString::fromStdWString(Translate(QT_TRANSLATE_NOOP("Geometry", "Warning"))),
+                         QString::fromStdWString(text));
+}
+
+Utils::Progress* GetModalProgress()
+{
+    return ProgressFactory::ProgressFactory::Instance()->GetProgress();
+}
+
+} // namespace
+
+void CaseContours::ColourTeeth()
+{
+    GeometryJobSegmentation(&document_, GeometryJobSegmentation::ColourAllTeeth, nullptr)
+        .Run(nullptr, Translate(QT_TRANSLATE_NOOP("Geometry", "Coloring...")));
+}
+
+bool CaseContours::CreateToothContour()
+{
+    const ToothContour* pContour = GetToothContour(document_.parameters.nContourTooth);
+    if (!pContour)
+        return true;
+    if (pContour->bBuilt || pContour->aPoints.size() < 4) {
+        Warn(Translate(pContour->bBuilt ? QT_TRANSLATE_NOOP("Geometry", "Contour already created")
+                                        : QT_TRANSLATE_NOOP("Geometry", "Pick at least 4 points")));
+        return true;
+    }
+    GeometryJobContour job(&document_);
+    job.SetParameters({.bManualContour = true}, nullptr, true);
+    job.Run(document_.GetProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Creating tooth contour...")));
+    ColourTeeth();
+    if (!job.IsSucceeded() || pContour->nColoredFaces == 0)
+        Warn(NameTeeth(QT_TRANSLATE_NOOP("Geometry",
+                                         "%1: the contour doesn't close a tooth off. Drag its points, or "
+                                         "remove it and pick them in order around the tooth."),
+                       {pContour->sName}));
+    return job.IsSucceeded();
+}
+
+void CaseContours::RemoveToothContour()
+{
+    ToothContour* pContour = GetToothContour(document_.parameters.nContourTooth);
+    if (!pContour)
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    pContour->Reset(pSet.get());
+    ChooseTooth(pContour->GetToothIndex(), pSet.get());
+    ColourTeeth();
+    FinishStep(std::move(pSet));
+}
+
+void CaseContours::CutConnectedObjectsBeforeSegmentation()
+{
+    Geometry::SlabCutJob job(&document_);
+    job.Run(document_.GetProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Cutting...")));
+    // The loop had put the other jaw out of the way.
+    if (job.IsSucceeded())
+        document_.GetSelection()->TakeMarkedFaces(true, true);
+    else
+        Warn(Translate(QT_TRANSLATE_NOOP("Geometry", "The model could not be cut along this contour.")));
+    ColourTeeth();
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+bool CaseContours::ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet)
+{
+    GeometryJobSegmentation job(&document_, GeometryJobSegmentation::ClipTeeth, pSet);
+    job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Segmentation...")));
+    errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
+    return job.IsSucceeded();
+}
+
+bool CaseContours::AddConesToClipedTeeth(History::HistorySet* pSet, std::vector<std::wstring>& errors,
+                                         std::vector<uint32_t>& failedTeeth)
+{
+    GeometryJobContour job(&document_);
+    job.SetParameters({.bAddCones = true}, pSet, true);
+    job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Adding cones...")));
+    errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
+    failedTeeth.insert(failedTeeth.end(), job.aFailedTeeth.begin(), job.aFailedTeeth.end());
+    return job.IsSucceeded();
+}
+
+bool CaseContours::SegmentTeeth(std::wstring& message)
+{
+    message.clear();
+    if (document_.IsSegmentationFinished())
+        return true;
+    auto pSet = std::make_unique<History::HistorySet>();
+    std::vector<std::wstring> unfinished;
+    std::vector<uint32_t> open;
+    if (!ToothContourClipAndAddCones(unfinished, pSet.get())) {
+        message = unfinished.empty()
+                      ? Translate(QT_TRANSLATE_NOOP("Geometry",
+                                                    "The teeth could not be cut out. Nothing was changed."))
+                      : NameTeeth(QT_TRANSLATE_NOOP("Geometry",
+                                                    "These contours are open or cross themselves. Correct or "
+                                                    "remove them; nothing was changed.\n\n%1"),
+                                  unfinished);
+        return false;
+    }
+    if (!mToothContours.empty() && !AddConesToClipedTeeth(pSet.get(), unfinished, open)) {
+        pSet->Execute();
+        ColourTeeth();
+        message =
+            Translate(QT_TRANSLATE_NOOP("Geometry", "The cones could not be added. Nothing was changed."));
+        return false;
+    }
+    if (!unfinished.empty())
+        message =
+            NameTeeth(QT_TRANSLATE_NOOP("Geometry", "These did not come out as closed objects of their own. "
+                                                    "Undo brings the contours back.\n\n%1"),
+                      unfinished);
+    SetSegmentationMode(ShowSegmentedJaws, pSet.get(), true);
+    document_.SetTool(Geometry::NoTool, pSet.get());
+    FinishStep(std::move(pSet));
+    return true;
+}
+
+} // namespace Kiru::Contours

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "kiru/contours/jobs/toothjob.h"
+#include "kiru/contours/tracing/toothregions.h"
+
+namespace Kiru::Geometry
+{
+
+/// Finds the faces within the contours, and paints them or cuts them out.
+class GeometryJobSegmentation final : public ToothJob
+{
+public:
+    enum Mode {
+        /// All objects make way for an open tooth for each contour and a closed gum for each jaw. It fails
+        /// when
+        /// a contour closes no tooth off. A marked tooth without contour stays in the gum, and is named too.
+        ClipTeeth,
+        /// On clean jaws. Nothing is recorded.
+        ColourAllTeeth,
+        /// The current tooth and its neighbours; all other colours stay.
+        ColourSelectedTooth,
+    };
+
+    GeometryJobSegmentation(Geometry* pDocument, Mode mode, History::HistorySet* pSet)
+        : ToothJob(pDocument, pSet), mode_(mode)
+    {
+    }
+
+    void DoThreadJob() override;
+
+private:
+    struct Jaw {
+        bool bUpper = false;
+        GeometryObject* pObject = nullptr;
+        std::vector<Contours::OutlinedTooth> teeth;
+        std::vector<Contours::Region> regions;
+        std::vector<GeometryObjectRef> results;
+        bool bGumClosed = false;
+    };
+
+    void Finish() override;
+    void ForBothJaws(const std::function<void(Jaw&)>& work);
+    void Clip(Jaw& jaw);
+    void Paint(const Jaw& jaw);
+
+    Mode mode_;
+    std::array<Jaw, 2> jaws_;
+};
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,480 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/contours/jobs/geometryjobsegmentation.h"
+#include "kiru/contours/solids/cone.h"
+#include "kiru/contours/solids/cutborder.h"
+#include "kiru/contours/workmeshrepair.h"
+#include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/surface/facesearch.h"
+#include "kiru/utils/palette.h"
+#include "tests/contours/contourtest.h"
+
+#include <gmock/gmock.h>
+
+#include <cmath>
+#include <set>
+
+namespace Kiru::Contours
+{
+namespace
+{
+
+using namespace Fixtures;
+using Geometry::GeometryJobContour;
+using Geometry::GeometryObject;
+using testing::HasSubstr;
+
+class SegmentationTest : public ContourTest
+{
+protected:
+    /// Returns what the user is told.
+    std::string Segment(bool bSucceeds = true)
+    {
+        std::wstring message;
+        EXPECT_EQ(contours.SegmentTeeth(message), bSucceeds);
+        return QString::fromStdWString(message).toStdString();
+    }
+
+    Surface GetGum(bool bUpper) const
+    {
+        return GetSurface(*document.GetGeometryObjectOfType(GetGingivaCode(bUpper)));
+    }
+
+    /// In cubic millimetres.
+    void ExpectSolids(const LabelledJaw& jaw, double fSmallest, double fLargest) const
+    {
+        Surface previous;
+        for (const int nNumber : jaw.GetToothNumbers()) {
+            SCOPED_TRACE(nNumber);
+            ASSERT_TRUE(FindTooth(nNumber));
+            const Surface tooth = GetSurface(*FindTooth(nNumber));
+            const SurfaceFacts facts = Examine(tooth);
+            EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+            EXPECT_GE(-facts.fVolume, fSmallest);
+            EXPECT_LE(-facts.fVolume, fLargest);
+            EXPECT_EQ(CountCrossings(tooth), 0);
+            EXPECT_LE(std::max(GetDepthInside(tooth, previous), GetDepthInside(previous, tooth)), 0.1);
+            previous = tooth;
+        }
+        const SurfaceFacts gum = Examine(GetGum(jaw.bUpper));
+        EXPECT_TRUE(gum.IsSolid() && gum.nParts == 1) << gum;
+    }
+
+    /// What aligners and transfer trays will do with them.
+    void ExpectBooleansToWork(const LabelledJaw& jaw) const
+    {
+        const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
+        const Surface gum = GetGum(jaw.bUpper);
+        for (size_t i = 0; i < teeth.size(); ++i) {
+            SCOPED_TRACE(teeth[i].nNumber);
+            Surface tooth = GetSurface(*FindTooth(teeth[i].nNumber));
+            const SurfaceFacts united = ExamineBoolean(gum, tooth, true);
+            EXPECT_TRUE(united.IsSolid()) << united;
+            const Fixtures::ToothPoints& neighbour = teeth[i > 0 ? i - 1 : 1];
+            for (Math::Point& p : tooth.points)
+                p += GetUnit(neighbour.centre - teeth[i].centre);
+            EXPECT_TRUE(ExamineBoolean(GetSurface(*FindTooth(neighbour.nNumber)), tooth, false).IsSolid());
+        }
+    }
+
+    /// Before the cut.
+    std::vector<uint32_t> GetCutFaces(bool bUpper) const
+    {
+        std::vector<uint32_t> faces;
+        for (const Region& region :
+             SelectToothRegions(*contours.GetJawSurface(bUpper), contours.GetOutlinedTeeth(bUpper)))
+            faces.insert(faces.end(), region.begin(), region.end());
+        return faces;
+    }
+
+    void SegmentAndCheck(const Dentition& teeth, double fSmallest = 100, double fLargest = 800)
+    {
+        Outline(teeth);
+        const std::vector<uint32_t> cut[] = {GetCutFaces(false), GetCutFaces(true)};
+        EXPECT_EQ(Segment(), "");
+        for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            ExpectSolids(*pJaw, fSmallest, fLargest);
+            EXPECT_EQ(CountChangedGumFaces(*pJaw, cut[pJaw->bUpper], GetGum(pJaw->bUpper), 3), 0);
+        }
+    }
+
+    bool Run(const Geometry::ContourSteps& steps, std::vector<uint32_t>* pFailed = nullptr)
+    {
+        GeometryJobContour job(&document);
+        job.SetParameters(steps, nullptr, true);
+        job.Run(nullptr, L"");
+        if (pFailed)
+            *pFailed = job.aFailedTeeth;
+        return job.IsSucceeded();
+    }
+};
+
+TEST_F(SegmentationTest, GeneratedTeethBecomeSolids)
+{
+    const Dentition teeth = GeneratedTeeth();
+    SegmentAndCheck(teeth, 100, 1000);
+    ExpectBooleansToWork(teeth.lower);
+}
+
+TEST_F(SegmentationTest, TheTeethOfDenseJawsBecomeSolids)
+{
+    const Dentition teeth = RealTeeth();
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    SegmentAndCheck(teeth);
+    double fSum = 0;
+    for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        ExpectBooleansToWork(*pJaw);
+        for (const int nNumber : pJaw->GetToothNumbers())
+            fSum += GetOverlap(*pJaw, nNumber, GetFacesNear(*pJaw, GetSurface(*FindTooth(nNumber)), 0.2));
+    }
+    EXPECT_GE(fSum / 30, 0.95);
+}
+
+TEST_F(SegmentationTest, TheTeethOfUntidyScansBecomeSolids)
+{
+    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
+        SCOPED_TRACE(nPatient);
+        const Dentition teeth = ScannedTeeth(nPatient);
+        if (teeth.IsEmpty())
+            GTEST_SKIP() << "no sample data";
+        // From a tooth that is just coming through to large molars.
+        SegmentAndCheck(teeth, 50, 1000);
+    }
+}
+
+TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
+{
+    const Dentition teeth = RealTeeth(true);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    SegmentAndCheck(teeth);
+
+    history.Undo();
+    for (const bool bUpper : {true, false})
+        PickFormPoints(*contours.FindJaw(bUpper));
+    Geometry::GeometryJobForm form(&document);
+    form.Run(nullptr, L"");
+    ASSERT_TRUE(Examine(GetSurface(*contours.FindJaw(true))).IsSolid());
+    const double fModel = Examine(GetSurface(*contours.FindJaw(false))).fVolume;
+    // The contours were traced on faces that had other numbers.
+    EXPECT_EQ(Segment(), "");
+    ExpectSolids(teeth.upper, 100, 800);
+    ExpectSolids(teeth.lower, 100, 800);
+    EXPECT_NEAR(Examine(GetGum(false)).fVolume, fModel, 4000);
+    ExpectBooleansToWork(teeth.upper);
+
+    history.Clear();
+    document.ClearContent();
+    AddSurface(document, ReadStl(FindSample("jaws/p26_jaw_lower_defects.stl")), 0x10000);
+    AddToothRecords(document, {{}, teeth.lower});
+    AddToothWidths(document);
+    Trace();
+    EXPECT_EQ(Segment(), "");
+    ExpectSolids(teeth.lower, 100, 800);
+}
+
+TEST_F(SegmentationTest, ARoundCrownStandsOnItsCone)
+{
+    for (const uint32_t nConeSize : {3u, 0u}) {
+        document.nConeSize = nConeSize;
+        SegmentAndCheck({CrownOnPlate(16), CrownOnPlate(46)});
+        for (const int nNumber : {16, 46}) {
+            const GeometryObject& tooth = *FindTooth(nNumber);
+            std::set<uint32_t> cap;
+            for (const Geometry::Face& face : tooth.vecFaces) {
+                if (!(face.nFlags & Geometry::FaceInVertexNormals))
+                    cap.insert(face.nVertices.begin() + 1, face.nVertices.end());
+            }
+            ASSERT_EQ(cap.size(), 36u);
+            Math::Point middle;
+            for (uint32_t v : cap)
+                middle += tooth.vecVertices[v].ptPosition / 36;
+            EXPECT_NEAR(tooth.vecVertices[*cap.begin()].ptPosition.Distance(middle), 2.8, 0.05);
+            // The cone's size, its tube and the layer before it.
+            EXPECT_NEAR(middle.z * (nNumber == 16 ? 1 : -1), nConeSize + 1.4, 0.4);
+        }
+    }
+}
+
+TEST_F(SegmentationTest, IsOneStepThatLeavesAllInItsPlace)
+{
+    const Dentition teeth = GeneratedTeeth();
+    Outline(teeth);
+    AddSurface(document, Box({0, 0, 30}, {5, 5, 35}), 0x20001);
+    GeometryObject& lower = *contours.FindJaw(false);
+    lower.parameters.matrix.Translate(3, -4, -6);
+    lower.parameters.matrix.RotateZ(20);
+    const Math::Matrix place = contours.FindJaw(true)->parameters.matrix = lower.parameters.matrix;
+    document.CreateDefaultPositions();
+    // A tooth without points of its own isn't carried by its gum.
+    document.GetBrackets().mapBrackets.erase(GetToothIndex(37));
+    const std::vector<int> before = GetCodes();
+    const std::vector<Math::Point> contour = GetPositions(GetContour(36).aPoints);
+    const uint32_t nTooth = GetToothIndex(36);
+    Measurements::Measurement& width = *document.GetMeasurements().GetToothMeasurement(nTooth);
+    const Brackets::ToothBracket& record = *document.GetBrackets().GetToothBracket(nTooth);
+    Math::Point end;
+    ASSERT_TRUE(width.GetWorldPoint(0, end));
+
+    EXPECT_EQ(Segment(), "");
+    const std::vector<int> after = GetCodes();
+    EXPECT_EQ(after.size(), 28u + 4);
+    EXPECT_TRUE(std::ranges::is_sorted(after));
+    EXPECT_TRUE(document.IsSegmentationFinished() && contours.mToothContours.empty());
+    EXPECT_FALSE(document.bVertexColoursShown);
+    const GeometryObject& tooth = *FindTooth(36);
+    EXPECT_EQ(tooth.parameters.name, L"Tooth 36");
+    Math::Matrix world;
+    for (const uint32_t code : {0x12400u, 0x12500u, 0x10700u, 0x1000u, 0x700u})
+        EXPECT_EQ(document.GetObjectMatrix(world, code), place) << code;
+    for (const uint32_t code : {0x600u, 0x10600u}) {
+        const Math::Point first = document.GetGeometryObjectOfType(code)->vecVertices.front().ptPosition;
+        const Math::Point inJaw = first * document.GetObjectMatrix(world, code) * Inverse(place);
+        EXPECT_FALSE(FindTooth(code == 0x600 ? 11 : 31)->FindFacesAround(inJaw, 1).empty());
+    }
+    EXPECT_TRUE(tooth.parameters.useMotionMatrix && !FindTooth(16)->parameters.useMotionMatrix);
+    EXPECT_FALSE(document.GetGeometryObjectOfType(0x10600)->parameters.visible);
+
+    Math::Point endNow;
+    EXPECT_TRUE(width.GetWorldPoint(0, endNow) && endNow.IsNear(end, 1e-4));
+    EXPECT_EQ(width.data.points[0].point.nObjectId, 0x12400u);
+    const Math::GeometryObjectPoint cusp = record.GetBracketObjectPoint(1);
+    EXPECT_EQ(cusp.nObjectId, 0x12400u);
+    EXPECT_LT(GetCentroid(tooth.vecVertices, tooth.vecFaces.at(cusp.nFaceIndex)).Distance(cusp.ptPosition),
+              0.01);
+
+    // A second click finds nothing to do.
+    EXPECT_EQ(Segment(), "");
+    history.Undo();
+    EXPECT_FALSE(history.CanUndo());
+    EXPECT_EQ(GetCodes(), before);
+    EXPECT_EQ(GetPositions(GetContour(36).aPoints), contour);
+    EXPECT_EQ(record.GetBracketObjectPoint(1).nObjectId, 0x10000u);
+    EXPECT_EQ(document.GetSegmentationStage(), EditingContours);
+    history.Redo();
+    EXPECT_EQ(GetCodes(), after);
+    EXPECT_TRUE(document.IsSegmentationFinished() && contours.mToothContours.empty());
+}
+
+TEST_F(SegmentationTest, CutsWhatIsPainted)
+{
+    Outline({GeneratedTeeth().upper, {}});
+    const Geometry::GeometryObjectRef pJaw = contours.FindJaw(true);
+    const uint32_t nPainted = GetContour(21).nColoredFaces;
+    std::set<std::array<float, 3>> painted, cut;
+    for (const Geometry::Vertex& vertex : pJaw->vecVertices) {
+        if (vertex.colour.GetRGBA() == 0xFFF8CADD)
+            painted.insert({vertex.ptPosition.x, vertex.ptPosition.y, vertex.ptPosition.z});
+    }
+    std::vector<std::wstring> errors;
+    ASSERT_TRUE(contours.ToothContourClipAndAddCones(errors, nullptr));
+    for (const Geometry::Vertex& vertex : FindTooth(21)->vecVertices)
+        cut.insert({vertex.ptPosition.x, vertex.ptPosition.y, vertex.ptPosition.z});
+    EXPECT_EQ(FindTooth(21)->GetFaceCount(), nPainted);
+    EXPECT_EQ(cut, painted);
+}
+
+TEST_F(SegmentationTest, LosesNoTooth)
+{
+    Outline({{}, GeneratedTeeth().lower});
+    const Chain good = GetContour(36).aPoints;
+    std::reverse(GetContour(36).aPoints.begin() + std::ssize(good) / 2, GetContour(36).aPoints.end());
+    GetContour(42).aPoints.resize(3);
+    EXPECT_THAT(Segment(false), HasSubstr("Tooth: 36, Tooth: 42"));
+    EXPECT_EQ(GetCodes(), std::vector{0x10000});
+    EXPECT_FALSE(history.CanUndo());
+
+    // One without contour stays in the gum; one without record and one whose axis is upside down are there.
+    GetContour(36).aPoints = good;
+    GetContour(42).aPoints.clear();
+    document.GetBrackets().mapBrackets.erase(GetToothIndex(36));
+    document.GetBrackets().GetToothBracket(GetToothIndex(45))->data.axisReversed = true;
+    EXPECT_THAT(Segment(), testing::EndsWith("\nTooth: 42"));
+    EXPECT_FALSE(FindTooth(42));
+    EXPECT_GT(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax.z, -1);
+    for (const int nNumber : {36, 45, 41, 43})
+        EXPECT_TRUE(Examine(GetSurface(*FindTooth(nNumber))).IsSolid()) << nNumber;
+}
+
+TEST_F(SegmentationTest, AnEmptyToothDoesNotKeepTheOthersOpen)
+{
+    Outline({GeneratedTeeth().upper, {}});
+    std::vector<std::wstring> errors;
+    std::vector<uint32_t> failed;
+    ASSERT_TRUE(contours.ToothContourClipAndAddCones(errors, nullptr));
+    FindTooth(12)->vecFaces.clear();
+    EXPECT_TRUE(contours.AddConesToClipedTeeth(nullptr, errors, failed));
+    EXPECT_EQ(failed, std::vector{GetToothIndex(12)});
+    EXPECT_EQ(errors, std::vector<std::wstring>{L"Tooth: 12"});
+    EXPECT_TRUE(FindTooth(12) && Examine(GetSurface(*FindTooth(11))).IsSolid());
+}
+
+TEST_F(SegmentationTest, WithoutTeethTheJawsBecomeGums)
+{
+    EXPECT_THAT(Segment(false), HasSubstr("Nothing was changed"));
+    AddTeethObjects(document, GeneratedTeeth(), TeethForm::WholeJaws);
+    for (int nClick = 0; nClick < 2; ++nClick) {
+        EXPECT_EQ(Segment(), "");
+        EXPECT_EQ(GetCodes(), (std::vector{0x700, 0x10700}));
+    }
+    EXPECT_TRUE(document.IsSegmentationFinished() && Examine(GetGum(true)).IsSolid());
+}
+
+TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
+{
+    Outline({CrownOnPlate(16), CrownOnPlate(46)});
+    GetContour(46).ReversePoints();
+    GetContour(16).aPoints.push_back({{20, 0, 30}, 0, 0});
+    const std::vector<Math::Point> before = GetPositions(GetContour(16).aPoints);
+    ASSERT_TRUE(Run({.bSetStage3 = true, .bClipTeeth = true}));
+    EXPECT_EQ(GetCodes(), (std::vector{0x700, 0x1000, 0x10700, 0x12E00}));
+    EXPECT_EQ(document.GetSegmentationStage(), TeethClipped);
+    EXPECT_EQ(GetContour(16).aPoints.size(), before.size() - 1);
+    for (const int nNumber : {16, 46}) {
+        const WorkMesh tooth(FindTooth(nNumber)->vecVertices, FindTooth(nNumber)->vecFaces);
+        const std::vector<Ring> borders = tooth.FindBorderLoops();
+        ASSERT_EQ(borders.size(), 1u);
+        for (const Math::GeometryObjectPoint& point : GetContour(nNumber).aPoints) {
+            EXPECT_TRUE(std::ranges::any_of(
+                borders[0], [&](uint32_t v) { return tooth[v].IsNear(point.ptPosition, 0.15); }));
+        }
+    }
+    const double fParts = Examine(GetGum(true)).fArea + Examine(GetSurface(*FindTooth(16))).fArea;
+    EXPECT_NEAR(fParts, Examine(CrownOnPlate(16).surface).fArea, 0.01);
+    EXPECT_TRUE(Examine(GetGum(false)).IsClosed());
+
+    ASSERT_TRUE(Run({.bAddCones = true}));
+    EXPECT_TRUE(Examine(GetSurface(*FindTooth(16))).IsSolid());
+    history.Undo();
+    history.Undo();
+    EXPECT_EQ(GetCodes(), (std::vector{0, 0x10000}));
+    EXPECT_EQ(GetPositions(GetContour(16).aPoints), before);
+}
+
+TEST_F(SegmentationTest, ThePlaneCutFreesMostRealTeethAndNamesTheOthers)
+{
+    const Dentition teeth = RealTeeth(true);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    AddMarkedJaws(document, teeth);
+    std::vector<uint32_t> failed;
+    ASSERT_TRUE(Run(
+        {.bContourThreads = true, .bClipTeeth = true, .bAddCones = true, .bAllowNoContours = true}, &failed));
+    EXPECT_LE(failed.size(), 5u);
+    for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (const int nNumber : pJaw->GetToothNumbers()) {
+            const bool bFailed = std::ranges::count(failed, GetToothIndex(nNumber)) > 0;
+            EXPECT_TRUE(bFailed ? !FindTooth(nNumber) : Examine(GetSurface(*FindTooth(nNumber))).IsSolid())
+                << nNumber;
+        }
+    }
+    EXPECT_TRUE(Examine(GetGum(false)).IsSolid());
+}
+
+TEST_F(SegmentationTest, TheFlagsOfTheContourJobChooseItsSteps)
+{
+    AddTeethObjects(document, {CrownOnPlate(16), {}}, TeethForm::WholeJaws);
+    for (const Geometry::ContourSteps& steps : {Geometry::ContourSteps{.bAddCones = true},
+                                                {.bManualContour = true, .bAllowNoContours = true},
+                                                {.bSetStage3 = true, .bCheckBrackets = true}})
+        EXPECT_FALSE(Run(steps));
+    EXPECT_FALSE(history.CanUndo());
+    EXPECT_EQ(document.GetSegmentationStage(), NotBegun);
+
+    AddToothRecords(document, {CrownOnPlate(16), {}});
+    EXPECT_TRUE(Run({.bSetStage3 = true, .bCheckBrackets = true}));
+    EXPECT_EQ(document.GetSegmentationStage(), EditingCones);
+    // Bracket points aren't enough: the width has to be measured.
+    EXPECT_TRUE(Run({.bContourThreads = true, .bAllowNoContours = true}));
+    EXPECT_FALSE(contours.HasBuiltContour());
+    AddToothWidths(document);
+    EXPECT_TRUE(Run({.bContourThreads = true}));
+    EXPECT_TRUE(GetContour(16).bBuilt);
+    history.Undo();
+    EXPECT_TRUE(!GetContour(16).bBuilt && GetContour(16).aPoints.empty());
+}
+
+TEST_F(SegmentationTest, ColoursComeFromACleanJawOrForThreeTeeth)
+{
+    Outline({GeneratedTeeth().upper, {}});
+    GeometryObject& jaw = *contours.FindJaw(true);
+    const auto getColour = [&](int nNumber) {
+        const auto cusp =
+            document.GetBrackets().GetToothBracket(GetToothIndex(nNumber))->GetBracketObjectPoint(1);
+        return jaw.vecVertices[jaw.vecFaces[cusp.nFaceIndex].nVertices[0]].colour.GetRGBA() & 0xFFFFFF;
+    };
+    EXPECT_EQ(getColour(11), 0xFF4040u);
+    EXPECT_EQ(getColour(27), 0xFF00FFu);
+    contours.ChooseTooth(GetToothIndex(11), nullptr);
+    contours.RemoveToothContour();
+    EXPECT_EQ(getColour(11), jaw.parameters.colour.GetRGBA() & 0xFFFFFF);
+
+    document.ResetVertexColours();
+    contours.ChooseTooth(GetToothIndex(27), nullptr);
+    Geometry::GeometryJobSegmentation(&document, Geometry::GeometryJobSegmentation::ColourSelectedTooth,
+                                      nullptr)
+        .Run(nullptr, L"");
+    EXPECT_EQ(getColour(27), 0xFF00FFu);
+    EXPECT_EQ(getColour(26), 0x00FF00u);
+    EXPECT_EQ(getColour(25), 0xFFFFFFu);
+}
+
+TEST(ToothSolidsTest, NeighboursAreFoundAcrossOneClosedGap)
+{
+    const Chain here{{{1, 0, 0}}}, near{{{4, 0, 0}}}, far{{{9, 0, 0}}}, none;
+    struct Case {
+        int nNumber;
+        std::map<int, const Chain*> others;
+        int nRight, nLeft;
+    };
+    for (const Case& c : std::vector<Case>{{12, {{11, &far}, {13, &far}}, 13, 11},
+                                           {21, {{11, &none}, {12, &near}, {22, &far}}, 0, 22},
+                                           {13, {{14, &none}, {15, &near}}, 15, 0},
+                                           {13, {{14, &none}, {15, &far}}, 0, 0},
+                                           {13, {{15, &near}}, 0, 0},
+                                           {31, {{41, &far}, {32, &none}, {33, &near}}, 41, 33},
+                                           {47, {{48, &none}, {46, &far}}, 0, 46},
+                                           {18, {{16, &near}}, 0, 16},
+                                           {28, {{27, &none}}, 27, 0},
+                                           {38, {{36, &near}}, 0, 0}}) {
+        ContourTable table{};
+        table[GetToothIndex(c.nNumber)] = &here;
+        for (const auto& [nNumber, pChain] : c.others)
+            table[GetToothIndex(nNumber)] = pChain;
+        const Neighbours found = SetNeighbors(table, GetToothIndex(c.nNumber));
+        const auto getNumber = [](int n) { return n < 0 ? 0 : static_cast<int>(GetFdiNumber(n)); };
+        EXPECT_EQ(getNumber(found.nRightNeighbour), c.nRight) << c.nNumber;
+        EXPECT_EQ(getNumber(found.nLeftNeighbour), c.nLeft) << c.nNumber;
+    }
+}
+
+TEST(ToothSolidsTest, TheConeClosesACleanedBorderWithoutAnyRepair)
+{
+    // A crown with a hole, a face twice, a fin and a crumb.
+    const LabelledJaw jaw = CrownOnPlate(46);
+    Surface crown = Join(GetLabelledFaces(jaw, 46), Box({0, 0, 0}, {1, 1, 1}));
+    crown.faces.erase(crown.faces.begin() + 500);
+    crown.faces.push_back(crown.faces[900]);
+    crown.faces.push_back(
+        {crown.faces[1200][0], crown.faces[1200][1], static_cast<int>(crown.points.size()) - 1});
+    const Geometry::MeshArrays arrays = ToArrays(crown);
+    WorkMesh mesh(arrays.vertices, arrays.faces);
+    OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
+    tooth.contour = {(*tooth.points.measurement)[2]};
+    Ring border = KeepOnlyCutBorder(mesh, {0, 0, 1});
+    ASSERT_EQ(border.size(), 90u);
+    CollapseShortBorderEdges(mesh, border, 0.3);
+    EXPECT_EQ(border.size(), 45u);
+    ASSERT_TRUE(GenerateAdditionalLayer(mesh, border, {0, 0, 1}, 2, 3));
+    EXPECT_EQ(border.size(), 23u);
+    const uint32_t nBefore = mesh.GetFaceCount();
+    ASSERT_TRUE(MergeToothAndCone(mesh, border, tooth, 3));
+    EXPECT_EQ(mesh.GetFaceCount() - nBefore, 108u + 8 * 23 + 23 + 36);
+    const SurfaceFacts facts = Examine(ToSurface(mesh.ToArrays()));
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+}
+
+} // namespace
+} // namespace Kiru::Contours

@@ -1,0 +1,254 @@
+#include "kiru/contours/tracing/construction.h"
+#include "kiru/contours/tracing/pathsearch.h"
+#include "kiru/contours/tracing/refinement.h"
+#include "kiru/contours/tracing/toothregions.h"
+#include "kiru/surface/concavity.h"
+#include "tests/support/fixtures/outlines.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+namespace Kiru::Contours
+{
+namespace
+{
+
+using namespace Fixtures;
+
+JawSurface MakeSurface(const LabelledJaw& jaw)
+{
+    const Geometry::MeshArrays arrays = ToArrays(jaw.surface);
+    return {arrays.vertices, arrays.faces};
+}
+
+Math::GeometryObjectPoint PointAt(const JawSurface& jaw, const PointD& p)
+{
+    return {Math::Point(p), 0, jaw.FindNearestFace(p, 1)};
+}
+
+/// Of the crown on its plate.
+double GetRadius(const Math::Point& p)
+{
+    return std::hypot(p.x - 20, p.y);
+}
+
+enum Way { Marked, MarkedRoughly, TongueSideFirst, Clicked, ClickedBackwards };
+
+/// Of each tooth with its label, for each way in which its contour can come about.
+void AddOverlaps(const LabelledJaw& jaw, std::span<const Way> ways,
+                 std::map<Way, std::vector<double>>& overlaps)
+{
+    const JawSurface surface = MakeSurface(jaw);
+    const std::vector<OutlinedTooth> marked = GetMarkedTeeth(jaw);
+    std::vector<Chain> clicks;
+    if (std::ranges::count(ways, Clicked) > 0)
+        clicks = GetRimClicks(jaw);
+    for (const Way way : ways) {
+        std::vector<OutlinedTooth> teeth = way == MarkedRoughly ? GetMarkedTeeth(jaw, 0.5f) : marked;
+        for (size_t i = 0; i < teeth.size(); ++i) {
+            ToothPoints& points = teeth[i].points;
+            if (way == TongueSideFirst) {
+                std::ranges::reverse(points.bracket);
+                std::swap((*points.measurement)[2], (*points.measurement)[3]);
+            }
+            if (way < Clicked) {
+                teeth[i].contour = TraceFromSeeds(surface, points);
+                continue;
+            }
+            if (way == ClickedBackwards)
+                std::ranges::reverse(clicks[i]);
+            teeth[i].contour = TraceThroughPoints(surface, clicks[i]);
+        }
+        const std::vector<Region> regions = SelectToothRegions(surface, teeth);
+        for (size_t i = 0; i < teeth.size(); ++i)
+            overlaps[way].push_back(
+                GetOverlap(jaw, static_cast<int>(GetFdiNumber(teeth[i].nIndex)), regions[i]));
+    }
+}
+
+double GetMean(const std::vector<double>& values)
+{
+    return std::accumulate(values.begin(), values.end(), 0.0) / static_cast<double>(values.size());
+}
+
+void ExpectOverlaps(const Dentition& teeth, double fMean, double fWorst)
+{
+    constexpr Way Ways[] = {Marked, MarkedRoughly, TongueSideFirst, Clicked, ClickedBackwards};
+    std::map<Way, std::vector<double>> overlaps;
+    AddOverlaps(teeth.upper, Ways, overlaps);
+    AddOverlaps(teeth.lower, Ways, overlaps);
+    for (const auto& [way, values] : overlaps) {
+        EXPECT_GE(GetMean(values), fMean) << "way " << way;
+        EXPECT_GE(std::ranges::min(values), fWorst) << "way " << way;
+    }
+}
+
+TEST(ContourTracingTest, FindsGeneratedTeeth)
+{
+    ExpectOverlaps(GeneratedTeeth(), 0.99, 0.97);
+}
+
+TEST(ContourTracingTest, FindsTheTeethOfRealJaws)
+{
+    const Dentition dense = RealTeeth();
+    if (dense.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    ExpectOverlaps(dense, 0.95, 0.88);
+    ExpectOverlaps(RealTeeth(true), 0.94, 0.85);
+}
+
+TEST(ContourTracingTest, FindsTheTeethOfUntidyScans)
+{
+    constexpr Way Ways[] = {Marked, MarkedRoughly};
+    std::map<Way, std::vector<double>> overlaps;
+    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
+        const Dentition teeth = ScannedTeeth(nPatient);
+        if (teeth.IsEmpty())
+            GTEST_SKIP() << "no sample data";
+        AddOverlaps(teeth.upper, Ways, overlaps);
+        AddOverlaps(teeth.lower, Ways, overlaps);
+    }
+    ASSERT_EQ(overlaps[Marked].size(), 166u);
+    EXPECT_GE(GetMean(overlaps[Marked]), 0.965);
+    EXPECT_GE(std::ranges::min(overlaps[Marked]), 0.75);
+    EXPECT_GE(GetMean(overlaps[MarkedRoughly]), 0.96);
+    EXPECT_LE(std::ranges::count_if(overlaps[MarkedRoughly], [](double f) { return f < 0.8; }), 3);
+}
+
+TEST(ContourTracingTest, TheContourOfARoundCrownRunsClockwiseAlongItsFoot)
+{
+    for (const int nNumber : {16, 46}) {
+        const LabelledJaw jaw = CrownOnPlate(nNumber);
+        const JawSurface surface = MakeSurface(jaw);
+        const ToothPoints points = GetMarkedTeeth(jaw).front().points;
+        const Chain contour = TraceFromSeeds(surface, points);
+        ASSERT_GT(contour.size(), 20u);
+        VectorD winding;
+        for (size_t i = 0; i < contour.size(); ++i) {
+            const Math::Point p = contour[i].ptPosition, next = contour[(i + 1) % contour.size()].ptPosition;
+            EXPECT_LT(std::hypot(GetRadius(p) - 4, p.z), 0.3);
+            EXPECT_LT(p.Distance(next), 1.3);
+            EXPECT_LT(GetNearestPoint(surface.GetTriangle(contour[i].nFaceIndex), p).Distance(p), 1e-4);
+            winding += p.Cross(next);
+        }
+        const double fUp = jaw.bUpper ? -1 : 1;
+        EXPECT_LT(winding.z * fUp, 0);
+        // Without bracket points the surface tells the axis.
+        for (const ToothPoints& known : {points, ToothPoints()}) {
+            const auto [root, crown] = FindToothAxis(surface, contour, known);
+            EXPECT_GT(GetUnit(crown - root).z * fUp, 0.98);
+        }
+    }
+}
+
+TEST(ContourTracingTest, OnlyAContourThatClosesAToothOffHasARegion)
+{
+    const LabelledJaw jaw = CrownOnPlate(46);
+    const JawSurface surface = MakeSurface(jaw);
+    OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
+    const Chain good = TraceFromSeeds(surface, tooth.points);
+    const auto getOverlap = [&](Chain contour) {
+        tooth.contour = std::move(contour);
+        return GetOverlap(jaw, 46, SelectFacesAboveContour(surface, {&tooth, 1}, 0));
+    };
+    EXPECT_GT(getOverlap(good), 0.97);
+    EXPECT_EQ(getOverlap({good.rbegin(), good.rend()}), 0);
+    EXPECT_EQ(getOverlap({good.begin(), good.begin() + 4}), 0);
+
+    Chain eight = good;
+    std::reverse(eight.begin() + std::ssize(eight) / 2, eight.end());
+    EXPECT_EQ(getOverlap(eight), 0);
+
+    // There and back again: the spur isn't part of the border.
+    Chain spur = good;
+    spur.insert(spur.begin() + 1,
+                {PointAt(surface, PointD(20, 0, 0) + (PointD(good[0].ptPosition) - PointD(20, 0, 0)) * 1.5),
+                 good[0]});
+    EXPECT_GT(getOverlap(spur), 0.95);
+}
+
+TEST(ContourTracingTest, ARegionFollowsPointsThatWereTakenOutOfTheGroove)
+{
+    const LabelledJaw jaw = CrownOnPlate(46);
+    const JawSurface surface = MakeSurface(jaw);
+    OutlinedTooth tooth = GetMarkedTeeth(jaw).front();
+    tooth.contour = TraceFromSeeds(surface, tooth.points);
+    const size_t nBefore = SelectFacesAboveContour(surface, {&tooth, 1}, 0).size();
+    for (size_t i = 3; i < 7; ++i)
+        tooth.contour[i] = PointAt(surface, PointD(tooth.contour[i].ptPosition) + VectorD(0, 0, 1.5));
+    EXPECT_LT(SelectFacesAboveContour(surface, {&tooth, 1}, 0).size(), nBefore - 60);
+}
+
+TEST(ContourTracingTest, APathLeavesItsRegionOnlyWhenThereIsNoOtherWay)
+{
+    const JawSurface surface = MakeSurface(CrownOnPlate(46));
+    const auto a = PointAt(surface, {20, -4, 0}), b = PointAt(surface, {20, 4, 0});
+    GeometryObjectHelperData search(surface);
+    for (const double fSide : {-1.0, 1.0}) {
+        Chain chain;
+        search.ClearShortestPathVertexDat({{20 + 4 * fSide, 0, 0}, 6.5});
+        search.FindPathBetweenPoints(chain, a, b);
+        ASSERT_FALSE(chain.empty());
+        EXPECT_NEAR(chain[chain.size() / 2].ptPosition.x, 20 + 4 * fSide, 0.3);
+    }
+    Chain chain;
+    search.ClearShortestPathVertexDat({a.ptPosition, 2});
+    search.FindPathBetweenPoints(chain, a, a);
+    EXPECT_TRUE(chain.empty());
+    search.FindPathBetweenPoints(chain, a, b);
+    ASSERT_FALSE(chain.empty());
+    EXPECT_LT(chain.back().ptPosition.Distance(b.ptPosition), 0.3);
+}
+
+TEST(ContourTracingTest, APointWalksOverTheSurfaceAndStopsAtItsEnd)
+{
+    const JawSurface surface = MakeSurface(CrownOnPlate(46));
+    Math::GeometryObjectPoint point = PointAt(surface, {25, 0.05, 0});
+    // A millimetre to the foot of the crown, and the rest up its wall.
+    ASSERT_TRUE(MovePointOnSurface(surface, point, {22.5, 0.05, 0}));
+    EXPECT_LT(point.ptPosition.Distance({24, 0.05f, 1.5f}), 0.02);
+    EXPECT_EQ(point.nFaceIndex, surface.FindNearestFace(point.ptPosition, 1));
+
+    point = PointAt(surface, {34, 0.05, 0});
+    EXPECT_FALSE(MovePointOnSurface(surface, point, {40, 0.05, 0}));
+    EXPECT_FALSE(MovePointOnSurface(surface, point, point.ptPosition));
+    EXPECT_EQ(point.ptPosition, Math::Point(34, 0.05f, 0));
+}
+
+TEST(ContourTracingTest, SmoothingOnTheSurfaceHoldsItsAnchors)
+{
+    const JawSurface surface = MakeSurface(CrownOnPlate(46));
+    Chain zigzag;
+    for (int i = 0; i < 60; ++i) {
+        const double fRadius = i % 2 == 0 ? 8.3 : 7.7, fAngle = i * M_PI / 30;
+        zigzag.push_back(PointAt(surface, {20 + fRadius * std::cos(fAngle), fRadius * std::sin(fAngle), 0}));
+    }
+    Chain plain = zigzag, anchored = zigzag;
+    SmoothOnSurface(surface, plain, 2);
+    SmoothOnSurfaceAnchored(surface, anchored, {&zigzag[10], 1}, 2);
+    EXPECT_LT(std::abs(GetRadius(plain[10].ptPosition) - GetRadius(plain[11].ptPosition)), 0.15);
+    EXPECT_LT(std::abs(GetRadius(anchored[40].ptPosition) - GetRadius(anchored[41].ptPosition)), 0.15);
+    EXPECT_GT(GetRadius(anchored[10].ptPosition), 8.17);
+}
+
+TEST(ContourTracingTest, OneFoldOfTheScanDoesNotFlattenTheGrooves)
+{
+    // A dense plate with a gentle groove across it and, far from that, a single deep pit.
+    constexpr int Side = 200;
+    Surface plate;
+    for (int i = 0; i < Side * Side; ++i) {
+        const int x = i % Side, y = i / Side;
+        plate.points.emplace_back(Math::PointD(x * 0.2, y * 0.2, std::abs(x - 100) * 0.01));
+        if (x > 0 && y > 0)
+            plate.faces.insert(plate.faces.end(), {{i, i - Side, i - 1}, {i - 1, i - Side, i - Side - 1}});
+    }
+    plate.points[30 * Side + 30].z -= 3;
+    const Geometry::MeshArrays arrays = ToArrays(plate);
+    EXPECT_LT(Geometry::MeasureConcavity(arrays.vertices, arrays.faces)[120 * Side + 100], 0.05);
+}
+
+} // namespace
+} // namespace Kiru::Contours
