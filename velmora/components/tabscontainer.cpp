@@ -2,9 +2,11 @@
 
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/tabs/bonding/brackettabs.h"
+#include "velmora/tabs/checkjigsipatab.h"
 #include "velmora/tabs/diagnostics/addbasetoolstab.h"
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
+#include "velmora/tabs/diagnostics/toothsegmentationtab.h"
 #include "velmora/tabs/import/importstltab.h"
 #include "velmora/tabs/placeholdertab.h"
 #include "velmora/tabs/positioningtool.h"
@@ -48,14 +50,14 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new MeasurementsTabSetup(pStack_, L"Measurements", TabId::MeasurementsSetup));
     add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
     add(new CuttingToolTab(pStack_, L"Cutting tool", TabId::CuttingTool));
-    add(new PlaceholderTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
+    add(new ToothSegmentationTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
     add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));
     add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
     add(new BracketPositioningIpaTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
     add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
-    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
     add(new PlaneSectionsToolsTab(pStack_, L"Plane section", TabId::PlaneSections));
+    add(new CheckJigsIpaTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
     add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
     add(new PlaceholderTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));

@@ -3,6 +3,8 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/components/measurementedit.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -14,6 +16,8 @@
 #include "velmora/controller/viewscontroller.h"
 
 #include <QLabel>
+#include <QPushButton>
+#include <QSpinBox>
 #include <QStyle>
 #include <QVBoxLayout>
 
@@ -120,6 +124,49 @@ MeasurementsDiagram::MeasurementsDiagram(int nMode, QWidget* pParent)
     pLayout->setSpacing(2);
     pLayout->addWidget(pChart_, 0, Qt::AlignHCenter);
     pLayout->addWidget(pPrompt_);
+    if (nMode_ == Contours)
+        AddContourControls();
+}
+
+void MeasurementsDiagram::AddContourControls()
+{
+    // They stand in the room that the arches enclose.
+    auto* pControls = new QWidget(pChart_);
+    auto* pCreate = new QPushButton(tr("Create"), pControls);
+    auto* pRemove = new QPushButton(tr("Remove"), pControls);
+    auto* pLabel = new QLabel(tr("Points to move"), pControls);
+    pPointsToMove_ = new QSpinBox(pControls);
+    pPointsToMove_->setRange(0, 10);
+    pLabel->setBuddy(pPointsToMove_);
+    HintsController* pHints = HintsController::GetInstance();
+    pHints->AddHint(pCreate, tr("Lead the contour of the chosen tooth through the points that were clicked"));
+    pHints->AddHint(pRemove, tr("Remove the contour of the chosen tooth, to click a new one"));
+    pHints->AddHint(pPointsToMove_, tr("How many points on either side follow one that is dragged"));
+    const auto run = [this](auto operation) {
+        if (GetDocument())
+            (GetDocument()->GetContours().*operation)();
+        UpdateComponents();
+        ViewsController::GetInstance()->FocusOneView();
+    };
+    connect(pCreate, &QPushButton::clicked, this,
+            [run] { run(&Contours::CaseContours::CreateToothContour); });
+    connect(pRemove, &QPushButton::clicked, this,
+            [run] { run(&Contours::CaseContours::RemoveToothContour); });
+    connect(pPointsToMove_, qOverload<int>(&QSpinBox::valueChanged), this,
+            &MeasurementsDiagram::PointsToMoveChanged);
+
+    auto* pLayout = new QVBoxLayout(pControls);
+    pLayout->setContentsMargins(0, 0, 0, 0);
+    for (QWidget* pControl : std::initializer_list<QWidget*>{pCreate, pRemove, pLabel, pPointsToMove_})
+        pLayout->addWidget(pControl);
+    auto* pCentred = new QGridLayout(pChart_);
+    pCentred->addWidget(pControls, 0, 0, Qt::AlignCenter);
+}
+
+void MeasurementsDiagram::PointsToMoveChanged(int nPoints)
+{
+    if (GetDocument())
+        GetDocument()->GetContours().nPointsToMove = static_cast<uint32_t>(nPoints);
 }
 
 void MeasurementsDiagram::AddEdit(uint32_t id, const QString& name, const QPoint& place, const QString& hint)
@@ -215,6 +262,14 @@ MeasurementsDiagram::Progress MeasurementsDiagram::FindProgress(const Geometry::
                                                          : Missing;
 
     const Measurements::Measurement* pMeasurement = document.GetMeasurements().GetToothMeasurement(id);
+    if (nMode_ == Contours || nMode_ == Cones) {
+        // Red: it has no tooth in it, and would keep the segmentation from starting.
+        const Contours::ToothContour* pContour = document.GetContours().GetToothContour(id);
+        if (!pContour || pContour->aPoints.empty())
+            return document.GetGeometryObjectOfType(document.GetToothTypeFromIndex(id)) ? Complete
+                                                                                        : Untouched;
+        return !pContour->bBuilt ? Begun : pContour->nColoredFaces > 0 ? Complete : Missing;
+    }
     if (pMeasurement->IsDisabled())
         return Missing;
     const bool bWidth = nMode_ == AnatomicalPoints || pMeasurement->AreAllPointsSet();
@@ -236,6 +291,8 @@ void MeasurementsDiagram::UpdateComponents()
         SetLook(pEdit, "progress", pDocument ? FindProgress(*pDocument, id) : Untouched);
         SetLook(pEdit, "current", pDocument && GetCurrentId(*pDocument) == id);
     }
+    if (pDocument && pPointsToMove_)
+        pPointsToMove_->setValue(static_cast<int>(pDocument->GetContours().nPointsToMove));
     pPrompt_->setText(pDocument && IsMarking() ? GetPrompt(*pDocument) : QString());
 }
 
@@ -252,10 +309,9 @@ void MeasurementsDiagram::MeasurementFocusInSlot(MeasurementEdit* pEdit, bool bH
     } else if (nMode_ == Accepting) {
         pDocument->GetBrackets().SetCurrentBracket(id, pSet.get());
     } else {
-        pDocument->SetCurrentTooth(id, pSet.get());
+        Contours::CaseContours& contours = pDocument->GetContours();
+        nMode_ == Contours ? contours.TurnToTooth(id, *pSet) : contours.ChooseTooth(id, pSet.get());
         pDocument->parameters.nBracketTooth = id;
-        measurements.RecordState(pSet.get());
-        measurements.SetMeasurementFocusTooth(id);
     }
     if (bHistory)
         History::HistoryStack::Instance()->AddSet(std::move(pSet));

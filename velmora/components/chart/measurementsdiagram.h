@@ -6,6 +6,7 @@
 #include <map>
 
 class QLabel;
+class QSpinBox;
 
 namespace Kiru::Geometry
 {
@@ -58,6 +59,8 @@ private:
     void AddCaption(const QString& text, const QRect& place, Qt::Alignment alignment);
     void AddTeeth();
     void AddArchMeasurements();
+    void AddContourControls();
+    void PointsToMoveChanged(int nPoints);
     bool IsMarking() const { return nMode_ <= WidthsAndPoints; }
     bool HasWidths() const { return nMode_ == Widths || nMode_ == WidthsAndPoints; }
     uint32_t GetCurrentId(const Geometry::Geometry& document) const;
@@ -69,6 +72,8 @@ private:
     QWidget* pChart_;
     /// Says which point comes next.
     QLabel* pPrompt_;
+    /// Null but for the contours.
+    QSpinBox* pPointsToMove_ = nullptr;
     std::map<uint32_t, MeasurementEdit*> edits_;
 };
 

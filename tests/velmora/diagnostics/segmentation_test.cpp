@@ -1,0 +1,287 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/components/measurementedit.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/studies/study.h"
+#include "tests/support/fixtures/outlines.h"
+#include "tests/support/objects.h"
+#include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/components/chart/measurementsdiagram.h"
+#include "velmora/components/objectlist.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QTabBar>
+#include <QTest>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using Components::MeasurementsDiagram;
+using Contours::ToothContour;
+using Controller::FileControler;
+using History::HistoryStack;
+using Math::Point;
+
+constexpr char SegmentHint[] = "Cut every tooth out along its contour";
+constexpr char CreateHint[] = "Lead the contour of the chosen tooth through the points that were clicked";
+constexpr char RemoveHint[] = "Remove the contour of the chosen tooth, to click a new one";
+
+class SegmentationStepTest : public DiagnosticsTest
+{
+protected:
+    static constexpr size_t SegmentationStep = MarkingStep + 1;
+    /// Tilts of the view.
+    static constexpr float FromFront = 90;
+    static constexpr float FromAbove = 180;
+
+    /// Loads the jaws, gives their teeth the points of the marking, and goes on to the contours.
+    void StartWith(const Dentition& teeth)
+    {
+        WriteStl(teeth.upper.surface, Path(L"marked_upper.stl"));
+        WriteStl(teeth.lower.surface, Path(L"marked_lower.stl"));
+        Start(MarkingStep, teeth.upper.IsEmpty() ? "" : "marked_upper.stl", "marked_lower.stl");
+        AddToothRecords(*pDocument, teeth);
+        AddToothWidths(*pDocument);
+        QTimer::singleShot(0, &editor.panel,
+                           [this] { editor.Click("Go on with the teeth as they are marked"); });
+        Next();
+        ASSERT_EQ(GetStep(), SegmentationStep);
+        Follow();
+    }
+    void Follow()
+    {
+        pDocument = FileControler::GetInstance()->GetGeometry();
+        pView = editor.GetView();
+    }
+    void Reopen()
+    {
+        Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+        pStudy->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
+        ASSERT_TRUE(pStudy->Save());
+        ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Path(L"copy.qz7")));
+        ASSERT_EQ(GetStep(), SegmentationStep);
+        Follow();
+    }
+
+    static QWidget& GetTab()
+    {
+        return *dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
+    }
+    static QTabBar& GetPages() { return *GetTab().findChild<QTabBar*>(); }
+    static void TurnToPage(int nPage)
+    {
+        QTest::mouseClick(&GetPages(), Qt::LeftButton, {}, GetPages().tabRect(nPage).center());
+    }
+    static MeasurementsDiagram& GetChart()
+    {
+        const auto charts = GetTab().findChildren<MeasurementsDiagram*>();
+        return *(charts[0]->isVisible() ? charts[0] : charts[1]);
+    }
+    void Choose(int nNumber)
+    {
+        // Here is no window manager that gives the focus back when a dialog ends.
+        editor.Press(Qt::Key_Shift);
+        QTest::mouseClick(GetChart().GetEdit(GetToothIndex(nNumber)), Qt::LeftButton);
+    }
+    static bool IsNextEnabled() { return Controller::Workflow::GetInstance()->IsNextEnabled(); }
+
+    ToothContour& GetContour(int nNumber) const
+    {
+        return *pDocument->GetContours().GetToothContour(GetToothIndex(nNumber));
+    }
+    std::vector<Point> GetPoints(int nNumber) const
+    {
+        std::vector<Point> points;
+        for (const Math::GeometryObjectPoint& point : GetContour(nNumber).aPoints)
+            points.push_back(point.ptPosition);
+        return points;
+    }
+    void Look(const Point& at, float fTilt, float fZoom, float fTurn = 0)
+    {
+        const float angles[] = {fTilt, fTurn, 180};
+        Math::Matrix rotation;
+        rotation.RotateZ(angles[2]);
+        rotation.RotateY(angles[1]);
+        rotation.RotateX(angles[0]);
+        History::HistorySet dropped;
+        pDocument->SetCurrentViewCamera(-(at * rotation), angles, fZoom, &dropped);
+    }
+    void RightClick(const Point& p) { QTest::mouseClick(pView, Qt::RightButton, {}, See(p)); }
+    /// Turns the lower jaw until the place is in sight.
+    void TurnAndRightClick(const Point& p)
+    {
+        for (float fTurn = 0; fTurn < 720; fTurn += 15) {
+            Look(p, fTurn < 360 ? FromAbove : FromFront, 2, fTurn);
+            const Math::Matrix view = pView->GetViewMatrix();
+            pDocument->SetVisibleJaws(false, true);
+            Math::GeometryObjectPoint hit;
+            if (pDocument->PickSurface((p * view).x, (p * view).y, view, hit) &&
+                hit.ptPosition.IsNear(p, 0.1))
+                return RightClick(p);
+        }
+    }
+    int CountTeeth() const
+    {
+        return static_cast<int>(
+            std::ranges::count_if(pDocument->vObjects, [](const auto& p) { return p->IsTooth(); }));
+    }
+
+    void CorrectAndSegment(const Dentition& teeth, const QString& name)
+    {
+        StartWith(teeth);
+        ASSERT_TRUE(pDocument->bSetupModel);
+        EXPECT_FALSE(IsNextEnabled());
+        const auto nTeeth =
+            std::ssize(teeth.upper.GetToothNumbers()) + std::ssize(teeth.lower.GetToothNumbers());
+        EXPECT_EQ(std::ssize(pDocument->GetContours().PrepareToothContourOrder()), nTeeth);
+        EXPECT_EQ(GetChart().GetProgress(GetToothIndex(36)), MeasurementsDiagram::Complete);
+        editor.TakePicture(name + "_start");
+
+        // The gum line in front of an incisor goes a millimetre higher.
+        Choose(11);
+        editor.TakePicture(name + "_chosen");
+        const std::vector<Point> traced = GetPoints(11);
+        const Point gumLine = std::ranges::min(traced, {}, [](const Point& p) { return p.y - p.z; });
+        const uint32_t nFaces = GetContour(11).nColoredFaces;
+        Look(gumLine, FromFront, 3);
+        editor.Drag(pView, See(gumLine), See(gumLine + Point(0, 0, 1)));
+        const std::vector<Point> dragged = GetPoints(11);
+        EXPECT_NE(dragged, traced);
+        EXPECT_GT(GetContour(11).nColoredFaces, nFaces);
+        editor.TakePicture(name + "_dragged");
+        Undo();
+        EXPECT_EQ(GetContour(11).nColoredFaces, nFaces);
+        HistoryStack::Instance()->Redo();
+
+        // A molar is clicked anew, the other way round.
+        Choose(36);
+        const std::vector<Point> old = GetPoints(36);
+        const uint32_t nMolar = GetContour(36).nColoredFaces;
+        editor.Click(RemoveHint);
+        for (size_t i = 0; i < 8; ++i)
+            TurnAndRightClick(old[(7 - i) * old.size() / 8]);
+        EXPECT_EQ(GetChart().GetProgress(GetToothIndex(36)), MeasurementsDiagram::Begun);
+        editor.TakePicture(name + "_clicked");
+        editor.Click(CreateHint);
+        EXPECT_NEAR(GetContour(36).nColoredFaces, nMolar, 0.05 * nMolar);
+        const std::vector<Point> redrawn = GetPoints(36);
+        editor.TakePicture(name + "_redrawn");
+
+        // The root end of its axis is moved.
+        TurnToPage(2);
+        Choose(36);
+        const auto getRoot = [this] {
+            return pDocument->GetBrackets().GetToothBracket(GetToothIndex(36))->data.GetAxisPoint(0);
+        };
+        const Point root = getRoot();
+        Look(root, FromFront, 1.5f);
+        editor.Drag(pView, See(root - Point(5, 0, 0)), See(root - Point(6, 0, 0)));
+        const Point movedRoot = getRoot();
+        EXPECT_NEAR(movedRoot.x, root.x - 1, 0.3);
+        editor.TakePicture(name + "_cones");
+
+        Reopen();
+        EXPECT_EQ(GetPoints(11), dragged);
+        EXPECT_EQ(GetPoints(36), redrawn);
+        EXPECT_EQ(getRoot(), movedRoot);
+        EXPECT_EQ(GetPages().currentIndex(), 0);
+
+        // The lower jaw is out of its place when it is cut.
+        GetJaw(false).parameters.matrix.Translate(0, 0, -8);
+        Math::Matrix place, world;
+        GetJaw(false).GetWorldMatrix(place);
+        editor.Click(SegmentHint);
+        ASSERT_EQ(CountTeeth(), nTeeth);
+        EXPECT_TRUE(IsNextEnabled());
+        editor.TakePicture(name + "_segmented");
+        Undo();
+        EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled() && pDocument->bVertexColoursShown);
+        EXPECT_EQ(GetPoints(36), redrawn);
+        HistoryStack::Instance()->Redo();
+        EXPECT_TRUE(IsNextEnabled());
+
+        Reopen();
+        ASSERT_EQ(CountTeeth(), nTeeth);
+        EXPECT_TRUE(IsNextEnabled());
+        for (const uint32_t code : {0x12400u, 0x10700u}) {
+            EXPECT_TRUE(Examine(GetSurface(*pDocument->GetGeometryObjectOfType(code))).IsSolid());
+            EXPECT_EQ(pDocument->GetObjectMatrix(world, code), place);
+        }
+        Next();
+        EXPECT_EQ(GetTab().findChild<Components::ObjectList*>()->count(), nTeeth + 4);
+        editor.TakePicture(name + "_listed");
+        Next();
+        Follow();
+        ASSERT_EQ(CountTeeth(), nTeeth);
+        editor.TakePicture(name + "_marking");
+    }
+};
+
+TEST_F(SegmentationStepTest, GeneratedTeethAreCorrectedCutOutAndKept)
+{
+    CorrectAndSegment(GeneratedTeeth(), "segment_generated");
+}
+
+TEST_F(SegmentationStepTest, RealTeethAreCorrectedCutOutAndKept)
+{
+    const Dentition teeth = RealTeeth();
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    CorrectAndSegment(teeth, "segment_real");
+}
+
+TEST_F(SegmentationStepTest, OneJawIsCutApartAndAnOpenContourIsNamed)
+{
+    Dentition teeth{{}, GeneratedTeeth().lower};
+    std::ranges::replace(teeth.lower.labels, 45, 0);
+    StartWith(teeth);
+    EXPECT_EQ(pDocument->parameters.nContourTooth, GetToothIndex(31));
+
+    // Each page is a step, and undo turns back to it.
+    TurnToPage(1);
+    TurnToPage(2);
+    Undo();
+    ASSERT_EQ(GetPages().currentIndex(), 1);
+
+    // The tip of the tooth that nobody has marked is cut off, and thrown away.
+    Point tip;
+    for (const ToothPoints& tooth : GetToothPoints(GeneratedTeeth().lower))
+        tip = tooth.nNumber == 45 ? tooth.centre : tip;
+    Look(tip, FromAbove, 3);
+    for (const Point& way : {Point(2.4f, 0, 0), Point(-1.2f, 2.1f, 0), Point(-1.2f, -2.1f, 0)})
+        RightClick(tip + way);
+    editor.TakePicture("segment_cut");
+    ASSERT_FALSE(GetJaw(false).contourPreview.empty());
+    editor.Click("Cut through the model along the yellow contour");
+    EXPECT_GT(Examine(GetSurface(GetJaw(false))).nParts, 1);
+    editor.Click("Remove the parts that were cut off");
+    EXPECT_EQ(Examine(GetSurface(GetJaw(false))).nParts, 1);
+
+    TurnToPage(0);
+    Choose(36);
+    const Point onGumLine = GetPoints(36).front();
+    editor.Click(RemoveHint);
+    TurnAndRightClick(onGumLine);
+    editor.WillAnswer("Tooth: 36", "OK");
+    editor.Click(SegmentHint);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled());
+    Undo();
+    Undo();
+    editor.Click(SegmentHint);
+    EXPECT_EQ(CountTeeth(), 13);
+    EXPECT_TRUE(IsNextEnabled());
+}
+
+} // namespace
+} // namespace Kiru::Fixtures

@@ -1,0 +1,109 @@
+#include "velmora/tabs/checkjigsipatab.h"
+
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/auxmagic.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/settings/applicationsettings.h"
+#include "velmora/components/objectlist.h"
+#include "velmora/controller/viewscontroller.h"
+
+#include <QBoxLayout>
+#include <QToolBar>
+
+namespace Kiru::Tabs
+{
+
+using Geometry::GeometryObject;
+
+namespace
+{
+
+/// Of the trials: a threshold of concavity, and the rings around a vertex.
+constexpr float Threshold = 0.3f;
+constexpr float Rings = 2;
+
+} // namespace
+
+CheckJigsIpaTab::CheckJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pObjects_(new Components::ObjectList(this))
+{
+    const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    auto* pBar = new QToolBar(this);
+    pBar->setIconSize({32, 32});
+    pTransparentJigs_ = pBar->addAction(
+        QIcon(QString::fromStdWString(pSettings->GetLayoutResourcePath(L"motion.png"))), tr("JIGS"));
+    pTransparentJigs_->setCheckable(true);
+    pTransparentJigs_->setVisible(false);
+    connect(pTransparentJigs_, &QAction::triggered, this, &CheckJigsIpaTab::ShowTransparentJigsClicked);
+    pBar->hide();
+
+    AddHint(pObjects_, tr("The objects of the case; those with a tick are shown"));
+    pObjects_->setMinimumHeight(380);
+    GetColumn()->addWidget(pBar);
+    GetColumn()->addWidget(pObjects_);
+}
+
+void CheckJigsIpaTab::ShowJaws(bool bMaxilla, bool bMandible)
+{
+    Components::GLWidget* pView = Controller::ViewsController::GetInstance()->GetFirstGLWidget();
+    if (!GetDocument() || !pView)
+        return;
+    pView->SetJawsVisible(bMaxilla, bMandible);
+    pView->update();
+    pObjects_->UpdateObjectsList();
+}
+
+void CheckJigsIpaTab::ShowBasesClicked()
+{
+    if (GetDocument())
+        GetDocument()->SetBaseClipping(!GetDocument()->parameters.bBaseClipping);
+}
+
+void CheckJigsIpaTab::ShowTransparentJigsClicked()
+{
+    if (!GetDocument())
+        return;
+    for (GeometryObject* pObject : GetDocument()->vObjects) {
+        if (GeometryObject::IsWafer(pObject->typeCode))
+            pObject->SetAlpha(pTransparentJigs_->isChecked() ? 0.5f : 1.0f, false);
+    }
+}
+
+void CheckJigsIpaTab::Test()
+{
+    if (GeometryObject* pObject = GetDocument() ? GetDocument()->GetSelectedObject() : nullptr)
+        pObject->SingleToothSegmentationTest(Threshold);
+}
+
+void CheckJigsIpaTab::TestAux()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    const GeometryObject* pObject = pDocument ? pDocument->GetSelectedObject() : nullptr;
+    if (!pObject)
+        return;
+    pDocument->bVertexColoursShown = true;
+    pDocument->nColourMode = Geometry::Geometry::AnyColours;
+    QString values = QString::number(Threshold);
+    if (!pObject->parameters.labelledPoints.empty()) {
+        const Math::Point& p = pObject->parameters.labelledPoints.front().point.ptPosition;
+        values += QString(" %1 %2 %3").arg(p.x).arg(p.y).arg(p.z);
+    }
+    Geometry::AuxMagic(*pDocument, Geometry::SeparationLinesSlot, values.toStdString());
+}
+
+void CheckJigsIpaTab::SegmentTest()
+{
+    if (!GetDocument())
+        return;
+    // It adds to the objects.
+    for (GeometryObject* pObject : std::vector(GetDocument()->vObjects))
+        pObject->ExtractBracketNeighbourhoods();
+}
+
+void CheckJigsIpaTab::Color()
+{
+    if (GeometryObject* pObject = GetDocument() ? GetDocument()->GetSelectedObject() : nullptr)
+        pObject->ColorCurvedVertices(Threshold, Rings);
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+class QAction;
+
+namespace Kiru::Components
+{
+class ObjectList;
+}
+
+namespace Kiru::Tabs
+{
+
+/// Lists the objects of the case, so that each can be looked at alone: teeth, jigs or thermoforming models.
+class CheckJigsIpaTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    CheckJigsIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+public slots:
+    // No control leads to these; they are there to be called by name.
+    void ShowMaxillaClicked() { ShowJaws(true, false); }
+    void ShowMandibleClicked() { ShowJaws(false, true); }
+    void ShowBothClicked() { ShowJaws(true, true); }
+    /// On or off in turn.
+    void ShowBasesClicked();
+    void ShowTransparentJigsClicked();
+    // Trials on the selected object, but for SegmentTest, which takes all.
+    void Test();
+    void TestAux();
+    void SegmentTest();
+    void Color();
+
+private:
+    void ShowJaws(bool bMaxilla, bool bMandible);
+
+    QAction* pTransparentJigs_;
+    Components::ObjectList* pObjects_;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,232 @@
+#include "velmora/tabs/diagnostics/toothsegmentationtab.h"
+
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/gj_segmentation.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/history/historystack.h"
+#include "kiru/studies/study.h"
+#include "velmora/components/chart/measurementsdiagram.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
+
+#include <QBoxLayout>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QTabWidget>
+
+namespace Kiru::Tabs
+{
+
+using Components::MeasurementsDiagram;
+using namespace Controller;
+
+namespace
+{
+
+/// Makes it the current one; null when the case can't have one.
+Geometry::Geometry* ShowSetupModel()
+{
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (!pStudy)
+        return nullptr;
+    Geometry::Geometry* pSetup = pStudy->GetSetupGeometry(true);
+    for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
+        if (pStudy->GetGeometry(i) == pSetup)
+            pStudy->SetCurrentGeometry(i);
+    }
+    return pSetup;
+}
+
+} // namespace
+
+ToothSegmentationTab::ToothSegmentationTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pPages_(new QTabWidget(this)),
+      pContourDiagram_(new MeasurementsDiagram(MeasurementsDiagram::Contours, this)),
+      pConeDiagram_(new MeasurementsDiagram(MeasurementsDiagram::Cones, this))
+{
+    AddJawChooser();
+    pPages_->addTab(pContourDiagram_, tr("Contour"));
+    pPages_->addTab(CreateCutPage(), tr("Cut"));
+    pPages_->addTab(pConeDiagram_, tr("Cones"));
+    pPages_->setTabToolTip(ContourPage, tr("Correct the contours of the teeth"));
+    pPages_->setTabToolTip(CutPage, tr("Part teeth that hang together"));
+    pPages_->setTabToolTip(
+        ConesPage, tr("Check the axes and cones of the teeth; the chosen tooth's axis can be dragged"));
+    connect(pPages_, &QTabWidget::currentChanged, this, &ToothSegmentationTab::currentTabChanged);
+
+    // The chart leaves no room for it beside the pages.
+    QPushButton* pSegment =
+        CreateMainButton(tr("Segmentation"), tr("Cut every tooth out along its contour"), {}, 40);
+    connect(pSegment, &QPushButton::clicked, this, &ToothSegmentationTab::DoSegmentation);
+    GetColumn()->addWidget(pPages_);
+    GetColumn()->addWidget(pSegment);
+}
+
+QWidget* ToothSegmentationTab::CreateCutPage()
+{
+    QPushButton* pCut =
+        CreateButton(tr("Cut"), tr("Cut through the model along the yellow contour"), "planes", 110);
+    QPushButton* pClear = CreateButton(tr("Clear contour"), tr("Forget the yellow contour"));
+    QPushButton* pSmall = CreateButton(tr("Remove\nsmall objects"), tr("Remove the parts that were cut off"));
+    pCut->setFixedSize(200, 200);
+    pClear->setFixedSize(100, 100);
+    pSmall->setFixedSize(100, 100);
+    connect(pCut, &QPushButton::clicked, this, &ToothSegmentationTab::DoCut);
+    connect(pClear, &QPushButton::clicked, this, &ToothSegmentationTab::DoClearContour);
+    connect(pSmall, &QPushButton::clicked, this, &ToothSegmentationTab::DoRemoveSmall);
+
+    auto* pPage = new QWidget(this);
+    auto* pRow = new QHBoxLayout(pPage);
+    pRow->addStretch();
+    pRow->addWidget(pCut);
+    pRow->addLayout(CreateFields({{{}, pClear}, {{}, pSmall}}));
+    pRow->addStretch();
+    return pPage;
+}
+
+void ToothSegmentationTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    if (Geometry::Geometry* pDocument = ShowSetupModel()) {
+        Contours::CaseContours& contours = pDocument->GetContours();
+        // Nothing of this can be undone.
+        History::HistorySet dropped;
+        pDocument->ShowToothContours(true);
+        pDocument->SetDisplayMode(Contours::ContourDisplayMode);
+        pDocument->ShowAllObjects();
+        if (!pDocument->IsSegmentationFinished()) {
+            contours.nPointsToMove = 3;
+            pDocument->bMeasurementsShown = false;
+            // Contours that are there may have been corrected.
+            Geometry::GJ_Segmentation job(pDocument, !contours.HasBuiltContour(), false, dropped);
+            RunJob(job, tr("Preparing contours..."));
+            BeginPage(ContourPage, dropped);
+        }
+    }
+    FollowDocument();
+}
+
+void ToothSegmentationTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->GetSelection()->TakeMarkedFaces(true, true);
+        pDocument->ShowToothContours(false);
+        pDocument->DisableBrushMode();
+        pDocument->GetContours().ReleaseJawSurfaces();
+    }
+    ToolTab::RunBeforeHide();
+}
+
+void ToothSegmentationTab::AfterUndoRedo()
+{
+    FollowDocument();
+    DoRecalculate();
+}
+
+void ToothSegmentationTab::UpdateGUI()
+{
+    pContourDiagram_->UpdateComponents();
+    pConeDiagram_->UpdateComponents();
+}
+
+void ToothSegmentationTab::FollowDocument()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    const bool bSegmented = pDocument && pDocument->IsSegmentationFinished();
+    SetNextEnabled(bSegmented);
+    pPages_->setEnabled(pDocument && !bSegmented);
+    if (pDocument && !bSegmented) {
+        const QSignalBlocker blocker(pPages_);
+        pPages_->setCurrentIndex(pDocument->GetSelection()->IsBrushActive()                    ? CutPage
+                                 : pDocument->GetSegmentationStage() == Contours::EditingCones ? ConesPage
+                                                                                               : ContourPage);
+    }
+    UpdateGUI();
+}
+
+void ToothSegmentationTab::DoRecalculate()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    // The cones show better on a plain jaw.
+    if (pDocument->GetSegmentationStage() < Contours::EditingCones)
+        pDocument->GetContours().ColourTeeth();
+    else
+        pDocument->DisableBrushMode();
+    UpdateGUI();
+    UpdateViews();
+}
+
+void ToothSegmentationTab::currentTabChanged(int nPage)
+{
+    if (!GetDocument())
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    BeginPage(nPage, *pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+}
+
+void ToothSegmentationTab::BeginPage(int nPage, History::HistorySet& set)
+{
+    Geometry::Geometry& document = *GetDocument();
+    Contours::CaseContours& contours = document.GetContours();
+    Geometry::Selection& brush = *document.GetSelection();
+    contours.SetSegmentationMode(nPage == ConesPage ? Contours::CorrectCones : Contours::CorrectContours,
+                                 &set, true);
+    if (brush.IsBrushActive())
+        brush.DisableBrush();
+    const uint32_t nTooth = document.parameters.nCurrentTooth < 32 ? document.parameters.nCurrentTooth : 0;
+    const uint32_t nShown = contours.FindJaw(nTooth < 16) ? nTooth : nTooth ^ 16;
+    if (nPage == ContourPage) {
+        contours.TurnToTooth(nShown, set);
+    } else if (nPage == ConesPage) {
+        contours.ChooseTooth(nShown, &set);
+    } else {
+        brush.SetBrushType(Geometry::ContourBrush);
+        brush.EnableBrush();
+    }
+    DoRecalculate();
+}
+
+void ToothSegmentationTab::DoSegmentation()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    Workflow::GetInstance()->SetEnabled(false);
+    pDocument->GetSelection()->TakeMarkedFaces(true, true);
+    std::wstring message;
+    const bool bDone = pDocument->GetContours().SegmentTeeth(message);
+    Workflow::GetInstance()->SetEnabled(true);
+    FollowDocument();
+    UpdateViews();
+    if (!bDone)
+        ReportFailure(QString::fromStdWString(message));
+    else if (!message.empty())
+        QMessageBox::warning(window(), tr("Warning"), QString::fromStdWString(message));
+}
+
+void ToothSegmentationTab::DoCut()
+{
+    if (GetDocument())
+        GetDocument()->GetContours().CutConnectedObjectsBeforeSegmentation();
+    UpdateGUI();
+}
+
+void ToothSegmentationTab::DoClearContour()
+{
+    if (GetDocument())
+        GetDocument()->GetSelection()->TakeMarkedFaces(true, true);
+    UpdateViews();
+}
+
+void ToothSegmentationTab::DoRemoveSmall()
+{
+    if (GetDocument())
+        GetDocument()->RemoveSmallObjects(10000);
+    DoRecalculate();
+}
+
+} // namespace Kiru::Tabs
