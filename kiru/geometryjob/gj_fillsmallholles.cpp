@@ -4,9 +4,35 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
+#include "kiru/surface/mendsurface.h"
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+/// A ragged rim falls into several loops where it touches itself or a crowded edge, and only the longest of
+/// them is known as the rim. A filling of another would span the arch.
+void LeaveRimOpen(GeometryObject& scan)
+{
+    const auto isLarge = [&scan](const std::list<uint32_t>& hole) {
+        return !IsSmallHole(scan.vecVertices, hole);
+    };
+    std::vector<EdgeWithAdditionalFlags> rim;
+    if (std::ranges::none_of(scan.holes, isLarge) || !scan.GetOuterBorder(rim))
+        return;
+    std::vector<bool> onRim(scan.GetVertexCount());
+    for (const EdgeWithAdditionalFlags& edge : rim)
+        onRim[edge.a] = true;
+    std::erase_if(scan.holes, [&](const std::list<uint32_t>& hole) {
+        return isLarge(hole) && std::ranges::any_of(hole, [&](uint32_t v) { return onRim[v]; });
+    });
+}
+
+} // namespace
 
 GJ_FillSmallHolles::GJ_FillSmallHolles(Geometry* pDocument) : GeometryJob(pDocument) {}
 
@@ -27,6 +53,7 @@ void GJ_FillSmallHolles::DoThreadJob()
                 return;
             }
             pCopy->SearchHoles(true);
+            LeaveRimOpen(*pCopy);
             if (pCopy->holes.empty())
                 continue;
             pCopy->FillAllHoles();

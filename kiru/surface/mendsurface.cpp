@@ -21,8 +21,10 @@ namespace
 constexpr uint32_t None = UINT32_MAX;
 /// Of the area of the largest part.
 constexpr double Crumb = 0.02;
-/// The length of its border, in millimetres. A wider hole wants new vertices in its filling.
-constexpr double WidestHole = 60;
+/// In square millimetres. A larger hole wants new vertices in its filling.
+constexpr double LargestHole = 300;
+/// But not one that a few of the large faces of a flat base have left.
+constexpr size_t FewCorners = 24;
 /// A filling can be crowded in its turn. Each round takes a little more away around it.
 constexpr int MostFillings = 12;
 
@@ -364,7 +366,8 @@ std::vector<std::list<uint32_t>> Mender::FindHoles(bool bKeepBorders) const
     }
     std::vector<std::list<uint32_t>> holes;
     for (Border& border : borders) {
-        if (!border.vertices.empty() && border.length <= WidestHole)
+        if (!border.vertices.empty() &&
+            (border.vertices.size() <= FewCorners || IsSmallHole(vertices_, border.vertices)))
             holes.push_back(std::move(border.vertices));
     }
     return holes;
@@ -441,6 +444,22 @@ bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
         .VisitEdges(
             [&](uint32_t, uint32_t, std::span<const FaceSide> sides) { bClosed &= IsPair(faces, sides); });
     return bClosed && GetVolume(vertices, faces) < 0;
+}
+
+bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole)
+{
+    // As large as a fan from its middle.
+    Math::Point middle;
+    for (const uint32_t v : hole)
+        middle += vertices[v].ptPosition / static_cast<float>(hole.size());
+    double area = 0;
+    uint32_t last = hole.back();
+    for (const uint32_t v : hole)
+        area += (vertices[std::exchange(last, v)].ptPosition - middle)
+                    .Cross(vertices[v].ptPosition - middle)
+                    .Length() /
+                2;
+    return area <= LargestHole;
 }
 
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces)

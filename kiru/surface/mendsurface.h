@@ -2,6 +2,7 @@
 
 #include "kiru/math/meshrecords.h"
 
+#include <list>
 #include <span>
 #include <vector>
 
@@ -11,7 +12,8 @@ namespace Kiru::Geometry
 /// Makes a clean surface of what a scanner delivers: every edge has one face or two opposed ones, and every
 /// vertex one fan of them. Vertices at one place become one. Faces go that are there twice, lie at a crowded
 /// edge or hang by a vertex, and so do crumbs, which have less than a fiftieth of the largest part's area.
-/// Then the holes are filled, but for the longest border of each part and those that are wider than a tooth.
+/// Then the holes are filled, but for the longest border of each part and those that are far larger than a
+/// tooth.
 ///
 /// No vertex moves. Texture coordinates, where there are some, follow their faces; normals are left to the
 /// caller. False when there was nothing to mend, and all is as it was.
@@ -20,14 +22,16 @@ bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
 
 enum class SolidState { Whole, Mended, Broken };
 
-/// The same for what is meant to be closed, such as the result of a cut: no hole is left but a wide one, with
-/// which it is broken. Crumbs and bubbles go where that is asked for.
+/// The same for what is meant to be closed, such as the result of a cut: no hole is left but a large one,
+/// with which it is broken. Crumbs and bubbles go where that is asked for.
 SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,
                      std::vector<FaceTexCoords>* pTexCoords = nullptr);
 
 /// Two opposed faces meet at every edge, and they run clockwise seen from outside. Vertices at one place
 /// count as one, as they do for whoever reads the mesh from an STL file.
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// Not far larger than a tooth, however long its border is. It has a vertex at least.
+bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole);
 /// It has parts that count as crumbs.
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// A solid has a closed space within it that is more than a bubble.

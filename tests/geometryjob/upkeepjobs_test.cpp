@@ -110,6 +110,17 @@ TEST_F(JobTest, SmoothEdgesLeavesClosedModelsAlone)
     EXPECT_EQ(document.vObjects.front(), pModel);
 }
 
+TEST_F(UpkeepJobsTest, FillingLeavesARimOpenThatTouchesItself)
+{
+    // Two sheets that hang together by a corner: their rim falls into two loops.
+    Fixtures::Surface sheets{
+        {{0, 0, 0}, {40, 0, 0}, {40, 40, 0}, {0, 40, 0}, {-30, 0, 0}, {-30, -30, 0}, {0, -30, 0}},
+        {{0, 1, 2}, {0, 2, 3}, {0, 4, 5}, {0, 5, 6}}};
+    AddObject(sheets, Upper + 1);
+    GJ_FillSmallHolles(&document).Run(&progress, L"");
+    EXPECT_EQ(ExamineObject(Upper + 1).nFaces, 4);
+}
+
 TEST_F(UpkeepJobsTest, FormMakesASolidOfEachScanWithPoints)
 {
     PickFormPoints(*pUpper);
