@@ -45,7 +45,7 @@ void GeometryJobHoles::DoThreadJob()
                        GeometryObjectRef pResult = KeepSolid(Drill(pSource), *pSource);
                        if (!pResult) {
                            bFailed = true;
-                           pResult = pSource;
+                           return pSource;
                        }
                        pResult->parameters.secondPoints.clear();
                        return pResult;

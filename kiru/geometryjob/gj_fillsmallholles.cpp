@@ -40,27 +40,18 @@ GJ_FillSmallHolles::~GJ_FillSmallHolles() = default;
 
 void GJ_FillSmallHolles::DoThreadJob()
 {
-    SetProgressRange(0, 2);
-    StepProgress();
-    if (pGeometry) {
-        for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            if (!IsApplied(*pObject))
-                continue;
-            const GeometryObjectRef pCopy = MakeCopy(*pObject);
-            if (!pCopy) {
-                DropReplacements();
-                SetSucceeded(false);
-                return;
-            }
-            pCopy->SearchHoles(true);
-            LeaveRimOpen(*pCopy);
-            if (pCopy->holes.empty())
-                continue;
-            pCopy->FillAllHoles();
-            ReplaceLater(pObject, pCopy);
-        }
-    }
-    StepProgress();
+    ReplaceObjects([](const GeometryObject&) { return true; },
+                   [this](const GeometryObjectRef& pSource) {
+                       const GeometryObjectRef pCopy = MakeCopy(*pSource);
+                       if (!pCopy)
+                           return pCopy;
+                       pCopy->SearchHoles(true);
+                       LeaveRimOpen(*pCopy);
+                       if (pCopy->holes.empty())
+                           return pSource;
+                       pCopy->FillAllHoles();
+                       return pCopy;
+                   });
 }
 
 void GJ_FillSmallHolles::Finish()

@@ -14,28 +14,20 @@ GJ_SmoothEdges::~GJ_SmoothEdges() = default;
 
 void GJ_SmoothEdges::DoThreadJob()
 {
-    SetProgressRange(0, 2);
-    StepProgress();
-    if (pGeometry) {
-        for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-            std::vector<EdgeWithAdditionalFlags> border;
-            if (!IsApplied(*pObject) || !pObject->GetOuterBorder(border))
-                continue;
-            const GeometryObjectRef pCopy = MakeCopy(*pObject);
-            if (pCopy)
-                pCopy->BuildMesh();
-            if (!pCopy || !pCopy->GetMesh()) {
-                DropReplacements();
-                SetSucceeded(false);
-                return;
-            }
-            constexpr int Iterations = 5;
-            Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations);
-            pCopy->RebuildFromMesh();
-            ReplaceLater(pObject, pCopy);
-        }
-    }
-    StepProgress();
+    ReplaceObjects([](const GeometryObject&) { return true; },
+                   [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
+                       if (std::vector<EdgeWithAdditionalFlags> border; !pSource->GetOuterBorder(border))
+                           return pSource;
+                       const GeometryObjectRef pCopy = MakeCopy(*pSource);
+                       if (pCopy)
+                           pCopy->BuildMesh();
+                       if (!pCopy || !pCopy->GetMesh())
+                           return {};
+                       constexpr int Iterations = 5;
+                       Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations);
+                       pCopy->RebuildFromMesh();
+                       return pCopy;
+                   });
 }
 
 void GJ_SmoothEdges::FinishStep(std::unique_ptr<History::HistorySet> pSet)

@@ -24,6 +24,16 @@ constexpr float LeastOverhang = 0.1f;
 /// So far at most lies the point of a text under the base that it is meant for.
 constexpr float DeepestPoint = 1;
 
+/// Lowers the hovering text onto its point, but never so far that it ends within the base. In its own frame,
+/// z leads out of the model and its outer end is at the depth.
+void FitTextToObjectPlane(Math::Matrix& toModel, float fDepth, const GeometryObject& model)
+{
+    toModel.Translate(0, 0, -fDepth);
+    const float fBase = model.CalculateTransformedBoundBox(Math::Inverse(toModel)).ptMax.z;
+    if (fBase < fDepth / 2 + DeepestPoint)
+        toModel.Translate(0, 0, std::max(0.0f, fBase + LeastOverhang - fDepth));
+}
+
 } // namespace
 
 Text3D::Text3D(Geometry* pOwner) : pOwner_(pOwner) {}
@@ -123,12 +133,7 @@ GeometryObjectRef Text3D::CreateSolidFor(const GeometryObject& model) const
     Math::Matrix own;
     Math::Matrix toModel =
         Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
-    // Down onto its point. In its own frame, z leads out of the model and the outer end is at the depth.
-    const float fDepth = pSettings_->fDepth;
-    toModel.Translate(0, 0, -fDepth);
-    const float fBase = model.CalculateTransformedBoundBox(Math::Inverse(toModel)).ptMax.z;
-    if (fBase < fDepth / 2 + DeepestPoint)
-        toModel.Translate(0, 0, std::max(0.0f, fBase + LeastOverhang - fDepth));
+    FitTextToObjectPlane(toModel, pSettings_->fDepth, model);
 
     auto pSolid = Utils::MakeRef<GeometryObject>(pOwner_);
     pSolid->vecFaces = pPreview_->vecFaces;

@@ -3,6 +3,7 @@
 #include "kiru/geometry/mouse/pickedpoints.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/history/applicationhooks.h"
 
 #include <GL/gl.h>
 
@@ -13,6 +14,9 @@ namespace Kiru::Geometry
 
 namespace
 {
+
+/// Of the overlays that a step shows.
+constexpr int HolePointCategory = 3;
 
 /// An object with the part of its place that the case gives it.
 struct DrawnObject {
@@ -114,7 +118,8 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
             pObject->OGLDrawBoundingBox();
         pObject->OGLDrawContour();
         pObject->OGLDrawCurrentHole();
-        pObject->OGLDrawSecondPoints();
+        if (ApplicationHooks::Get()->IsVisible(HolePointCategory))
+            pObject->OGLDrawSecondPoints();
         pObject->OGLDrawSections(bPlaneSectionsShown || bCutPlanesShown, bPlaneSectionsShown,
                                  bPlaneSectionsShown);
         glPopMatrix();

@@ -18,7 +18,6 @@ constexpr Colour Red(1, 0, 0, 1);
 
 /// A case with a preview of its contours has no room for large points.
 constexpr int ContourPreviewCategory = 5;
-constexpr int HolePointCategory = 3;
 
 /// Plain lines that lie on a surface, and points in it.
 class OverlayState
@@ -83,7 +82,7 @@ void GeometryObject::OGLDrawCurrentHole() const
 
 void GeometryObject::OGLDrawSecondPoints() const
 {
-    if (!IsVisible() || !ApplicationHooks::Get()->IsVisible(HolePointCategory))
+    if (!IsVisible())
         return;
     const OverlayState state(1);
     DrawSpheres(parameters.secondPoints, Tabs::GetHollowParameters()->fHoleRadius);

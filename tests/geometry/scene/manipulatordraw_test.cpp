@@ -1,3 +1,4 @@
+#include "kiru/history/applicationhooks.h"
 #include "tests/geometry/scene/heldcase.h"
 #include "tests/support/glcanvas.h"
 
@@ -55,8 +56,13 @@ TEST_F(MarksDrawTest, HolesContoursAndPointsLieOnTheirObject)
     pJaw->SetCurrentShownHole(0);
     EXPECT_EQ(Look(onEdge + Point(0, 0, -0.5f)), QColor(255, 0, 0));
 
-    EXPECT_EQ(Look(inFace), QColor(0, 0, 255));
     pJaw->parameters.secondPoints = {{{6, -10, 0}, uint32_t(LowerJaw), 0}};
+    EXPECT_EQ(Look(inFace), QColor(0, 0, 255));
+    const struct HolesStep : ApplicationHooks {
+        HolesStep() { Install(this); }
+        ~HolesStep() override { Install(nullptr); }
+        bool IsVisible(int nCategory) const override { return nCategory == 3; }
+    } hooks;
     EXPECT_EQ(Look(inFace), QColor(255, 0, 0));
     EXPECT_EQ(Look(inFace - Point(3.5f, 0, 0)), QColor(255, 0, 0)) << "as large as the hole to be drilled";
     pJaw->parameters.contourPoints = std::exchange(pJaw->parameters.secondPoints, {});

@@ -78,7 +78,12 @@ TEST_P(PrintRoadTest, NineStepsByHand)
     Type("Barcode of the case", "B 17");
     Look("1_import");
     GoTo(Position);
+    editor.Click("Move both jaws to the center");
     Look("2_position");
+    Dentition centred = jaws;
+    centred.upper.surface = GetSurface(GetJaw(true));
+    centred.lower.surface = GetSurface(GetJaw(false));
+    ASSERT_GT(GetLargestShift(centred.upper.surface, jaws.upper.surface), 0.1f);
 
     // A dab of the brush takes some gum at the front of the upper jaw.
     GoTo(Contour);
@@ -166,7 +171,7 @@ TEST_P(PrintRoadTest, NineStepsByHand)
     for (const bool bUpper : {true, false}) {
         const Surface model = ReadExport(bUpper ? "Jan R up_done" : "Jan R low_done");
         EXPECT_GT(Examine(model).fVolume - volumes[bUpper], 10) << "the text is cut out";
-        EXPECT_EQ(GetUnmovedTeeth(bUpper ? jaws.upper : jaws.lower, model, fBack - 0.01f), 1);
+        EXPECT_EQ(GetUnmovedTeeth(bUpper ? centred.upper : centred.lower, model, fBack - 0.01f), 1);
     }
     EXPECT_EQ(GetUploads().size(), 4);
     EXPECT_EQ(desktop.opened, QStringList(uploads.path() + "/"));

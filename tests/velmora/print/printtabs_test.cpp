@@ -1,3 +1,4 @@
+#include "kiru/components/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -6,6 +7,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/playedservice.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
@@ -14,8 +16,10 @@
 #include "velmora/tabs/import/filepickertooltab.h"
 #include "velmora/tabs/tabid.h"
 
-#include <QAbstractButton>
+#include <QApplication>
 #include <QCheckBox>
+#include <QLineEdit>
+#include <QPushButton>
 #include <QScrollBar>
 #include <QSlider>
 #include <QTest>
@@ -299,6 +303,32 @@ TEST_F(PrintTest, ButtonsOfTheFirstStep)
     ApplicationSettings::GetInstance()->PrintingsAutoMode = true;
     const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + ".._lower only");
     EXPECT_EQ(snapshots.entryList({"raw*"}), QStringList("raw_mandible.stl"));
+}
+
+TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
+{
+    PlayedService service;
+    service.Return("deviceConversionLogShow", R"([{"type": 1}, {"type": 2}])");
+    editor.Click("Start the chosen work");
+    QTimer logIn;
+    QObject::connect(&logIn, &QTimer::timeout, [&logIn] {
+        const QWidget* pDialog = QApplication::activeModalWidget();
+        if (!pDialog)
+            return;
+        logIn.stop();
+        for (auto* pField : pDialog->findChildren<QLineEdit*>())
+            QTest::keyClicks(pField, "me");
+        pDialog->findChild<QPushButton*>()->click();
+    });
+    logIn.start(10);
+    editor.Click("Access to Conversions");
+    auto* pConversions = editor.panel.findChild<Components::AccountConversionsWidget*>();
+    EXPECT_TRUE(pConversions->isVisible());
+    EXPECT_EQ(pConversions->rowCount(), 2);
+    editor.TakePicture("conversions");
+    pConversions->findChild<QPushButton*>()->click();
+    EXPECT_TRUE(editor.FindButton("Access to Conversions"));
+    ApplicationSettings::GetInstance()->wsAccountLogin.clear();
 }
 
 TEST_F(PrintTest, TheFilePickerWantsBothJaws)
