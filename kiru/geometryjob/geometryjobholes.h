@@ -6,7 +6,7 @@ namespace Kiru::Geometry
 {
 
 /// Drills a hole at each hole point of the models of the chosen jaws, so that resin can drain from them, and
-/// forgets the points. One undo step; a model that can't be drilled stays as it is.
+/// forgets the points. One undo step; a model that can't be drilled stays as it is, with its points.
 class GeometryJobHoles final : public GeometryJob
 {
 public:

@@ -9,6 +9,12 @@ HollowParameters* GetHollowParameters()
     return &parameters;
 }
 
+WaferParameters* GetWaferParameters()
+{
+    static WaferParameters parameters;
+    return &parameters;
+}
+
 CutPlanesParameters* GetCutPlanesParameters()
 {
     static CutPlanesParameters parameters;

@@ -16,6 +16,13 @@ struct HollowParameters {
     float fHoleHeight = 4;
 };
 
+/// Which wafers are made, and how thick in millimetres.
+struct WaferParameters {
+    bool bMaxilla = true;
+    bool bMandible = true;
+    float fThickness = 2.5f;
+};
+
 /// The red plane cuts the back of both jaws, the blue and the green one the bases of the upper and the lower
 /// jaw. Positions are in steps of 1/300 mm, angles in degrees. A reversed plane cuts away its other side.
 struct CutPlanesParameters {
@@ -36,6 +43,7 @@ struct CutPlanesParameters {
 };
 
 HollowParameters* GetHollowParameters();
+WaferParameters* GetWaferParameters();
 CutPlanesParameters* GetCutPlanesParameters();
 
 } // namespace Kiru::Tabs
