@@ -18,8 +18,8 @@ class LayoutsTest : public ShownStudy
 protected:
     LayoutsTest()
     {
-        Add(0, Fixtures::JawScan(8000, true), {1, 0.05f, 0.05f, 1});
-        Add(0x10000, Fixtures::JawScan(8000, false), {0.05f, 0.05f, 1, 1});
+        Add(0, Fixtures::JawModel(8000, true), {1, 0.05f, 0.05f, 1});
+        Add(0x10000, Fixtures::JawModel(8000, false), {0.05f, 0.05f, 1, 1});
     }
 
     /// The jaws that can be seen in each view, as in "ul u".

@@ -179,6 +179,7 @@ TEST_F(UpkeepJobsTest, RemoveSmallObjectsKeepsWhatIsSmallAsAWhole)
         Fixtures::Join(Fixtures::Sphere({0, 0, 0}, 5, 12000), Fixtures::Box({9, 9, 9}, {10, 10, 10})),
         Upper + 1);
     pDusty->parameters.name = L"Dusty";
+    document.SortGeometryObjects();
     const Snapshot before(document);
     const uint32_t nFaces = pDusty->GetFaceCount();
 
