@@ -34,7 +34,7 @@ template <typename Stream, typename Matrices>
 bool TransferStages(Stream& stream, Matrices& matrices)
 {
     return TransferMap(stream, matrices, sizeof(Math::Matrix),
-                       [&](auto& matrix) { Geometry::TransferMatrix(stream, matrix); });
+                       [&](auto& matrix) { Geometry::TransferPlacement(stream, matrix); });
 }
 
 template <typename Stream, typename Parameters>

@@ -149,6 +149,11 @@ void CaseAligners::CopyFrom(const Geometry::Geometry& source)
     mapUpperStageNames = other.mapUpperStageNames;
     mapLowerStageNames = other.mapLowerStageNames;
     vCombinedStages = other.vCombinedStages;
+    Geometry::GeometryParameters& parameters = document_.parameters;
+    parameters.fMaxMovePerStep = source.parameters.fMaxMovePerStep;
+    parameters.fMaxRotationPerStep = source.parameters.fMaxRotationPerStep;
+    parameters.fMaxStripping = source.parameters.fMaxStripping;
+    parameters.stripping = source.parameters.stripping;
     bStagesChanged = true;
 }
 

@@ -97,6 +97,7 @@ TEST_F(StudyChunksTest, ChunksThatCannotBeRightFailTheLoad)
         {0x311, Bytes(head).I({100'000'000, 0, 1'400'000'000}).Blob("small").B({0})},
         {0x340, Bytes().I({0}).B({1}).Shift(nan)},
         {0x340, Bytes().I({0}).B({1}).Zeros(100)},
+        {0x340, Bytes().I({0}).B({1}).Zeros(128)},
         {0x340, Bytes().I({0x700})},
         {0x350, Bytes().I({0, 0xFFFFFFFF})},
         {0x360, Bytes().I({0, 2}).Packed(Bytes().Zeros(48)).I({0})},

@@ -15,7 +15,7 @@ template <typename Stream, typename Matrices>
 bool TransferNamedMatrices(Stream& stream, Matrices& matrices)
 {
     return TransferMap(stream, matrices, sizeof(Math::Matrix),
-                       [&](auto& matrix) { TransferMatrix(stream, matrix); });
+                       [&](auto& matrix) { TransferPlacement(stream, matrix); });
 }
 
 /// A count, then a type code and a value for each.

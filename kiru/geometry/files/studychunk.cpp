@@ -137,9 +137,4 @@ bool IsMergedStageModel(int code)
     return (code & ~0xFF) == FirstMergedUpper || (code & ~0xFF) == FirstMergedLower;
 }
 
-bool IsWithinReach(const Math::Matrix& matrix)
-{
-    return std::all_of(matrix.m.begin(), matrix.m.end(), [](double m) { return IsWithinReach(m); });
-}
-
 } // namespace Kiru::Geometry

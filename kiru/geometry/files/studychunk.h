@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/geometry/files/readlimits.h"
 #include "kiru/math/colour.h"
 #include "kiru/math/matrix.h"
 #include "kiru/utils/chunkstream.h"
@@ -100,22 +101,6 @@ bool IsInStudyFile(int code);
 /// These are made anew from their stages.
 bool IsMergedStageModel(int code);
 
-/// In millimetres. No scanner sees so far.
-inline constexpr double FarthestCoordinate = 1e6;
-
-/// False also for what isn't a number.
-inline bool IsWithinReach(double value)
-{
-    return std::abs(value) <= FarthestCoordinate;
-}
-
-inline bool IsWithinReach(const Math::Point& p)
-{
-    return IsWithinReach(p.x) && IsWithinReach(p.y) && IsWithinReach(p.z);
-}
-
-bool IsWithinReach(const Math::Matrix& matrix);
-
 /// Files hold fields that nobody has set. What can't be meant becomes 0.
 template <std::floating_point T>
 void ClearIfWild(T& value)
@@ -162,6 +147,13 @@ template <typename Stream, typename Matrix>
 bool TransferMatrix(Stream& stream, Matrix& matrix)
 {
     return stream.Value(matrix.m) && (IsWithinReach(matrix) || stream.Fail());
+}
+
+/// The same for one that a mesh stands under, with the bounds of the model file that the case may go into.
+template <typename Stream, typename Matrix>
+bool TransferPlacement(Stream& stream, Matrix& matrix)
+{
+    return stream.Value(matrix.m) && (IsPlacement(matrix) || stream.Fail());
 }
 
 /// As 0xAABBGGRR.

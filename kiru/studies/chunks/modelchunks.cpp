@@ -44,7 +44,7 @@ bool TransferNames(Stream& stream, Document& document, uint32_t nId)
 template <typename Stream, typename Parameters>
 bool TransferGeometry(Stream& stream, Parameters& p, uint32_t nId, size_t nLength)
 {
-    Geometry::TransferMatrix(stream, p.documentMatrix);
+    Geometry::TransferPlacement(stream, p.documentMatrix);
     TransferNumbers(stream, p.fHingeAngle, p.ptFirstCondyle, p.ptSecondCondyle);
     if (nLength == LengthWithCondyles)
         return stream.IsSound();

@@ -15,8 +15,8 @@ namespace Kiru::Studies
 using Geometry::GeometryObject;
 using Geometry::SaveChunk;
 using Geometry::StudyChunk;
-using Geometry::TransferMatrix;
 using Geometry::TransferNumbers;
+using Geometry::TransferPlacement;
 using Utils::ChunkWriter;
 
 namespace
@@ -34,8 +34,6 @@ enum ChunkId : uint32_t {
     AttachmentVectorsId = 0x2200,
 };
 
-/// Many times what a case has. Much in the editor walks the list for each object.
-constexpr size_t MaximumObjects = 5000;
 /// What zlib can make of one byte at most.
 constexpr uint64_t MaximumExpansion = 1032;
 constexpr size_t VertexSize = sizeof(Math::Point);
@@ -135,7 +133,7 @@ bool TransferHead(Stream& stream, Object& object, Matrix& matrix, RecordForm for
         form.bOldName ? ReadOldName(stream, parameters.name) : stream.Text(parameters.name);
     else
         stream.Text(parameters.name);
-    TransferMatrix(stream, matrix);
+    TransferPlacement(stream, matrix);
     TransferNumbers(stream, parameters.pivotPoints[0]);
     return stream.Value(parameters.groupId);
 }
@@ -161,7 +159,7 @@ template <typename Stream, typename Parameters>
 bool TransferSecondMatrix(Stream& stream, Parameters& parameters)
 {
     stream.Flag(parameters.manipulatorShown);
-    TransferMatrix(stream, parameters.secondMatrix);
+    TransferPlacement(stream, parameters.secondMatrix);
     return stream.Flag(parameters.locked);
 }
 
@@ -176,7 +174,7 @@ template <typename Stream, typename Object>
 bool TransferAttachmentVectors(Stream& stream, Object& object)
 {
     TransferNumbers(stream, object.anchorPoint);
-    TransferMatrix(stream, object.parameters.localMatrix);
+    TransferPlacement(stream, object.parameters.localMatrix);
     TransferNumbers(stream, object.framePoints);
     return stream.Value(object.anchorVertex);
 }
@@ -191,7 +189,7 @@ bool TransferPivots(Stream& stream, Parameters& parameters)
 bool LoadRecord(StudyChunk& chunk, RecordForm form)
 {
     Geometry::Geometry& document = chunk.document;
-    if (document.vObjects.size() + document.vRefObjects.size() >= MaximumObjects) {
+    if (document.vObjects.size() + document.vRefObjects.size() >= Geometry::MostObjects) {
         Utils::Log("Study::LoadChunkGEOMETRYOBJECT too many objects");
         return false;
     }
