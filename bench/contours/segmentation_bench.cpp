@@ -57,11 +57,12 @@ void AllContoursWithColours(benchmark::State& state)
 void CreateContour(benchmark::State& state)
 {
     OutlinedCase c(state);
-    for (auto _ : state) {
+    for (Chain traced; auto _ : state) {
         ToothContour& contour = *c.contours.GetToothContour(Molar);
-        const size_t n = contour.aPoints.size();
-        contour.aPoints = {contour.aPoints[0], contour.aPoints[n / 4], contour.aPoints[n / 2],
-                           contour.aPoints[3 * n / 4]};
+        if (traced.empty())
+            traced = contour.aPoints;
+        const size_t n = traced.size();
+        contour.aPoints = {traced[0], traced[n / 4], traced[n / 2], traced[3 * n / 4]};
         contour.bBuilt = false;
         c.contours.CreateToothContour();
     }

@@ -8,6 +8,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/utils/trace.h"
 
 #include <QApplication>
 #include <QMessageBox>
@@ -104,8 +105,10 @@ void CaseContours::CutConnectedObjectsBeforeSegmentation()
 
 bool CaseContours::ToothContourClipAndAddCones(std::vector<std::wstring>& errors, History::HistorySet* pSet)
 {
+    qCDebug(Utils::Trace, "#################### NEW CONTOURING ###########################");
     GeometryJobSegmentation job(&document_, GeometryJobSegmentation::ClipTeeth, pSet);
     job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Segmentation...")));
+    qCDebug(Utils::Trace, "#################### END NEW CONTOURING ###########################");
     errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
     return job.IsSucceeded();
 }

@@ -144,6 +144,21 @@ TEST(ContourTracingTest, TheContourOfARoundCrownRunsClockwiseAlongItsFoot)
     }
 }
 
+TEST(ContourTracingTest, FourClicksAnywhereOnTheGumLineAreEnough)
+{
+    // So dense that its grooves cost next to nothing, and the long way round a tooth less than its contact.
+    const LabelledJaw jaw = GeneratedTeeth(235000).lower;
+    const JawSurface surface = MakeSurface(jaw);
+    OutlinedTooth molar = GetMarkedTeeth(jaw)[1];
+    const Chain line = TraceFromSeeds(surface, molar.points);
+    const size_t nQuarter = line.size() / 4;
+    for (size_t i = 0; i < nQuarter; ++i) {
+        molar.contour = TraceThroughPoints(
+            surface, {line[i], line[i + nQuarter], line[i + 2 * nQuarter], line[i + 3 * nQuarter]});
+        EXPECT_GT(GetOverlap(jaw, 46, SelectFacesAboveContour(surface, {&molar, 1}, 0)), 0.95) << i;
+    }
+}
+
 TEST(ContourTracingTest, OnlyAContourThatClosesAToothOffHasARegion)
 {
     const LabelledJaw jaw = CrownOnPlate(46);

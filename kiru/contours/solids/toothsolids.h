@@ -3,6 +3,7 @@
 #include "kiru/contours/solids/contactzones.h"
 
 #include <functional>
+#include <string>
 
 namespace Kiru::Contours
 {

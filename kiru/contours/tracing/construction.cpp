@@ -29,8 +29,9 @@ Ball SelectRegionAroundSeeds(const ToothPoints& tooth)
     return SelectRegionAroundPoints({tooth.measurement->begin(), tooth.measurement->end()});
 }
 
-/// With a tooth the paths are kept off its crown.
-Chain JoinPoints(const JawSurface& jaw, const Ball& region, Chain controls, const ToothPoints* pTooth)
+/// Limit(search, a, b) says where the path between two of them may run.
+template <typename Limit>
+Chain JoinPoints(const JawSurface& jaw, Chain controls, const Limit& limit)
 {
     for (Math::GeometryObjectPoint& point : controls)
         FindFaceAgain(jaw, point);
@@ -39,11 +40,7 @@ Chain JoinPoints(const JawSurface& jaw, const Ball& region, Chain controls, cons
     Chain chain;
     for (size_t i = 0; i < controls.size(); ++i) {
         const Math::GeometryObjectPoint &a = controls[i], &b = controls[(i + 1) % controls.size()];
-        search.ClearShortestPathVertexDat(region);
-        if (pTooth) {
-            search.ExcludeBeyondSegmentPlane(*pTooth, a.ptPosition, b.ptPosition);
-            search.ExcludeCrownCore(*pTooth);
-        }
+        limit(search, PointD(a.ptPosition), PointD(b.ptPosition));
         search.FindPathBetweenPoints(chain, a, b);
     }
     ResamplePath(chain);
@@ -56,7 +53,11 @@ Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
 {
     const Ball region = SelectRegionAroundSeeds(tooth);
     const Chain anchors{(*tooth.measurement)[2], (*tooth.measurement)[3]};
-    Chain chain = JoinPoints(jaw, region, anchors, &tooth);
+    Chain chain = JoinPoints(jaw, anchors, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+        search.ClearShortestPathVertexDat(region);
+        search.ExcludeBeyondSegmentPlane(tooth, a, b);
+        search.ExcludeCrownCore(tooth);
+    });
     SmoothPointsAnchored(chain, anchors, SpatialPasses);
     ProjectPoints(jaw, region, chain);
     SmoothOnSurfaceAnchored(jaw, chain, anchors, SurfacePasses);
@@ -66,14 +67,24 @@ Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
 Chain TraceThroughPoints(const JawSurface& jaw, const Chain& controls)
 {
     const Ball region = SelectRegionAroundPoints(controls);
-    Chain chain = JoinPoints(jaw, region, controls, nullptr);
-    SmoothPoints(chain, SpatialPasses);
-    ProjectPoints(jaw, region, chain);
-    SmoothOnSurface(jaw, chain, SurfacePasses);
-    const OutlinedTooth tooth{0, chain, {}};
-    if (SelectFacesAboveContour(jaw, {&tooth, 1}, 0).empty())
-        std::ranges::reverse(chain);
-    return chain;
+    OutlinedTooth tooth;
+    // Where a groove is deep but for one stretch, the long way round is the cheaper one, and nothing is
+    // enclosed. Then each path has to stay near its two ends.
+    for (const bool bNear : {false, true}) {
+        Chain& chain = tooth.contour;
+        chain = JoinPoints(jaw, controls, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+            search.ClearShortestPathVertexDat(bNear ? Ball{(a + b) * 0.5, 0.75 * a.Distance(b) + 0.5} : region);
+        });
+        SmoothPoints(chain, SpatialPasses);
+        ProjectPoints(jaw, region, chain);
+        SmoothOnSurface(jaw, chain, SurfacePasses);
+        for (int nDirection = 0; nDirection < 2; ++nDirection) {
+            if (!SelectFacesAboveContour(jaw, {&tooth, 1}, 0).empty())
+                return chain;
+            std::ranges::reverse(chain);
+        }
+    }
+    return tooth.contour;
 }
 
 std::array<Math::Point, 2> FindToothAxis(const JawSurface& jaw, const Chain& contour,

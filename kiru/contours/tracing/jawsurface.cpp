@@ -97,7 +97,6 @@ std::vector<uint32_t> JawSurface::FindFacesNear(const Ball& ball) const
     std::vector<uint32_t> faces;
     hierarchy_.Visit([&ball](const Math::BoundingBox& box) { return ball.Meets(box); },
                      [&faces](uint32_t f) { faces.push_back(f); });
-    std::sort(faces.begin(), faces.end());
     return faces;
 }
 

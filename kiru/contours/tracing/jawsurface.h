@@ -42,7 +42,7 @@ public:
     /// The face whose corners run from the one vertex to the other, or NoIndex.
     uint32_t FindFaceByEdge(uint32_t nFrom, uint32_t nTo) const;
 
-    /// All that reach into the ball and some more, in ascending order.
+    /// All that reach into the ball and some more.
     std::vector<uint32_t> FindFacesNear(const Ball& ball) const;
     /// NoIndex when none is within the distance.
     uint32_t FindNearestFace(const PointD& p, double fDistance) const;

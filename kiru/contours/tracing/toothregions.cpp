@@ -89,6 +89,19 @@ Path GetMainLoop(const JawSurface& jaw, const Path& path)
     return fSecond > LargestCurl * fMain ? Path() : main;
 }
 
+/// Not so a line that comes back the way it went, nor a figure of eight, whose halves cancel each other
+/// whichever way the grooves have led the path. The area is what that path encloses.
+bool IsAround(const Chain& contour, double fArea)
+{
+    // The narrowest teeth have four times as much for their outline.
+    constexpr double LeastRoundness = 1.0 / 300;
+    double fLength = 0;
+    for (size_t i = 0; i < contour.size(); ++i)
+        fLength += contour[i].ptPosition.Distance(contour[(i + 1) % contour.size()].ptPosition);
+    return fArea > LeastRoundness * fLength * fLength &&
+           GetLoopArea(contour, std::mem_fn(&Math::GeometryObjectPoint::ptPosition)) > fArea / 3;
+}
+
 /// The tooth grows from one side of the path and a band from the other, a ring each in turn. Where the path
 /// runs under a contact point the two meet there, and the band keeps the tooth off its neighbour.
 class Flood
@@ -169,9 +182,7 @@ Region SelectFacesAboveContour(const JawSurface& jaw, std::span<const OutlinedTo
     if (teeth[nTooth].contour.size() < FewestContourPoints)
         return {};
     const Path path = GetMainLoop(jaw, FindPathThroughPoints(jaw, teeth[nTooth].contour));
-    // The halves of a figure of eight cancel each other, whichever way the grooves have led the path.
-    if (GetLoopArea(teeth[nTooth].contour, std::mem_fn(&Math::GeometryObjectPoint::ptPosition)) <
-        GetEnclosedArea(jaw, path) / 3)
+    if (!IsAround(teeth[nTooth].contour, GetEnclosedArea(jaw, path)))
         return {};
     Flood first(jaw, path);
     Region region = first.Run();

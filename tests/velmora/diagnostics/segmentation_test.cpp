@@ -63,12 +63,13 @@ protected:
         pDocument = FileControler::GetInstance()->GetGeometry();
         pView = editor.GetView();
     }
-    void Reopen()
+    void Reopen(bool bAutoSaved)
     {
         Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
         pStudy->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
-        ASSERT_TRUE(pStudy->Save());
-        ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Path(L"copy.qz7")));
+        ASSERT_TRUE(bAutoSaved ? pStudy->AutoSave() : pStudy->Save());
+        const std::wstring path = bAutoSaved ? Studies::Study::GetAutoSavePath() : Path(L"copy.qz7");
+        ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(path));
         ASSERT_EQ(GetStep(), SegmentationStep);
         Follow();
     }
@@ -136,7 +137,7 @@ protected:
             std::ranges::count_if(pDocument->vObjects, [](const auto& p) { return p->IsTooth(); }));
     }
 
-    void CorrectAndSegment(const Dentition& teeth, const QString& name)
+    void CorrectAndSegment(const Dentition& teeth, const QString& name, bool bFirstAutoSaved)
     {
         StartWith(teeth);
         ASSERT_TRUE(pDocument->bSetupModel);
@@ -190,7 +191,7 @@ protected:
         EXPECT_NEAR(movedRoot.x, root.x - 1, 0.3);
         editor.TakePicture(name + "_cones");
 
-        Reopen();
+        Reopen(bFirstAutoSaved);
         EXPECT_EQ(GetPoints(11), dragged);
         EXPECT_EQ(GetPoints(36), redrawn);
         EXPECT_EQ(getRoot(), movedRoot);
@@ -210,13 +211,14 @@ protected:
         HistoryStack::Instance()->Redo();
         EXPECT_TRUE(IsNextEnabled());
 
-        Reopen();
+        Reopen(!bFirstAutoSaved);
         ASSERT_EQ(CountTeeth(), nTeeth);
         EXPECT_TRUE(IsNextEnabled());
         for (const uint32_t code : {0x12400u, 0x10700u}) {
             EXPECT_TRUE(Examine(GetSurface(*pDocument->GetGeometryObjectOfType(code))).IsSolid());
             EXPECT_EQ(pDocument->GetObjectMatrix(world, code), place);
         }
+        EXPECT_FALSE(pDocument->GetGeometryObjectOfType(0x600)->parameters.visible);
         Next();
         EXPECT_EQ(GetTab().findChild<Components::ObjectList*>()->count(), nTeeth + 4);
         editor.TakePicture(name + "_listed");
@@ -229,7 +231,7 @@ protected:
 
 TEST_F(SegmentationStepTest, GeneratedTeethAreCorrectedCutOutAndKept)
 {
-    CorrectAndSegment(GeneratedTeeth(), "segment_generated");
+    CorrectAndSegment(GeneratedTeeth(), "segment_generated", true);
 }
 
 TEST_F(SegmentationStepTest, RealTeethAreCorrectedCutOutAndKept)
@@ -237,7 +239,7 @@ TEST_F(SegmentationStepTest, RealTeethAreCorrectedCutOutAndKept)
     const Dentition teeth = RealTeeth();
     if (teeth.IsEmpty())
         GTEST_SKIP() << "no sample data";
-    CorrectAndSegment(teeth, "segment_real");
+    CorrectAndSegment(teeth, "segment_real", false);
 }
 
 TEST_F(SegmentationStepTest, OneJawIsCutApartAndAnOpenContourIsNamed)
