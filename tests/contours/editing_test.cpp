@@ -196,6 +196,9 @@ TEST_F(ContourEditingTest, TabGoesThroughTheTeethOfTheMode)
         ASSERT_EQ(order.size(), c.nCount) << c.mode;
         EXPECT_TRUE(order.empty() || order.front() == GetToothIndex(c.nFirst)) << c.mode;
     }
+    contours.SetSegmentationMode(SetUpTeeth, nullptr, false);
+    EXPECT_TRUE(document.HasSegmentationDisplay() && document.names.size() == 2);
+    contours.SetSegmentationMode(CorrectContours, nullptr, false);
     for (const int nNumber : {16, 46, 16}) {
         EXPECT_TRUE(document.PressKey(Qt::Key_Tab, false));
         EXPECT_EQ(document.parameters.nContourTooth, GetToothIndex(nNumber));

@@ -81,8 +81,10 @@ void ToothJob::ChangeDocument(const std::function<void(History::HistorySet&)>& c
     auto pOwnSet = pHistorySet ? nullptr : std::make_unique<History::HistorySet>();
     History::HistorySet& set = pHistorySet ? *pHistorySet : *pOwnSet;
     pGeometry->RecordParameters(&set);
+    const bool bSelection = pGeometry->GetSelectedMoveable();
     change(set);
-    pGeometry->CheckCurrentObject(&set);
+    if (bSelection)
+        pGeometry->CheckCurrentObject(&set);
     if (pOwnSet && bPushToHistory)
         FinishStep(std::move(pOwnSet));
     pGeometry->ObjectAppearanceChanged();

@@ -53,11 +53,12 @@ Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
 {
     const Ball region = SelectRegionAroundSeeds(tooth);
     const Chain anchors{(*tooth.measurement)[2], (*tooth.measurement)[3]};
-    Chain chain = JoinPoints(jaw, anchors, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
-        search.ClearShortestPathVertexDat(region);
-        search.ExcludeBeyondSegmentPlane(tooth, a, b);
-        search.ExcludeCrownCore(tooth);
-    });
+    Chain chain =
+        JoinPoints(jaw, anchors, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+            search.ClearShortestPathVertexDat(region);
+            search.ExcludeBeyondSegmentPlane(tooth, a, b);
+            search.ExcludeCrownCore(tooth);
+        });
     SmoothPointsAnchored(chain, anchors, SpatialPasses);
     ProjectPoints(jaw, region, chain);
     SmoothOnSurfaceAnchored(jaw, chain, anchors, SurfacePasses);
@@ -72,9 +73,11 @@ Chain TraceThroughPoints(const JawSurface& jaw, const Chain& controls)
     // enclosed. Then each path has to stay near its two ends.
     for (const bool bNear : {false, true}) {
         Chain& chain = tooth.contour;
-        chain = JoinPoints(jaw, controls, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
-            search.ClearShortestPathVertexDat(bNear ? Ball{(a + b) * 0.5, 0.75 * a.Distance(b) + 0.5} : region);
-        });
+        chain = JoinPoints(jaw, controls,
+                           [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+                               search.ClearShortestPathVertexDat(
+                                   bNear ? Ball{(a + b) * 0.5, 0.75 * a.Distance(b) + 0.5} : region);
+                           });
         SmoothPoints(chain, SpatialPasses);
         ProjectPoints(jaw, region, chain);
         SmoothOnSurface(jaw, chain, SurfacePasses);

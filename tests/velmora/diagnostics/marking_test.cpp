@@ -8,6 +8,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/surface/facesearch.h"
 #include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/productionsummarydialog.h"
@@ -224,6 +225,20 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
     ExpectWidths(widths, "after reopening");
     EXPECT_EQ(GetRecord(0).GetBracketPoint(1), edge);
     EXPECT_TRUE(GetRecord(0).HasReferencePoints());
+
+    // These clicks, less exact than the fixture's points, are good enough to cut the teeth out by.
+    QTimer::singleShot(0, &editor.panel, [this] { editor.Click("Go on with the teeth as they are marked"); });
+    Next();
+    editor.TakePicture("marking_contours");
+    editor.Click("Cut every tooth out along its contour");
+    pDocument = FileControler::GetInstance()->GetGeometry();
+    for (const auto& [nTooth, points] : aims) {
+        const Geometry::GeometryObject* pTooth = pDocument->GetToothObjectByNumber(points.nNumber);
+        ASSERT_TRUE(pTooth) << points.nNumber;
+        const SurfaceFacts facts = Examine(GetSurface(*pTooth));
+        EXPECT_TRUE(facts.IsSolid() && facts.fVolume < -100 && facts.fVolume > -800)
+            << points.nNumber << facts;
+    }
 }
 
 } // namespace
