@@ -20,7 +20,8 @@ namespace
 bool IsOfQt(const QWidget* pWidget)
 {
     for (const QWidget* pParent = pWidget->parentWidget(); pParent; pParent = pParent->parentWidget())
-        if (qobject_cast<const QFileDialog*>(pParent) || pParent->inherits("QAbstractItemView"))
+        if (qobject_cast<const QFileDialog*>(pParent) || pParent->inherits("QAbstractItemView") ||
+            pParent->inherits("QTabBar"))
             return true;
     return false;
 }

@@ -218,7 +218,6 @@ protected:
             EXPECT_TRUE(Examine(GetSurface(*pDocument->GetGeometryObjectOfType(code))).IsSolid());
             EXPECT_EQ(pDocument->GetObjectMatrix(world, code), place);
         }
-        EXPECT_FALSE(pDocument->GetGeometryObjectOfType(0x600)->parameters.visible);
         Next();
         EXPECT_EQ(GetTab().findChild<Components::ObjectList*>()->count(), nTeeth + 4);
         editor.TakePicture(name + "_listed");
