@@ -74,8 +74,8 @@ bool GeometryJobContour::ClipByContours(bool bUpper)
             Math::Point(tooth.points.GetCentre(tooth.contour) * jaw.parameters.matrix);
         objects_.push_back(pTooth);
     }
-    if (!bUpper)
-        Contours::CloseLowerRemainder(mesh, clipped, GetContourTable());
+    if (!bUpper && !Contours::CloseLowerRemainder(mesh, clipped, GetContourTable()))
+        aFailedNames.push_back(jaw.parameters.name);
     MeshArrays remainder = mesh.ToArrays();
     if (remainder.faces.empty())
         return false;

@@ -128,7 +128,7 @@ void CollapseShortEdges(WorkMesh& jaw, double fShortest, int nPasses)
 
 } // namespace
 
-void CloseLowerRemainder(WorkMesh& jaw, std::span<const OutlinedTooth> teeth, const ContourTable& contours)
+bool CloseLowerRemainder(WorkMesh& jaw, std::span<const OutlinedTooth> teeth, const ContourTable& contours)
 {
     // About 5000 faces.
     constexpr size_t FewestPoints = 2500;
@@ -170,8 +170,9 @@ void CloseLowerRemainder(WorkMesh& jaw, std::span<const OutlinedTooth> teeth, co
         CloseContactGap(jaw, loops, contact);
     for (Ring& loop : loops)
         FillLoopWithRings(jaw, std::move(loop));
-    CloseMesh(jaw);
+    const bool bClosed = CloseMesh(jaw);
     CollapseShortEdges(jaw, 0.15, 5);
+    return bClosed && GetVolume(jaw) < 0;
 }
 
 } // namespace Kiru::Contours
