@@ -164,6 +164,7 @@ TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
     ExpectSolids(teeth.lower, 100, 800);
     EXPECT_NEAR(Examine(GetGum(false)).fVolume, fModel, 4000);
     ExpectBooleansToWork(teeth.upper);
+    ExpectBooleansToWork(teeth.lower);
 
     history.Clear();
     document.ClearContent();
