@@ -221,8 +221,8 @@ bool Study::LoadJaw()
     const bool bNew = !GetCurrentGeometry();
     const std::shared_ptr<Geometry::Geometry> pGeometry =
         bNew ? MakeGeometry() : vGeometries_[nCurrentGeometry_];
-    const bool bDone = bMaxilla ? pGeometry->LoadMaxillaSTL(wsFileToLoad_, importSettings_, pProgress_)
-                                : pGeometry->LoadMandibleSTL(wsFileToLoad_, importSettings_, pProgress_);
+    const bool bDone = bMaxilla ? pGeometry->LoadMaxilla(wsFileToLoad_, importSettings_, pProgress_)
+                                : pGeometry->LoadMandible(wsFileToLoad_, importSettings_, pProgress_);
     if (!bDone)
         return false;
     pGeometry->CreateDefaultPositions();

@@ -19,7 +19,7 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
     setWindowFlags(Qt::Widget);
     setOption(QFileDialog::DontUseNativeDialog);
     setFileMode(QFileDialog::ExistingFile);
-    setNameFilter(tr("Models and cases (*.stl *.qz7 *.zev)"));
+    setNameFilter(tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"));
     setViewMode(QFileDialog::Detail);
     setSizeGripEnabled(false);
     auto* pButtons = findChild<QDialogButtonBox*>();

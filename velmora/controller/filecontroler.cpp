@@ -2,6 +2,7 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/meshcreationthread.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -52,7 +53,7 @@ bool IsCaseFile(const std::wstring& path)
 
 bool IsScan(const std::wstring& path)
 {
-    return HasExtension(path, {L".stl"});
+    return Geometry::Importers::CanImport(path);
 }
 
 QString GetModelName(const std::wstring& path)
@@ -75,12 +76,13 @@ bool HoldsObjects(const Studies::Study& study)
 }
 
 /// Passes the result on.
-bool ReportLoading(bool bLoaded, const std::wstring& path)
+bool ReportLoading(bool bLoaded, const std::wstring& path, const std::wstring& reason)
 {
     if (!bLoaded)
         QMessageBox::critical(QApplication::activeWindow(), FileControler::tr("Loading error"),
                               FileControler::tr("Error during loading file") + "\n" +
-                                  QDir::toNativeSeparators(QString::fromStdWString(path)));
+                                  QDir::toNativeSeparators(QString::fromStdWString(path)) +
+                                  (reason.empty() ? "" : "\n\n") + QString::fromStdWString(reason));
     return bLoaded;
 }
 
@@ -178,7 +180,9 @@ void FileControler::CloseStudy()
 bool FileControler::LoadFile(std::wstring path)
 {
     const bool bCaseFile = IsCaseFile(path);
-    return ReportLoading((bCaseFile || IsScan(path)) && Replace(path, bCaseFile), path);
+    std::wstring reason;
+    const bool bLoaded = (bCaseFile || IsScan(path)) && Replace(path, bCaseFile, &reason);
+    return ReportLoading(bLoaded, path, reason);
 }
 
 bool FileControler::LoadCaseFile(const std::wstring& path)
@@ -186,7 +190,7 @@ bool FileControler::LoadCaseFile(const std::wstring& path)
     return Replace(path, true);
 }
 
-bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
+bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason)
 {
     const Source before = source_;
     // A case file that knows better says so while it is read.
@@ -223,6 +227,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile)
         CreateMeshes(MostObjectsForThreads);
     } else {
         source_ = before;
+        if (pReason)
+            *pReason = pStudy->GetLoadFailure();
     }
     AttachViews();
     return bLoaded;
@@ -266,7 +272,7 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
     AttachViews();
-    return ReportLoading(bLoaded, path);
+    return ReportLoading(bLoaded, path, pStudy_->GetLoadFailure());
 }
 
 void FileControler::CreateMeshes(size_t nMostObjects)

@@ -112,7 +112,7 @@ private:
     /// Other models are in the case now: they aren't uploaded, and the cut planes have yet to be placed on
     /// them.
     void ForgetWork();
-    bool Replace(const std::wstring& path, bool bCaseFile);
+    bool Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason = nullptr);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
     void RemoveJaw(Jaw jaw);
     /// In the background, for documents with at most so many objects.

@@ -21,6 +21,13 @@ std::wstring GetNameOfFile(const std::wstring& path)
     return Utils::ChangeExtension(Utils::GetFileName(path), L"");
 }
 
+/// The light of the views makes ivory of it.
+uint32_t GetJawColour()
+{
+    std::wstring name;
+    return Utils::GetColor(name, Utils::WhiteColorIndex);
+}
+
 } // namespace
 
 void Geometry::FinishImport(GeometryObject& object, int code, uint32_t nColour)
@@ -63,10 +70,8 @@ bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings
     std::vector<GeometryObjectRef> objects;
     if (!Importers::CreateStlImporter(path, pHost, this, settings)->Import(objects))
         return false;
-    std::wstring colourName;
-    const uint32_t nColour = Utils::GetColor(colourName, Utils::WhiteColorIndex);
     objects.front()->AssignName(name);
-    FinishImport(*objects.front(), code, nColour);
+    FinishImport(*objects.front(), code, GetJawColour());
     TakeStep(objects, isReplaced);
     return true;
 }
@@ -91,8 +96,11 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
     for (const GeometryObjectRef& pObject : objects) {
         if (pObject->parameters.name.empty())
             pObject->AssignName(GetNameOfFile(path));
-        std::wstring colourName;
-        FinishImport(*pObject, code, Utils::GetNextColor(colourName));
+        // A jaw is ivory whatever its format, and a texture would cover the colours that tools give its
+        // vertices.
+        pObject->imgTexture = {};
+        pObject->vecTexCoords = {};
+        FinishImport(*pObject, code, GetJawColour());
     }
     TakeStep(objects, isReplaced);
     return true;

@@ -31,12 +31,15 @@ class Importer
 public:
     virtual ~Importer() = default;
 
-    /// Adds new objects with their arrays, normals and boxes, and a name where the file has one. False, with
-    /// the reason in the log, when there is nothing to be had.
+    /// Adds new objects with their arrays, normals and boxes. False, with the reason in the log and where the
+    /// settings want it, when there is nothing to be had.
     virtual bool Import(std::vector<Utils::Ref<GeometryObject>>& objects) = 0;
 };
 
-/// The importer for the file's extension, or null for one that can't be read. The arguments outlive it.
+/// By its extension: STL, binary or text, OBJ, PLY and VRML.
+bool CanImport(const std::wstring& path);
+/// The importer for the file's extension, or null for one that can't be read. All that a file holds becomes
+/// one object.
 std::unique_ptr<Importer> CreateImporter(const std::wstring& path, Utils::Progress* pHost,
                                          Geometry* pDocument, const Studies::ImportSettings& settings);
 

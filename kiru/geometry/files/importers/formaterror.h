@@ -1,0 +1,41 @@
+#pragma once
+
+#include <cstddef>
+#include <stdexcept>
+
+namespace Kiru::Geometry::Importers
+{
+
+enum class Fault {
+    CannotRead,
+    NoMemory,
+    OtherFormat,
+    BadHeader,
+    NumberExpected,
+    UnexpectedText,
+    NoSuchVertex,
+    EndsEarly,
+    CountBeyondFile,
+    SizeDoesNotFit,
+    NestedTooDeeply,
+    TooLarge,
+    NoFaces,
+    NoFaceInReach,
+};
+
+/// Why a file is refused. It is thrown by the readers of the formats and caught by the importer; what() is
+/// for the user, in UTF-8.
+class FormatError : public std::runtime_error
+{
+public:
+    explicit FormatError(Fault fault);
+    /// Counting from 1.
+    static FormatError AtLine(Fault fault, size_t nLine);
+    /// Counting from 0.
+    static FormatError AtByte(Fault fault, size_t nByte);
+
+private:
+    using std::runtime_error::runtime_error;
+};
+
+} // namespace Kiru::Geometry::Importers
