@@ -3,6 +3,7 @@
 #include "kiru/service/sealing.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/xmldepth.h"
 
 #include <QDomDocument>
 #include <QEventLoop>
@@ -60,7 +61,8 @@ QByteArray DescribeInstallation()
 QStringList FindReturns(const QByteArray& body, const QString& responseName)
 {
     QDomDocument document;
-    document.setContent(QString::fromUtf8(body));
+    if (!Utils::IsNestedTooDeeply(body))
+        document.setContent(QString::fromUtf8(body));
     const QDomElement envelope = document.documentElement();
     QStringList texts;
     if (envelope.tagName() != "SOAP-ENV:Envelope")

@@ -3,6 +3,7 @@
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
+#include "kiru/utils/xmldepth.h"
 
 #include <QCryptographicHash>
 #include <QDomDocument>
@@ -68,7 +69,8 @@ void UploadHistory::Load()
     identifiers_.clear();
     QFile file(QString::fromStdWString(UploadHistoryFilePath));
     QDomDocument document;
-    if (!file.open(QIODevice::ReadOnly) || !document.setContent(&file))
+    const QByteArray content = file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    if (Utils::IsNestedTooDeeply(content) || !document.setContent(content))
         return;
     const QDomElement uploads = document.documentElement().firstChildElement("Uploads");
     for (QDomElement entry = uploads.firstChildElement("File"); !entry.isNull();

@@ -1,6 +1,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
+#include "kiru/utils/xmldepth.h"
 
 #include <QDomDocument>
 #include <QFile>
@@ -571,7 +572,8 @@ void ApplicationSettings::Load()
         return;
     // Of a damaged file, the document holds what stands before the damage.
     QDomDocument document;
-    document.setContent(&file);
+    if (const QByteArray content = file.readAll(); !Utils::IsNestedTooDeeply(content))
+        document.setContent(content);
     const QDomElement root = document.documentElement();
     const auto find = [&](const char* name) { return root.firstChildElement(name); };
 

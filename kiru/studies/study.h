@@ -115,7 +115,7 @@ public:
     void SetCustomViewCell(int nCell, int nKind, int nId, History::HistorySet* pSet);
     Components::CustomViewSettings customViewSettings;
 
-    /// What is wrong with the scan that Load has refused last, in the user's words; may be empty.
+    /// What is wrong with the file that Load has refused last, in the user's words; may be empty.
     const std::wstring& GetLoadFailure() const { return wsLoadFailure_; }
 
     // Kept in the model file; copied from the workflow before every save.

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/readlimits.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/studies/filejob.h"
 #include "kiru/studies/study.h"
@@ -11,6 +12,8 @@
 
 #include <QCoreApplication>
 #include <QElapsedTimer>
+
+#include <utility>
 
 namespace Kiru::Studies
 {
@@ -44,18 +47,30 @@ std::wstring ReadText(std::span<const char> payload)
     return text;
 }
 
+size_t CountObjects(const LoadedCase& loaded)
+{
+    size_t nObjects = 0;
+    for (const auto& pGeometry : loaded.vGeometries)
+        nObjects += pGeometry->vObjects.size();
+    return nObjects;
+}
+
 } // namespace
 
 bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded)
 {
     Geometry::ModelFile file;
-    if (!file.Read(path))
+    if (!file.Read(path)) {
+        wsLoadFailure_ = file.GetFailure();
         return false;
+    }
     const auto nSteps = static_cast<int>(file.GetChunks().size()) + 1;
     const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
     if (pProgress)
         pProgress->SetRange(0, nSteps);
 
+    // What stands before the first model goes with it.
+    bool bBegun = false;
     for (const Utils::Chunk& chunk : file.GetChunks()) {
         if (pProgress)
             pProgress->Increase();
@@ -77,7 +92,9 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
                 Utils::Log("Study::LoadKIRUFile too many models");
                 return false;
             }
-            loaded.vGeometries.push_back(MakeGeometry());
+            if (std::exchange(bBegun, true) || loaded.vGeometries.empty() ||
+                !loaded.vGeometries.back()->vObjects.empty())
+                loaded.vGeometries.push_back(MakeGeometry());
             loaded.vGeometries.back()->sCaseName = ReadText(chunk.payload);
             continue;
         default:
@@ -85,8 +102,19 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
         }
         if (loaded.vGeometries.empty())
             loaded.vGeometries.push_back(MakeGeometry());
-        if (!loaded.vGeometries.back()->LoadKIRUSection(file.GetVersion(), chunk))
+        const bool bSound = loaded.vGeometries.back()->LoadKIRUSection(file.GetVersion(), chunk);
+        if (CountObjects(loaded) > Geometry::MostObjects) {
+            wsLoadFailure_ = QCoreApplication::translate(
+                                 "Study", "The model file holds more objects than a case can have.")
+                                 .toStdWString();
             return false;
+        }
+        if (!bSound) {
+            wsLoadFailure_ = QCoreApplication::translate("Study", "Section %1 of the model file is damaged.")
+                                 .arg(chunk.nTag)
+                                 .toStdWString();
+            return false;
+        }
     }
 
     if (loaded.vGeometries.empty())

@@ -313,8 +313,9 @@ TEST_F(ApplicationSettingsTest, DamagedFileLeavesTheDefaultsOfWhatIsMissing)
     EXPECT_EQ(half.Language, 1u);
     EXPECT_EQ(half.Views.size(), 32u);
 
-    for (const QByteArray& content :
-         {QByteArray(), whole.left(30), QByteArray(5000, '\0'), QByteArray("<")}) {
+    for (const QByteArray& content : {QByteArray(), whole.left(30), QByteArray(5000, '\0'), QByteArray("<"),
+                                      QByteArray("<a>").repeated(300000),
+                                      QByteArray("<a>").repeated(300000).prepend("<?xml version='9'?>")}) {
         Write(content);
         const NextStart nothing;
         EXPECT_EQ(nothing.ConeSize, 3u);

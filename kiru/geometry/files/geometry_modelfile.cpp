@@ -3,6 +3,8 @@
 #include "kiru/geometry/files/gridsection.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/objectsections.h"
+#include "kiru/geometry/files/readlimits.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
@@ -23,12 +25,14 @@ namespace
 using Types = GeometryObjectTypes;
 
 enum SectionTag : uint32_t {
-    OldMeshTag = 256,
-    OldGridTag = 5300,
+    OldNameAndColourTag = 801,
+    OldStateTag = 1400,
     OldRegionsTag = 5200,
+    OldGridTag = 5300,
     OldPictureTag = 6100,
+    VisibilityTag = 6154,
     ColourTag = 6254,
-    MeshTag = 90256,
+    OldModificationCounterTag = 9998,
     PictureTag = 96100,
 };
 
@@ -51,7 +55,7 @@ constexpr uint32_t WrittenSections[] = {
     6054,
     77888,
     9728,
-    6154,
+    VisibilityTag,
     ColourTag,
     NamedPositionsId,
     NamedMatricesId,
@@ -65,6 +69,19 @@ constexpr uint32_t WrittenSections[] = {
     0x2510,
     0x2506,
 };
+
+/// Read besides, and the study's own. What they say is written elsewhere.
+constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 90770};
+
+/// Those of the older versions that somebody reads, and their signature.
+constexpr uint32_t OldSections[] = {256,  770,  801,  1236, 1400, 2020, 2021, 2101, 2103, 2110, 2200, 2301,
+                                    2410, 2411, 2412, 2413, 2414, 3101, 4001, 5000, 5001, 5002, 5100, 5200,
+                                    5300, 6020, 6022, 6054, 6100, 6200, 6400, 9990, 9991, 9998, 10000};
+
+bool IsAmong(uint32_t nTag, std::span<const uint32_t> tags)
+{
+    return std::ranges::find(tags, nTag) != tags.end();
+}
 
 /// Merged aligner models are made anew from their stages.
 bool IsInMeshSection(int code)
@@ -139,31 +156,10 @@ bool LoadMeshes(Geometry& document, std::span<const char> payload, MeshSectionLa
             document.SetSegmentationStage(5, nullptr);
     }
     document.SortGeometryObjects();
-    return true;
-}
-
-bool LoadColours(Geometry& document, std::span<const char> payload)
-{
-    Utils::ChunkReader in(payload);
-    uint32_t nCount;
-    if (!in.Value(nCount)) {
-        Utils::Log("Geometry::LoadKIRUObjectColor read error (1)");
-        return false;
-    }
-    for (uint32_t i = 0; i < nCount; ++i) {
-        uint32_t code;
-        std::array<float, 4> channels;
-        if (!in.Value(code, channels)) {
-            Utils::Log("Geometry::LoadKIRUObjectColor read error (2)");
-            return false;
-        }
-        for (float& channel : channels)
-            channel = channel >= 0.0f ? std::min(channel, 1.0f) : 0.0f;
-        for (const GeometryObjectRef& pObject : document.vObjects)
-            if (static_cast<uint32_t>(pObject->typeCode) == code)
-                pObject->parameters.colour = {channels[0], channels[1], channels[2], channels[3]};
-    }
-    return true;
+    if (document.vObjects.size() <= MostObjects)
+        return true;
+    Utils::Log("Geometry::LoadCompressedKIRUData too many objects");
+    return false;
 }
 
 /// A model file may name an object that its mesh section has no faces of.
@@ -172,7 +168,43 @@ bool LoadMatrices(StudyChunk& chunk)
     int code = 0;
     if (Utils::ChunkReader(chunk).Value(code) && !chunk.section.FindObject(code))
         return true;
-    return LoadChunkGEOMETRYOBJECT_NAMEDMATRICES(chunk);
+    return LoadChunkGEOMETRYOBJECT_NAMEDMATRICES(chunk) &&
+           (!chunk.section.FindObject(code) ||
+            std::ranges::all_of(chunk.section.FindObject(code)->matrices,
+                                [](const auto& entry) { return IsPlacement(entry.second); }));
+}
+
+bool LoadKIRUModificationCounter(Geometry& document, std::span<const char> payload)
+{
+    if (Utils::ChunkReader(payload).Value(document.nModificationCounter))
+        return true;
+    Utils::Log("Geometry::LoadKIRUModificationCounter read error");
+    return false;
+}
+
+bool LoadOldSection(Geometry& document, uint8_t nVersion, const Utils::Chunk& chunk)
+{
+    if (nVersion == 1) {
+        document.bSectionsDropped |= chunk.nTag != OldMeshTag;
+        return chunk.nTag != OldMeshTag ||
+               LoadMeshes(document, chunk.payload, MeshSectionLayout::VerticesFirstWithoutPart);
+    }
+    switch (chunk.nTag) {
+    case OldMeshTag:
+        return LoadMeshes(document, chunk.payload, MeshSectionLayout::VerticesFirst);
+    case OldNameAndColourTag:
+        return LoadKIRUObjectNameAndColor(document, chunk.payload);
+    case OldStateTag:
+        return LoadKIRUObjectState(document, chunk.payload);
+    case OldGridTag:
+        return LoadKIRUGrid(chunk.payload, *document.pGrid);
+    case OldModificationCounterTag:
+        return LoadKIRUModificationCounter(document, chunk.payload);
+    default:
+        // In a file of today its tag may mean something else, so it can't be carried.
+        document.bSectionsDropped |= !IsAmong(chunk.nTag, OldSections);
+        return true;
+    }
 }
 
 bool SaveMeshes(const Geometry& document, QIODevice& file)
@@ -195,6 +227,17 @@ bool SaveMeshes(const Geometry& document, QIODevice& file)
     }
     std::string payload;
     return WriteMeshSection(sources, payload) && Utils::WriteChunk(file, MeshTag, payload);
+}
+
+bool SaveVisibility(const Geometry& document, QIODevice& file)
+{
+    Utils::ChunkWriter out;
+    out.Count(document.vObjects.size());
+    // Not IsVisible, which also asks what the view drawn last has shown.
+    for (const GeometryObjectRef& pObject : document.vObjects)
+        out.Value(GetStoredCode(pObject->typeCode),
+                  uint32_t{pObject->parameters.visible && !Types::IsClippedTeeth(pObject->typeCode)});
+    return out.WriteTo(file, VisibilityTag);
 }
 
 bool SaveColours(const Geometry& document, QIODevice& file)
@@ -226,6 +269,8 @@ bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
     switch (nTag) {
     case MeshTag:
         return SaveMeshes(document, file);
+    case VisibilityTag:
+        return SaveVisibility(document, file);
     case ColourTag:
         return SaveColours(document, file);
     case NamedPositionsId:
@@ -249,19 +294,15 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
         if (!pPart->LoadKIRUSection(nVersion, chunk))
             return false;
     }
-    if (nVersion != CurrentModelFileVersion) {
-        if (nVersion != 1 && chunk.nTag == OldGridTag)
-            return LoadKIRUGrid(chunk.payload, *pGrid);
-        return chunk.nTag != OldMeshTag ||
-               LoadMeshes(*this, chunk.payload,
-                          nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
-                                        : MeshSectionLayout::VerticesFirst);
-    }
+    if (nVersion != CurrentModelFileVersion)
+        return LoadOldSection(*this, nVersion, chunk);
     switch (chunk.nTag) {
     case MeshTag:
         return LoadMeshes(*this, chunk.payload, MeshSectionLayout::FacesFirst);
+    case VisibilityTag:
+        return LoadKIRUObjectVisibility(*this, chunk.payload);
     case ColourTag:
-        return LoadColours(*this, chunk.payload);
+        return LoadKIRUObjectColor(*this, chunk.payload);
     case NamedPositionsId:
         return LoadSharedChunk(*this, chunk, "GEOMETRY_NAMEDMATRICES", LoadChunkGEOMETRY_NAMEDMATRICES);
     case NamedMatricesId:
@@ -271,6 +312,9 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
     case AttachmentTypesId:
         return LoadSharedChunk(*this, chunk, "ATTACHMENT_TYPES", LoadChunkATTACHMENT_TYPES);
     default:
+        if (!IsAmong(chunk.nTag, WrittenSections) && !IsAmong(chunk.nTag, OtherSections))
+            vCarriedSections.emplace_back(chunk.nTag,
+                                          std::string(chunk.payload.begin(), chunk.payload.end()));
         return true;
     }
 }
@@ -332,6 +376,12 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
     parameters.nSegmentationMode = loaded.parameters.nSegmentationMode;
     bSetupModel = loaded.bSetupModel;
     sBarCode = loaded.sBarCode;
+    sTextField = loaded.sTextField;
+    nIpaValue = loaded.nIpaValue;
+    nModificationCounter = loaded.nModificationCounter;
+    vToothSetup = loaded.vToothSetup;
+    vCarriedSections = std::move(loaded.vCarriedSections);
+    bSectionsDropped = loaded.bSectionsDropped;
     FinishKIRULoad(file, path);
     return true;
 }
@@ -353,7 +403,9 @@ bool Geometry::SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const
         if (pHost)
             pHost->Increase();
     }
-    return true;
+    return std::ranges::all_of(vCarriedSections, [&](const auto& section) {
+        return Utils::WriteChunk(file, section.first, section.second);
+    });
 }
 
 std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaName,
@@ -392,6 +444,9 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
     if (bMerged)
         losses.push_back(
             translate(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
+    if (bSectionsDropped)
+        losses.push_back(translate(
+            QT_TRANSLATE_NOOP("Geometry", "parts of the older file that this program doesn't read")));
     for (const auto& pPart : vParts_)
         pPart->ListSaveLosses(losses);
     return losses;

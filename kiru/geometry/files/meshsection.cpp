@@ -1,11 +1,11 @@
 #include "kiru/geometry/files/meshsection.h"
 
+#include "kiru/geometry/files/readlimits.h"
 #include "kiru/math/matrix.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
-#include <cmath>
 #include <cstring>
 #include <limits>
 #include <memory>
@@ -89,8 +89,7 @@ void WriteVertex(unsigned char* data, const Math::Point& p)
 bool IsInTheVoid(const FaceRecord& face, const unsigned char* vertices)
 {
     return std::any_of(face.nVertices.begin(), face.nVertices.end(), [vertices](uint32_t nVertex) {
-        const Math::Point p = ReadVertex(vertices + nVertex * VertexSize);
-        return !std::isfinite(p.x) || !std::isfinite(p.y) || !std::isfinite(p.z);
+        return !IsWithinReach(ReadVertex(vertices + nVertex * VertexSize));
     });
 }
 
@@ -221,7 +220,7 @@ bool WriteMeshSection(std::span<const MeshSectionSource> sources, std::string& p
     }
     const uint64_t nSize = FaceSize * nFaces + VertexSize * nVertices;
     // Half of what the 32-bit sizes can say leaves room for what compression adds.
-    if (nSize > std::numeric_limits<uint32_t>::max() / 2) {
+    if (nFaces > MostFaces || nSize > std::numeric_limits<uint32_t>::max() / 2) {
         Utils::Log("Geometry::SaveCompressedKIRUData %llu faces are too many for a model file",
                    static_cast<unsigned long long>(nFaces));
         return false;

@@ -1,9 +1,11 @@
 #include "kiru/geometry/files/modelfile.h"
 
+#include "kiru/geometry/files/readlimits.h"
 #include "kiru/math/md5.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
 
+#include <QCoreApplication>
 #include <QIODevice>
 
 #include <algorithm>
@@ -63,7 +65,39 @@ size_t GetRecordSize(std::string_view fields)
     return nBytes + 4 * (fields.size() - nBytes);
 }
 
+/// By the headers of the mesh sections. Real meshes pack to a third or so; nothing but a repeated face packs
+/// to a fiftieth.
+bool UnpacksToTooMuch(std::span<const Utils::Chunk> chunks, uint32_t nMeshTag, size_t nFileSize)
+{
+    constexpr size_t MostMeshSections = 200;
+    constexpr uint64_t FreeBytes = 16 << 20;
+    constexpr uint64_t BestPacking = 50;
+    uint64_t nAllFaces = 0;
+    uint64_t nAllBytes = 0;
+    size_t nSections = 0;
+    for (const Utils::Chunk& chunk : chunks) {
+        uint32_t nVertices = 0;
+        uint32_t nFaces = 0;
+        uint32_t nBytes = 0;
+        if (chunk.nTag != nMeshTag || !Utils::ChunkReader(chunk.payload).Value(nVertices, nFaces, nBytes))
+            continue;
+        nAllFaces += nFaces;
+        nAllBytes += nBytes;
+        ++nSections;
+    }
+    // A case has its scans and their set-up model.
+    return nAllFaces > 2 * MostFaces || nAllBytes > FreeBytes + BestPacking * nFileSize ||
+           nSections > MostMeshSections;
+}
+
 } // namespace
+
+bool ModelFile::Refuse(const char* reason)
+{
+    Utils::Log("%s", reason);
+    failure_ = QCoreApplication::translate("ModelFile", reason).toStdWString();
+    return false;
+}
 
 bool ModelFile::Read(const std::wstring& path)
 {
@@ -74,14 +108,15 @@ bool ModelFile::Read(const std::wstring& path)
     Utils::ChunkReader in(data_.Get());
     char magic[sizeof Magic];
     if (!in.Value(magic, nVersion_) || std::memcmp(magic, Magic, sizeof Magic) != 0 ||
-        (nVersion_ != 1 && nVersion_ != 3 && nVersion_ != 4 && nVersion_ != CurrentModelFileVersion)) {
-        Utils::Log("Unknown Kiru model file");
-        return false;
-    }
-    if (Utils::SplitChunks(in.Take(in.GetRemaining()), vChunks_))
-        return true;
-    Utils::Log("The Kiru model file is cut off");
-    return false;
+        (nVersion_ != 1 && nVersion_ != 3 && nVersion_ != 4 && nVersion_ != CurrentModelFileVersion))
+        return Refuse(QT_TRANSLATE_NOOP("ModelFile", "Unknown Kiru model file"));
+    if (!Utils::SplitChunks(in.Take(in.GetRemaining()), vChunks_))
+        return Refuse(QT_TRANSLATE_NOOP("ModelFile", "The model file is cut off."));
+    if (UnpacksToTooMuch(vChunks_, nVersion_ == CurrentModelFileVersion ? MeshTag : OldMeshTag,
+                         data_.Get().size()))
+        return Refuse(
+            QT_TRANSLATE_NOOP("ModelFile", "The model file holds more triangles than a case can have."));
+    return true;
 }
 
 bool ModelFile::IsSignatureValid() const

@@ -8,13 +8,19 @@ namespace Kiru::Geometry
 {
 
 inline constexpr uint8_t CurrentModelFileVersion = 255;
+/// Of the mesh section, in the current version and in the older ones.
+inline constexpr uint32_t MeshTag = 90256;
+inline constexpr uint32_t OldMeshTag = 256;
 
 /// A model file in memory. The chunks point into it.
 class ModelFile
 {
 public:
-    /// False, with a line in the log, for a file that can't be read, is none or ends inside a chunk.
+    /// False, with a line in the log, for a file that can't be read, is none, ends inside a chunk or would
+    /// unpack to more than a case has.
     bool Read(const std::wstring& path);
+    /// Why, in the user's words.
+    const std::wstring& GetFailure() const { return failure_; }
 
     uint8_t GetVersion() const { return nVersion_; }
     const std::vector<Utils::Chunk>& GetChunks() const { return vChunks_; }
@@ -22,6 +28,9 @@ public:
     bool IsSignatureValid() const;
 
 private:
+    bool Refuse(const char* reason);
+
+    std::wstring failure_;
     Utils::FileBytes data_;
     std::vector<Utils::Chunk> vChunks_;
     uint8_t nVersion_ = 0;

@@ -64,6 +64,23 @@ private:
     bool bLit_;
 };
 
+void DrawEdges(const std::vector<Vertex>& vertices, const std::list<EdgeWithAdditionalFlags>& edges,
+               const Colour& colour, float fWidth)
+{
+    const WithoutLighting plain;
+    glLineWidth(fWidth);
+    colour.ApplyToGL(GLContext::Instance(), colour.a);
+    glBegin(GL_LINES);
+    for (const EdgeWithAdditionalFlags& edge : edges) {
+        if (edge.a >= vertices.size() || edge.b >= vertices.size())
+            continue;
+        glVertex3fv(&vertices[edge.a].ptPosition.x);
+        glVertex3fv(&vertices[edge.b].ptPosition.x);
+    }
+    glEnd();
+    glLineWidth(1);
+}
+
 } // namespace
 
 void GeometryObject::CreateVertexBuffer(bool bVertexColours)
@@ -155,24 +172,20 @@ void GeometryObject::OGLRender(const double* pDocumentMatrix, const double* pMot
         DrawFaces(bVertexColours || bRegionColours || bForceColours, alpha);
         if (IsSelectedTooth())
             OGLDrawBoundingBox();
+        if (!firstWorkEdges.empty() || !secondWorkEdges.empty()) {
+            glPushAttrib(GL_ENABLE_BIT);
+            glDisable(GL_DEPTH_TEST);
+            DrawEdges(vecVertices, firstWorkEdges, {0, 1, 0, 0.5f}, 4);
+            DrawEdges(vecVertices, secondWorkEdges, {1, 1, 0, 0.5f}, 2);
+            glPopAttrib();
+        }
         glPopMatrix();
     }
 
     if (openEdges.empty())
         return;
-    const WithoutLighting plain;
     pushPlace();
-    glLineWidth(4);
-    glColor4f(1, 1, 0, 1);
-    glBegin(GL_LINES);
-    for (const EdgeWithAdditionalFlags& edge : openEdges) {
-        if (edge.a >= GetVertexCount() || edge.b >= GetVertexCount())
-            continue;
-        glVertex3fv(&vecVertices[edge.a].ptPosition.x);
-        glVertex3fv(&vecVertices[edge.b].ptPosition.x);
-    }
-    glEnd();
-    glLineWidth(1);
+    DrawEdges(vecVertices, openEdges, {1, 1, 0, 1}, 4);
     glPopMatrix();
 }
 

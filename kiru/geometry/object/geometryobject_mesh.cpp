@@ -179,6 +179,8 @@ void GeometryObject::UpdateDerivedData()
     cutEdges.clear();
     badEdges.clear();
     openEdges.clear();
+    firstWorkEdges.clear();
+    secondWorkEdges.clear();
     parameters.contourPath.clear();
     concavity.clear();
     boundBoxes.reset();

@@ -280,6 +280,12 @@ void Moveable::DrawShafts(float alpha, bool bFull) const
 void Moveable::DrawManipulatorTexts(bool bShowRings, bool bFull) const
 {
     const Math::Point centre = GetPivot();
+    for (const uint32_t nShaft : {ShaftA, ShaftB, ShaftC}) {
+        const AxisLabel& label = GetLabel(nShaft);
+        if (bFull || nShaft != ShaftC)
+            OpenGL::DrawTextLabel(centre + GetHandleAxis(nShaft), label.wsShortName, label.colour.GetRGB(),
+                                  owner);
+    }
     if (moving && (activeHandle & AnyShaft)) {
         const MoveableParameters& own = *GetParameters();
         const float travel = activeHandle == ShaftA   ? own.axisTravelA
@@ -290,13 +296,6 @@ void Moveable::DrawManipulatorTexts(bool bShowRings, bool bFull) const
         const std::wstring unit = QCoreApplication::translate("Manipulator", "degrees").toStdWString();
         OpenGL::DrawTextLabel(centre, Format("%.02f ", std::abs(GetChange(startAngle, currentAngle))) + unit,
                               Blue, owner);
-    } else {
-        for (const uint32_t nShaft : {ShaftA, ShaftB, ShaftC}) {
-            const AxisLabel& label = GetLabel(nShaft);
-            if (bFull || nShaft != ShaftC)
-                OpenGL::DrawTextLabel(centre + GetHandleAxis(nShaft), label.wsShortName,
-                                      label.colour.GetRGB(), owner);
-        }
     }
 }
 
