@@ -238,6 +238,14 @@ TEST_F(ViewsTest, ArrowKeysNudgeTheSelectionAlongTheScreen)
     QTest::keyClick(&View(), Qt::Key_Right);
     history.Undo();
     EXPECT_EQ(pLower->parameters.matrix, start) << "the plain arrows belong to the steps of the workflow";
+
+    document.bStageLock = true;
+    QTest::keyClick(&View(), Qt::Key_Right, move);
+    EXPECT_EQ(pLower->parameters.matrix, start);
+    document.bStageLock = false;
+    document.SelectGeometryObject(0);
+    QTest::keyClick(&View(), Qt::Key_Right, move);
+    EXPECT_TRUE(document.GetSelectedObject()->parameters.matrix.IsIdentity()) << "the upper jaw stays";
 }
 
 TEST_F(ViewsTest, ATransparentJawDoesNotFadeTheOther)

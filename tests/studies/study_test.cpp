@@ -169,6 +169,27 @@ TEST_F(StudyTest, FailedLoadLeavesTheCaseOpen)
     EXPECT_EQ(empty.GetCurrentGeometry(), nullptr);
 }
 
+TEST_F(StudyTest, ChunksBeforeTheFirstModelMakeNoModelOfTheirOwn)
+{
+    Study study(false);
+    LoadJaws(study);
+    study.SetModelFilePath(GetPath("case.qz7"), nullptr, true);
+    ASSERT_TRUE(study.Save());
+    QFile file(folder.filePath("case.qz7"));
+    ASSERT_TRUE(file.open(QIODevice::ReadWrite));
+    const QByteArray saved = file.readAll().insert(4, QByteArray("\x4A\1\0\0\1\0\0\0x", 9));
+    file.seek(0);
+    file.write(saved);
+    file.close();
+    ASSERT_TRUE(Open(study, GetPath("case.qz7")));
+    ASSERT_EQ(study.GetGeometryCount(), 1u);
+    EXPECT_EQ(study.GetCurrentGeometry()->vCarriedSections.at(0).first, 330u);
+
+    ASSERT_TRUE(file.resize(saved.size() - 1));
+    EXPECT_FALSE(Open(study, GetPath("case.qz7")));
+    EXPECT_EQ(study.GetLoadFailure(), L"The model file is cut off.");
+}
+
 TEST_F(StudyTest, FailedSaveKeepsTheOldFile)
 {
     Study study(false);

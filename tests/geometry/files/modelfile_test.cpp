@@ -296,6 +296,91 @@ TEST_F(ModelFileTest, HeaderDecides)
     EXPECT_FALSE(reopened.LoadKIRUFile(L"/nowhere/case.qz7", nullptr));
 }
 
+TEST_F(ModelFileTest, ACaseOpensWithItsJawsInViewAndItsClippedTeethHidden)
+{
+    Add(document, 0, {})->parameters.visible = false;
+    Add(document, 0x10600, {});
+    Add(document, 0x10700, {});
+    ModelFile file;
+    ASSERT_TRUE(file.Read(Save(document)));
+    const auto written = std::ranges::find(file.GetChunks(), 6154u, &Utils::Chunk::nTag)->payload;
+    EXPECT_EQ(std::string(written.begin(), written.end()), Bytes(3u, 0u, 0u, 0x10600u, 0u, 0x10700u, 1u));
+    ASSERT_TRUE(reopened.LoadKIRUFile(Save(document), nullptr));
+    EXPECT_TRUE(reopened.vObjects[0]->parameters.visible);
+    EXPECT_FALSE(reopened.vObjects[1]->parameters.visible);
+    EXPECT_FALSE(reopened.LoadKIRUFile(Write({{6154, Bytes(2u, 0u, 1u)}}), nullptr));
+}
+
+TEST_F(ModelFileTest, OlderFilesNameColourAndHideTheirObjects)
+{
+    const std::string corners = Bytes(0.f, 0.f, 0.f, 1.f, 0.f, 0.f, 0.f, 1.f, 0.f);
+    const std::string lowerTooth = Bytes(uint8_t{0x81}, uint8_t{31});
+    const std::string mesh = Section(3, 1, corners + Bytes(0u, 1u, 2u) + lowerTooth).Get();
+    const std::string look = std::string("Z\xB9"
+                                         "b")
+                                 .append(29, '\0') +
+                             Bytes(0.5f, 2.f, 0.f, 1.f);
+    const std::string absent = Bytes(uint8_t{2}, uint8_t{11});
+    ASSERT_TRUE(reopened.LoadKIRUFile(Write({{256, mesh},
+                                             {801, absent + look + lowerTooth + look},
+                                             {1400, lowerTooth + Bytes(1u)},
+                                             {9998, Bytes(7u)}},
+                                            4),
+                                      nullptr));
+    const GeometryObjectParameters& tooth = reopened.vObjects.at(0)->parameters;
+    EXPECT_EQ(tooth.name, L"Z\u0105b");
+    EXPECT_EQ(tooth.colour, Colour(0.5f, 1, 0, 1));
+    EXPECT_FALSE(tooth.visible);
+    EXPECT_EQ(reopened.nModificationCounter, 7u);
+    for (const uint32_t nTag : {801, 1400, 9998})
+        EXPECT_FALSE(reopened.LoadKIRUFile(Write({{nTag, lowerTooth + "x"}}, 4), nullptr)) << nTag;
+}
+
+TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
+{
+    ASSERT_TRUE(document.LoadKIRUFile(Write({{4711, "first"}, {666, Bytes(1u, 1u)}, {4711, ""}}), nullptr));
+    ASSERT_TRUE(reopened.LoadKIRUFile(Save(document), nullptr));
+    EXPECT_EQ(reopened.vCarriedSections, (decltype(reopened.vCarriedSections){{4711, "first"}, {4711, ""}}));
+    EXPECT_TRUE(reopened.GetSaveLosses(L"", L"").empty());
+
+    ASSERT_TRUE(reopened.LoadKIRUFile(Write({{4711, "old"}}, 3), nullptr));
+    EXPECT_TRUE(reopened.vCarriedSections.empty());
+    EXPECT_EQ(reopened.GetSaveLosses(L"", L"").size(), 1u);
+}
+
+TEST_F(ModelFileTest, NoFileAsksForMoreThanACaseHas)
+{
+    const std::string corners = Bytes(0.f, 0.f, 0.f, 1.f, 0.f, 0.f, 0.f, 1.f, 0.f);
+    const std::string repeated(14 * 2'000'000, '\0');
+    ModelFile file;
+    EXPECT_FALSE(file.Read(Write({{90256, Section(3, 2'000'000, repeated + corners).Get()}})));
+    EXPECT_NE(file.GetFailure().find(L"more triangles"), std::wstring::npos);
+
+    std::string faces;
+    for (int nPart = 0; nPart < 256; ++nPart)
+        faces += Bytes(2u, uint8_t{2}, 0u, static_cast<uint8_t>(nPart), 1u);
+    const std::pair<uint32_t, std::string> objects{90256, Section(3, 256, faces + corners).Get()};
+    EXPECT_TRUE(reopened.LoadKIRUFile(Write({objects}), nullptr));
+    EXPECT_FALSE(reopened.LoadKIRUFile(Write(std::vector(196, objects)), nullptr)) << "50,000 objects";
+
+    for (const auto& [nEntry, value] : {std::pair(12, 1e30), {0, 1e5}, {3, 1.0}, {15, 1e-30}}) {
+        Math::Matrix wild;
+        wild.m[nEntry] = value;
+        EXPECT_FALSE(reopened.LoadKIRUFile(Write({objects, {848, Bytes(0u, 1u, 1u, wild.m)}}), nullptr))
+            << nEntry;
+    }
+    EXPECT_TRUE(reopened.LoadKIRUFile(Write({objects, {848, Bytes(0u, 1u, 1u, Math::Matrix().m)}}), nullptr));
+}
+
+TEST_F(ModelFileTest, AFileCutJustBehindAChunkIsRefused)
+{
+    for (qint64 nLeft = 1; nLeft < 8; ++nLeft) {
+        const std::wstring path = Write({{4711, "whole"}, {4712, "cut"}});
+        ASSERT_TRUE(QFile::resize(QString::fromStdWString(path), 4 + 13 + nLeft));
+        EXPECT_FALSE(reopened.LoadKIRUFile(path, nullptr)) << nLeft;
+    }
+}
+
 TEST_F(ModelFileTest, SignedFileIsOriginal)
 {
     const std::string hidden = Bytes(uint8_t{1}, uint8_t{0}, 1u);

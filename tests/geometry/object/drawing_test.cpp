@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/mesh/planesection.h"
 #include "kiru/opengl/glcontext.h"
 #include "tests/support/glcanvas.h"
 #include "tests/support/objects.h"
@@ -255,6 +256,37 @@ TEST_F(MeshObjectDrawing, OpenEdgesStandOutEvenOfAHiddenObject)
     pObject->openEdges = {{0u, 1u}, {0u, 1000u}};
     EXPECT_EQ(Draw({}, 0, 5), QColor(Qt::yellow));
     EXPECT_TRUE(glIsEnabled(GL_LIGHTING));
+}
+
+TEST_F(MeshObjectDrawing, WorkEdgesShowThroughTheSurface)
+{
+    pObject->vecVertices.emplace_back(Math::Point(-1, 0, 0));
+    pObject->vecVertices.emplace_back(Math::Point(1, 0, 0));
+    pObject->firstWorkEdges = {{8u, 9u}, {8u, 1000u}};
+    EXPECT_EQ(Draw({}, 0, 0), Green);
+    pObject->secondWorkEdges = pObject->firstWorkEdges;
+    EXPECT_EQ(Draw({}, 0, 0), QColor(Qt::yellow));
+    EXPECT_TRUE(glIsEnabled(GL_DEPTH_TEST));
+}
+
+TEST_F(MeshObjectDrawing, SectionsHaveTheColourOfTheirPlaneAndJaw)
+{
+    const std::vector<Mesh::SectionSegment> line{{{-5, 0, 0}, {5, 0, 0}}};
+    const auto draw = [&](bool bFirst, bool bSecond, bool bThird) {
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        pObject->OGLDrawSections(bFirst, bSecond, bThird);
+        return GetPixel(0, 0);
+    };
+    pObject->sections = {line, line, line};
+    pObject->SetType(0);
+    EXPECT_EQ(draw(false, false, false), Nothing);
+    EXPECT_EQ(draw(true, false, false), Red);
+    EXPECT_EQ(draw(false, false, true), Blue);
+    std::swap(pObject->sections[1], pObject->secondSections[1]);
+    EXPECT_EQ(draw(false, true, false), QColor(Qt::cyan));
+    pObject->SetType(0x10000);
+    EXPECT_EQ(draw(true, false, false), QColor(Qt::yellow));
+    EXPECT_EQ(draw(false, false, true), QColor(Qt::magenta));
 }
 
 TEST_F(MeshObjectDrawing, TheSelectedToothHasABox)

@@ -70,6 +70,8 @@ TEST_F(MarksDrawTest, HolesContoursAndPointsLieOnTheirObject)
     pJaw->currentShownHole = -1;
     pJaw->parameters.contourPath = {99999, loop.front(), *std::next(loop.begin())};
     EXPECT_EQ(Look(onEdge + Point(0, 0, -0.5f)), QColor(255, 0, 0));
+    pJaw->contourPreview = {{-5, -10, 0}, {5, -10, 0}};
+    EXPECT_EQ(Look({10, -10, 10}), QColor(Qt::yellow));
     pJaw->parameters.visible = false;
     EXPECT_EQ(Look(inFace), QColor(0, 0, 0));
 }
