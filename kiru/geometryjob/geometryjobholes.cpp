@@ -57,6 +57,11 @@ void GeometryJobHoles::DoThreadJob()
 GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) const
 {
     const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
+    // From a copy: committing numbers the faces anew, and undo brings the model itself back.
+    if (const GeometryObjectRef pCopy = bLeaveSnapshots ? pGeometry->CreateObjectCopy(pSource) : nullptr) {
+        pCopy->BuildMesh();
+        pCopy->CommitMesh();
+    }
     const bool bLower = pSource->IsLowerJawObject();
     // Away from the teeth.
     Math::Vector direction(0, 0, bLower ? -1.0f : 1.0f);

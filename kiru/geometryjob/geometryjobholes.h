@@ -14,6 +14,9 @@ public:
 
     void DoThreadJob() override;
 
+    /// Each model is left in the case's folder as it is before the drilling, with the list of its vertices.
+    bool bLeaveSnapshots = false;
+
 private:
     GeometryObjectRef Drill(const GeometryObjectRef& pSource) const;
 };

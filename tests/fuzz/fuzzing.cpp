@@ -44,6 +44,12 @@ void Require(bool bIsSo, const char* what)
 
 } // namespace Kiru::Fuzzing
 
+/// The fonts' library keeps its configuration where the leak check can't see it.
+extern "C" const char* __lsan_default_suppressions()
+{
+    return "leak:libfontconfig";
+}
+
 extern "C" int LLVMFuzzerInitialize(int* pCount, char*** pArguments)
 {
     using namespace Kiru;

@@ -2,7 +2,10 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/settings/applicationsettings.h"
 #include "tests/geometryjob/jobfixture.h"
+
+#include <QDir>
 
 #include <numbers>
 
@@ -230,6 +233,24 @@ TEST_F(CuttingTest, DrillsHolesIntoTheBases)
     // Without points there is nothing to do.
     GeometryJobHoles(&document).Run(&progress, L"");
     EXPECT_EQ(CountUndoSteps(), 1);
+}
+
+TEST_F(CuttingTest, DrillingLeavesTheModelInTheCasesFolderWhenAsked)
+{
+    QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    GeometryObject* pModel = AddObject(Fixtures::Box({-20, -20, -20}, {20, 20, 20}), Upper);
+    pModel->parameters.secondPoints.push_back({{0, 0, 20}, static_cast<uint32_t>(Upper), 0});
+    for (const bool bLeave : {false, true}) {
+        folder.removeRecursively();
+        GeometryJobHoles job(&document);
+        job.bLeaveSnapshots = bLeave;
+        job.Run(&progress, L"");
+        History::HistoryStack::Instance()->Undo();
+        folder.refresh();
+        EXPECT_EQ(folder.entryList({"*_maxilla.stl", "*_maxilla.csv"}).size(), bLeave ? 2 : 0);
+    }
+    const QString written = folder.filePath(folder.entryList({"*.stl"}).value(0));
+    EXPECT_NEAR(Examine(Fixtures::ReadStl(written.toStdWString())).fVolume, -64000, 1);
 }
 
 TEST_F(CuttingTest, DrillsAreSolids)

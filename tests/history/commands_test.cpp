@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/objects.h"
@@ -97,6 +98,20 @@ TEST_F(SceneCommands, RemovedItemsReturnToTheirPlace)
     EXPECT_EQ(GetTexts(), L"abc");
     pStack->Redo();
     EXPECT_EQ(GetTexts(), L"ac");
+}
+
+TEST_F(SceneCommands, TheUncutObjectOfASectionReturnsInOrder)
+{
+    using Geometry::GeometryObject;
+    const auto pUncut = Utils::MakeRef<GeometryObject>(&document);
+    pUncut->SetType(0);
+    document.AddGeometryObject(1, L"half");
+    pStack->AddCommand(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
+        nullptr, History::Geometry::UncutRemoved, &document, pUncut));
+    pStack->Undo();
+    EXPECT_EQ(document.vObjects.front(), pUncut);
+    pStack->Redo();
+    EXPECT_EQ(document.GetGeometryObjectOfType(0), nullptr);
 }
 
 TEST_F(SceneCommands, MovingJawsForGoodIsOneStep)

@@ -348,6 +348,13 @@ TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
     EXPECT_EQ(reopened.GetSaveLosses(L"", L"").size(), 1u);
 }
 
+TEST_F(ModelFileTest, RegionsThatAreLeftOutAreNotEvenRead)
+{
+    const std::wstring path = Write({{5200, "damaged"}}, 3);
+    EXPECT_FALSE(reopened.LoadKIRUFile(path, nullptr));
+    EXPECT_TRUE(reopened.LoadKIRUFile(path, nullptr, true));
+}
+
 TEST_F(ModelFileTest, NoFileAsksForMoreThanACaseHas)
 {
     const std::string corners = Bytes(0.f, 0.f, 0.f, 1.f, 0.f, 0.f, 0.f, 1.f, 0.f);

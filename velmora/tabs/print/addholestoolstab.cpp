@@ -30,7 +30,7 @@ AddHolesToolsTab::AddHolesToolsTab(QStackedWidget*, std::wstring title, int tabI
     AddMainRow(pCut_, CreateFields(
                           {{tr("Radius"), pRadius}, {tr("Height"), pHeight_}, {{}, pPlace}, {{}, pClear_}}));
 
-    connect(pCut_, &QPushButton::clicked, this, &Tab::CreateHoles);
+    connect(pCut_, &QPushButton::clicked, this, [this] { CreateHoles(false); });
     connect(pPlace, &QPushButton::clicked, this, &Tab::AutoHolePoints);
     connect(pClear_, &QPushButton::clicked, this, &Tab::ClearHolePoints);
     connect(pRadius, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::RadiusChanged);
@@ -56,7 +56,7 @@ bool AddHolesToolsTab::RunAutomatically()
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
         return false;
     AutoHolePoints();
-    return CreateHoles();
+    return CreateHoles(true);
 }
 
 void AddHolesToolsTab::UpdateGUI()
@@ -70,9 +70,10 @@ void AddHolesToolsTab::UpdateGUI()
     pClear_->setEnabled(bPoints);
 }
 
-bool AddHolesToolsTab::CreateHoles()
+bool AddHolesToolsTab::CreateHoles(bool bUnattended)
 {
     Geometry::GeometryJobHoles job(GetDocument());
+    job.bLeaveSnapshots = !bUnattended;
     return ChangeModels(job, tr("Creating holes..."));
 }
 

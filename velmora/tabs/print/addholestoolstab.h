@@ -18,7 +18,7 @@ public:
     void UpdateGUI() override;
 
 public slots:
-    bool CreateHoles();
+    bool CreateHoles(bool bUnattended);
     void ClearHolePoints();
     void AutoHolePoints();
     void HeightChanged(double value);
