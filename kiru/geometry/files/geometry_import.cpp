@@ -3,6 +3,7 @@
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
 
@@ -153,6 +154,8 @@ bool Geometry::LoadTeethModel(const std::wstring& path, const Studies::ImportSet
         // One after the other: the next free code depends on those before.
         History::HistorySet dropped;
         TakeImported({pObject}, nullptr, pSet ? *pSet : dropped);
+        if (bTooth && bPhantom)
+            GetMeasurements().SetPhantomMeasuremenst(pObject->typeCode, pSet ? pSet : &dropped);
     }
     ObjectAppearanceChanged();
     ObjectChanged();

@@ -2,8 +2,9 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/opengl/markers.h"
 
-#include <GL/glu.h>
+#include <GL/gl.h>
 
 #include <algorithm>
 #include <cfloat>
@@ -208,15 +209,8 @@ void PlanePointSet::OGLDraw(const BoundingBox& scene, const Matrix& view) const
     OpenGL::GLContext* context = OpenGL::GLContext::Instance();
     glEnable(GL_LIGHTING);
     context->SetColor(Orange[0], Orange[1], Orange[2], 1.0f);
-    GLUquadric* quadric = gluNewQuadric();
-    gluQuadricOrientation(quadric, GLU_INSIDE);
-    for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i) {
-        glPushMatrix();
-        glTranslatef(vPoints[i].x, vPoints[i].y, vPoints[i].z);
-        gluSphere(quadric, 0.5, 16, 16);
-        glPopMatrix();
-    }
-    gluDeleteQuadric(quadric);
+    for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i)
+        OpenGL::DrawSphere(vPoints[i], 0.5f);
     if (vPoints.size() < PlanePoints)
         return;
 

@@ -1,3 +1,5 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/history/historystack.h"
@@ -164,6 +166,7 @@ TEST_F(ImportTest, ModelReplacesItsJawOnlyWhenThereIsOne)
 TEST_F(ImportTest, TeethModelsJoinTheCase)
 {
     const std::wstring path = WriteFile("crown.stl", {{1, 2, 3, 4, 5, 6, 7, 8, 9}}, 1);
+    const Brackets::ToothBracket& record = *document.GetBrackets().EnsureBracket(16);
     auto pSet = std::make_unique<History::HistorySet>();
     ASSERT_TRUE(document.LoadTeethModel(path, settings, nullptr, 256 + 31, L"", pSet.get(), true));
     ASSERT_TRUE(
@@ -173,11 +176,13 @@ TEST_F(ImportTest, TeethModelsJoinTheCase)
     EXPECT_EQ(GetCodes(), (std::vector<int>{0x11F00, 0x20001, 0x20002}));
     EXPECT_EQ(document.vObjects[0]->parameters.name, L"Tooth: 31 (Phantom)");
     EXPECT_TRUE(document.vObjects[0]->IsPhantom());
+    EXPECT_TRUE(record.HasReferencePoints()) << "a phantom brings its anatomical points";
     EXPECT_EQ(document.vObjects[1]->parameters.name, L"crown");
     EXPECT_EQ(document.vObjects[2]->parameters.name, L"Mine");
     pHistory->AddSet(std::move(pSet));
     pHistory->Undo();
     EXPECT_TRUE(document.vObjects.empty());
+    EXPECT_FALSE(record.HasReferencePoints());
 }
 
 } // namespace
