@@ -87,12 +87,6 @@ void WriteFile(const QString& path, const QByteArray& content)
     EXPECT_TRUE(file.Commit());
 }
 
-void KeepPicture(QWidget& widget, const QString& name)
-{
-    if (const QString folder = qEnvironmentVariable("VELMORA_PICTURES"); !folder.isEmpty())
-        widget.grab().save(QDir(folder).filePath(name + ".png"));
-}
-
 PlayedService::PlayedService()
 {
     WriteFile(folder_.filePath("authority.pem"), identity.certificate.toPem());

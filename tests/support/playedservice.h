@@ -1,5 +1,6 @@
 #pragma once
 
+#include "tests/support/keeppicture.h"
 #include "tests/support/localserver.h"
 
 #include <QProcess>
@@ -12,9 +13,6 @@ namespace Kiru::Fixtures
 
 QByteArray ReadFile(const QString& path);
 void WriteFile(const QString& path, const QByteArray& content);
-/// With VELMORA_PICTURES set, a picture of the widget lies in that folder.
-void KeepPicture(QWidget& widget, const QString& name);
-
 /// The maker's web service and update server on this machine. While it lives, the settings and their file
 /// name it, and this program trusts it. All its cryptography is that of the openssl command.
 class PlayedService

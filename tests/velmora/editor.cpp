@@ -35,11 +35,27 @@ Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&panel));
 }
 
+void Editor::AnswerOwnDialog()
+{
+    const QWidget* pDialog = QApplication::activeModalWidget();
+    const auto asks = [this](const QLabel* pLabel) { return pLabel->text().contains(answers_.first().text); };
+    if (!pDialog || answers_.isEmpty() || std::ranges::none_of(pDialog->findChildren<QLabel*>(), asks))
+        return;
+    for (QAbstractButton* pButton : pDialog->findChildren<QAbstractButton*>()) {
+        if (pButton->text() == answers_.first().button) {
+            answers_.removeFirst();
+            return QTest::mouseClick(pButton, Qt::LeftButton);
+        }
+    }
+}
+
 void Editor::AnswerDialog()
 {
     auto* pBox = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
-    if (!pBox)
+    if (!pBox) {
+        AnswerOwnDialog();
         return;
+    }
     if (answers_.isEmpty() || !pBox->text().contains(answers_.first().text)) {
         ADD_FAILURE() << "unexpected: " << pBox->text().toStdString();
         pBox->reject();

@@ -57,6 +57,8 @@ public:
 
 private:
     void AnswerDialog();
+    /// One that is no message box; those that nobody expects are left to the test.
+    void AnswerOwnDialog();
 
     QList<Answer> answers_;
     QTimer dialogTimer_;

@@ -6,6 +6,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
+#include "kiru/utils/keyboardmodifiers.h"
 
 #include <algorithm>
 #include <numbers>
@@ -25,6 +26,22 @@ constexpr float DegreesPerUnit = 0.05f;
 
 /// A stroke of the brush has a dab at least this often, in device coordinates.
 constexpr float DabDistance = 0.02f;
+
+/// Teeth can be picked together. False when the selection or the object is something else.
+bool AddToSelection(Geometry& document, GeometryObject* pClicked)
+{
+    const auto isTooth = [](const GeometryObject* p) { return p && p->IsTooth() && !p->IsAttachment(); };
+    GeometryObject* pSelected = document.GetSelectedObject();
+    for (GeometryObject* pObject : document.vObjects) {
+        if (!pSelected && isTooth(pObject) && pObject->IsInGroup() &&
+            document.GetRootGroup(pObject) == document.GetSelectedGroup())
+            pSelected = pObject;
+    }
+    if (!isTooth(pSelected) || !isTooth(pClicked))
+        return false;
+    document.CreateSelectionGroup(pClicked, pSelected);
+    return true;
+}
 
 } // namespace
 
@@ -132,7 +149,14 @@ void ViewMouse::Click(const Math::Point& place, const Math::Matrix& view)
     if (AskParts(&CasePart::Click, {place, view}) || !document_.IsSelecting())
         return;
     Math::GeometryObjectPoint hit;
-    if (document_.PickSurface(place.x, place.y, view, hit)) {
+    const bool bHit = document_.PickSurface(place.x, place.y, view, hit);
+    if (Utils::KeyboardModifiers::Instance().IsPressed(Qt::Key_Control)) {
+        if (bHit && AddToSelection(document_, document_.GetGeometryObjectOfType(hit.nObjectId)))
+            return;
+    } else {
+        document_.DissolveSelectionGroup();
+    }
+    if (bHit) {
         // The tab that has asked for a selection hears of it, whichever button made it.
         if (document_.parameters.nTool == SelectObjectTool)
             document_.AddGeometryPoint(hit, view);

@@ -15,7 +15,15 @@ namespace Kiru::Fixtures
 class DiagnosticsTest : public CaseTest
 {
 protected:
-    enum Step : size_t { CheckStep = 1, OcclusionStep, PositioningStep, BaseStep, MarkingStep };
+    enum Step : size_t {
+        CheckStep = 1,
+        OcclusionStep,
+        PositioningStep,
+        BaseStep,
+        MarkingStep,
+        SetUpMarkingStep = 8,
+        ExportStep
+    };
 
     /// Loads the files of the test's folder that have a name, and presses Next until the step is shown.
     void Start(Step step, const QString& upper = "upper.stl", const QString& lower = "lower.STL");

@@ -9,6 +9,7 @@
 #include "kiru/surface/facesearch.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
+#include "tests/support/keeppicture.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/productionsummarydialog.h"
@@ -16,9 +17,9 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 
-#include <QApplication>
-#include <QLabel>
 #include <QTest>
+
+#include <random>
 
 namespace Kiru::Fixtures
 {
@@ -239,6 +240,145 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
         EXPECT_TRUE(facts.IsSolid() && facts.fVolume < -100 && facts.fVolume > -800)
             << points.nNumber << facts;
     }
+}
+
+TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
+{
+    StartWith(GeneratedTeeth());
+    const uint32_t nTooth = GetToothIndex(21);
+    Choose(nTooth);
+    EXPECT_EQ(pDocument->parameters.nBracketTooth, nTooth);
+    EXPECT_TRUE(pView->hasFocus());
+    MarkWidth(nTooth);
+    MarkPoints(nTooth);
+    const float fWidth = GetWidth(nTooth).GetValue();
+
+    // An end is dragged towards the other.
+    Choose(nTooth);
+    const Point first = GetWidth(nTooth).data.points[0].point.ptPosition;
+    const Point second = GetWidth(nTooth).data.points[1].point.ptPosition;
+    editor.Drag(pView, See(first), See((first + second) / 2));
+    EXPECT_LT(QLocale().toFloat(GetChart().GetEdit(nTooth)->text()), fWidth * 0.7f);
+    Undo();
+    EXPECT_NEAR(QLocale().toFloat(GetChart().GetEdit(nTooth)->text()), fWidth, 0.006);
+
+    QTest::mouseDClick(GetChart().GetEdit(nTooth), Qt::LeftButton);
+    EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Missing);
+    QTest::mouseDClick(GetChart().GetEdit(nTooth), Qt::LeftButton);
+    EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Untouched);
+    Undo();
+    Undo();
+    EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Complete);
+
+    // The width of an arch has no anatomical points.
+    Choose(51);
+    for (const int nNumber : {36, 46})
+        RightClick(GetPlace(16, aims[GetToothIndex(nNumber)].bracketPoints[1].nFaceIndex));
+    EXPECT_EQ(GetChart().GetProgress(51), MeasurementsDiagram::Complete);
+    EXPECT_GT(GetWidth(51).GetValue(), 35);
+    editor.TakePicture("marking_arch");
+    Choose(0);
+    MarkWidth(0);
+
+    Components::ProductionSummaryDialog summary(nullptr, *pDocument);
+    summary.show();
+    const auto isGreen = [&](const char* name) {
+        return summary.grab()
+                   .toImage()
+                   .pixelColor(summary.findChild<QWidget*>(name)->geometry().center())
+                   .green() > 150;
+    };
+    EXPECT_TRUE(isGreen("measurement21") && isGreen("bracket21") && isGreen("measurement11"));
+    EXPECT_FALSE(isGreen("bracket11") || isGreen("measurement48"));
+    KeepPicture(summary, "summary");
+    QTest::keyClick(&summary, Qt::Key_Escape);
+    EXPECT_TRUE(summary.isVisible());
+    QTest::keyClick(&summary, Qt::Key_QuoteLeft);
+    EXPECT_FALSE(summary.isVisible());
+
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    study.GetSetupGeometry(true);
+    editor.WillAnswer("Please check", "No - fix");
+    Next();
+    EXPECT_EQ(GetStep(), MarkingStep);
+    EXPECT_EQ(study.GetGeometryCount(), 2u);
+    editor.WillAnswer("Please check", "Yes - go next");
+    ASSERT_TRUE(Controller::TabsController::GetInstance()->FinishCurrentTab());
+    EXPECT_EQ(study.GetGeometryCount(), 1u);
+    EXPECT_FALSE(HistoryStack::Instance()->CanUndo());
+}
+
+TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)
+{
+    StartWith(GeneratedTeeth());
+    Choose(0);
+    MarkWidth(0);
+    const float fScanned = GetWidth(0).GetValue();
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    Geometry::Geometry* pSetup = study.GetSetupGeometry(true);
+    Controller::Workflow::GetInstance()->GoToStep(SetUpMarkingStep);
+    ASSERT_EQ(study.GetCurrentGeometry(), pSetup);
+    Choose(0);
+    RightClick(Aim(0, aims[0].widthPoints[0]));
+    RightClick(Aim(0, aims[0].bracketPoints[1]));
+    EXPECT_LT(pSetup->GetMeasurements().GetToothMeasurement(0)->GetValue(), fScanned * 0.8f);
+    EXPECT_EQ(GetWidth(0).GetValue(), fScanned);
+
+    // Left before its timer has fired.
+    Controller::Workflow::GetInstance()->GoToStep(MarkingStep);
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    QTest::qWait(900);
+    editor.GetView()->setFocus();
+    editor.Press(Qt::Key_Tab);
+    EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
+    EXPECT_FALSE(pDocument->IsEditModeOn());
+}
+
+TEST_F(MarkingTest, AnyOrderOfWorkLeavesBracketsAndWidthsInStep)
+{
+    StartWith(GeneratedTeeth(4000));
+    std::mt19937 random(13);
+    const auto roll = [&](int nCount) { return static_cast<int>(random() % static_cast<unsigned>(nCount)); };
+    Controller::Workflow& workflow = *Controller::Workflow::GetInstance();
+    int nMarked = 0;
+    for (int i = 0; i < 400; ++i) {
+        const bool bChart = GetStep() == MarkingStep || GetStep() == SetUpMarkingStep;
+        const QPoint place = pView->rect().center() + QPoint(roll(120) - 60, roll(120) - 60);
+        const int nAction = roll(20);
+        if (nAction < 9)
+            QTest::mouseClick(pView, Qt::RightButton, {}, place);
+        else if (nAction < 11)
+            QTest::keyClick(pView, Qt::Key_Tab);
+        else if (nAction < 14)
+            HistoryStack::Instance()->Undo();
+        else if (nAction < 16)
+            Redo();
+        else if (nAction == 16 && bChart)
+            Choose(static_cast<uint32_t>(roll(4) ? roll(32) : 48 + roll(6)));
+        else if (nAction == 17 && bChart)
+            QTest::mouseDClick(GetChart().GetEdit(static_cast<uint32_t>(roll(32))), Qt::LeftButton);
+        else if (!bChart || roll(4) == 0)
+            workflow.GoToStep(std::array{MarkingStep, SetUpMarkingStep, MarkingStep, ExportStep}[roll(4)]);
+        if (i == 200)
+            FileControler::GetInstance()->GetStudy()->GetSetupGeometry(true);
+        pDocument = FileControler::GetInstance()->GetGeometry();
+        for (uint32_t nTooth = 0; nTooth < 32; ++nTooth) {
+            if (!GetWidth(nTooth).AreAllPointsSet())
+                continue;
+            ++nMarked;
+            ASSERT_EQ(GetRecord(nTooth).GetToothMeasurementPoint(1),
+                      GetWidth(nTooth).data.points[1].point.ptPosition);
+        }
+    }
+    EXPECT_GT(nMarked, 400);
+
+    // A new case while the tab's timer runs.
+    workflow.GoToStep(MarkingStep);
+    FileControler::GetInstance()->NewStudy();
+    QTest::qWait(900);
+    QTest::mouseClick(pView, Qt::RightButton);
+    QTest::keyClick(pView, Qt::Key_Tab);
+    Choose(3);
 }
 
 } // namespace
