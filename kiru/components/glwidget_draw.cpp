@@ -30,6 +30,10 @@ constexpr double Depth = 1000;
 /// In milliseconds: with these the hand is ahead of the picture.
 constexpr int SlowPicture = 50;
 
+/// As the size of a text: its baseline begins at its place, in the font of the widget and on a ground of its
+/// own.
+constexpr int LineOfNote = -1;
+
 constexpr int BackgroundColour = 0;
 constexpr int OverlayColour = 27;
 
@@ -293,7 +297,7 @@ void GLWidget::AddText(double x, double y, const std::wstring& text, uint32_t nC
 void GLWidget::AddTextAtPixel(uint32_t x, uint32_t y, const std::wstring& text, uint32_t nColour)
 {
     if (bDrawing_)
-        texts_.push_back({QPointF(x, y), QString::fromStdWString(text), FromPacked(nColour), {}, 0});
+        texts_.push_back({QPointF(x, y), QString::fromStdWString(text), FromPacked(nColour), {}, LineOfNote});
 }
 
 void GLWidget::AddSegmentText(const Math::PointD& from, const Math::PointD& to, const std::wstring& text,
@@ -325,6 +329,12 @@ void GLWidget::PaintOverlays()
             PaintAxes(painter, view, camera_.rotation);
     }
     for (const OverlayText& text : texts_) {
+        if (text.nSize == LineOfNote) {
+            painter.setFont(font());
+            painter.setPen(text.colour);
+            painter.drawText(text.middle, text.text);
+            continue;
+        }
         QFont textFont = font();
         if (text.nSize > 0)
             textFont.setPixelSize(text.nSize);

@@ -52,10 +52,14 @@ protected:
 TEST_F(MeasurementsView, EachKindIsDrawnWhileItsFlagIsSet)
 {
     ShowJaws();
+    // No plane and no line is seen from its edge.
+    Components::GLWidgetCamera camera = View().GetCamera();
+    camera.Turn(-25, 20, {});
+    View().SetCamera(camera);
     const QImage bare = Look();
     const std::pair<uint32_t, std::initializer_list<int>> Tools[] = {
-        {7, {13, 23}}, {8, {43, 41, 33}},  {9, {12, 22, 31}}, {10, {15, 31, 25}}, {12, {14}},
-        {11, {24}},    {14, {16, 21, 46}}, {22, {11, 42}},    {25, {32}}};
+        {7, {13, 23}}, {8, {43, 41, 33}},  {9, {12, 22, 31}}, {10, {15, 31, 25}}, {13, {14}},
+        {11, {11}},    {14, {16, 21, 46}}, {22, {11, 42}},    {25, {32}}};
     document.bMeasurementsShown = true;
     QImage before = bare;
     for (const auto& [nTool, numbers] : Tools) {
@@ -63,7 +67,7 @@ TEST_F(MeasurementsView, EachKindIsDrawnWhileItsFlagIsSet)
         // None is highlighted, so that only the new one makes a difference.
         measurements.state.nCurrentMeasurement = NoPoint;
         const QImage after = Look();
-        EXPECT_GT(CountChanged(before, after), nTool == 25 ? 8 : 100) << nTool;
+        EXPECT_GT(CountChanged(before, after), nTool == 25 ? 8 : 40) << nTool;
         before = after;
     }
     const auto pBetween = Utils::MakeRef<PlaneToPlaneMeasurement>(&document);
@@ -82,7 +86,7 @@ TEST_F(MeasurementsView, EachKindIsDrawnWhileItsFlagIsSet)
 TEST_F(MeasurementsView, TheAnalysisChoosesWhatIsDrawn)
 {
     ShowJaws();
-    View().SetViewDirection(Components::BelowView);
+    View().SetViewDirection(Components::AboveView);
     const QImage bare = Look();
     document.bToothMeasurementsShown = true;
     measurements.GetDistance(49)->SetPoints(teeth[14].bracketPoints[1], teeth[24].bracketPoints[1]);

@@ -4,6 +4,7 @@
 #include "velmora/tabs/bonding/brackettabs.h"
 #include "velmora/tabs/checkjigsipatab.h"
 #include "velmora/tabs/diagnostics/addbasetoolstab.h"
+#include "velmora/tabs/diagnostics/exportzevtab.h"
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/diagnostics/toothsegmentationtab.h"
@@ -51,7 +52,7 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
     add(new CuttingToolTab(pStack_, L"Cutting tool", TabId::CuttingTool));
     add(new ToothSegmentationTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
-    add(new PlaceholderTab(pStack_, L"Export ZEV", TabId::ExportZEV));
+    add(new ExportZEVTab(pStack_, L"Export ZEV", TabId::ExportZEV));
     add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
     add(new BracketPositioningIpaTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
     add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));

@@ -68,7 +68,7 @@ std::array<LandmarkSearch, 2> GetCuspsOf16(const Tooth& t)
 {
     const Vector a = t.distal - t.mesial;
     const Vector f = t.inner - t.outer;
-    const Geometry::HalfSpace level{t.outerCusp, t.GetUp()};
+    const Geometry::HalfSpace level{t.neck, t.GetUp()};
     return {{{{{t.outer, f}, {t.mesial, -f}, {t.outer, -a}, {t.mesial, a}}, level},
              {{{t.distal, -a}, {t.inner, -f}, {t.mesial, f}, {t.outer, a}}, level}}};
 }

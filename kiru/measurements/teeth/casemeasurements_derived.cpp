@@ -4,6 +4,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/surface/facesearch.h"
 
 namespace Kiru::Measurements
 {
@@ -70,14 +71,27 @@ bool JoinEnds(const CaseMeasurements& measurements, const ToothPair& teeth, bool
     return true;
 }
 
-/// Where the long axis, coming from the other jaw, meets the tooth.
+/// Where the long axis, coming from the other jaw, meets the tooth. The faces that a bracket is fitted to
+/// are too few for this: the axis may pass them by.
 std::optional<GeometryObjectPoint> FindAxisHit(Geometry::GeometryObject* pObject,
                                                const Brackets::ToothBracket& bracket)
 {
-    const Math::Point hit = pObject ? bracket.IntersectAxisWithFaces(*pObject) : Math::Point();
-    if (hit == Math::Point())
+    if (!pObject)
         return {};
-    return GeometryObjectPoint{hit, static_cast<uint32_t>(pObject->typeCode), 0};
+    const Math::Point above = bracket.GetReferencePoint(1);
+    const Math::Vector inwards = GetUnit(bracket.GetReferencePoint(0) - above);
+    const Math::Vector across =
+        inwards.Cross(std::abs(inwards.x) < 0.5f ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0));
+    Math::Matrix alongAxis;
+    alongAxis.SetRotationFromAxes(GetUnit(across), inwards);
+    alongAxis.Translate(-above.x, -above.y, -above.z);
+    // The crown ends at the gum line.
+    float fDepth = above.Distance(bracket.GetReferencePoint(0));
+    Geometry::PickHit hit;
+    if (!Geometry::PickFace(pObject->GetFaceHierarchy(), pObject->vecVertices, pObject->vecFaces, 0, 0,
+                            alongAxis, fDepth, hit, [](const Math::Point& p) { return p.z >= 0; }))
+        return {};
+    return GeometryObjectPoint{hit.ptPosition, static_cast<uint32_t>(pObject->typeCode), hit.nFace};
 }
 
 } // namespace

@@ -5,11 +5,14 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/surface/facesearch.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/replacingfile.h"
 #include "tests/support/fixtures/teeth.h"
-#include "tests/support/objects.h"
 #include "tests/support/keeppicture.h"
+#include "tests/support/objects.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/productionsummarydialog.h"
@@ -17,7 +20,10 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QDesktopServices>
+#include <QDir>
 #include <QTest>
+#include <QTextBrowser>
 
 #include <random>
 
@@ -34,6 +40,23 @@ using Math::Point;
 class MarkingTest : public DiagnosticsTest
 {
 protected:
+    MarkingTest() { QDesktopServices::setUrlHandler("file", &desktop, "anchorClicked"); }
+    ~MarkingTest() override
+    {
+        QDesktopServices::unsetUrlHandler("file");
+        Utils::RemoveFile(ApplicationSettings::GetModelsPath() + L"real_upper.qz7");
+    }
+
+    /// The names of the cases in the upload folder, which is left without them.
+    static QStringList TakeUploads()
+    {
+        QDir uploads(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+        const QStringList names = uploads.entryList({"*.qz7"});
+        for (const QString& name : names)
+            uploads.remove(name);
+        return names;
+    }
+
     void StartWith(Dentition dentition, bool bWritten = false)
     {
         teeth = std::move(dentition);
@@ -121,7 +144,13 @@ protected:
             RightClick(Aim(nTooth, point));
     }
 
-    void Choose(uint32_t id) { QTest::mouseClick(GetChart().GetEdit(id), Qt::LeftButton); }
+    void Choose(uint32_t id)
+    {
+        // Here is no window manager that gives the keyboard back after a progress dialog.
+        editor.panel.activateWindow();
+        EXPECT_TRUE(QTest::qWaitForWindowActive(&editor.panel));
+        QTest::mouseClick(GetChart().GetEdit(id), Qt::LeftButton);
+    }
 
     /// Missing teeth have -1.
     std::vector<float> GetWidths() const
@@ -139,6 +168,8 @@ protected:
             EXPECT_NEAR(widths[i], expected[i], 0.001) << "tooth index " << i << " " << when;
     }
 
+    /// Stands in for the file manager.
+    QTextBrowser desktop;
     Dentition teeth;
     std::map<uint32_t, ToothPoints> aims;
 };
@@ -188,6 +219,7 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
     EXPECT_EQ(std::ranges::count(widths, -1), 2);
     EXPECT_GT(GetWidth(48).GetValue(), GetWidth(49).GetValue());
     EXPECT_GT(GetWidth(49).GetValue(), 30);
+    EXPECT_GT(GetWidth(50).GetValue(), 25);
 
     for (int i = 0; i < nSteps; ++i)
         HistoryStack::Instance()->Undo();
@@ -228,7 +260,7 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
     EXPECT_TRUE(GetRecord(0).HasReferencePoints());
 
     // These clicks, less exact than the fixture's points, are good enough to cut the teeth out by.
-    QTimer::singleShot(0, &editor.panel, [this] { editor.Click("Go on with the teeth as they are marked"); });
+    editor.WillAnswer("Please check", "Yes - go next");
     Next();
     editor.TakePicture("marking_contours");
     editor.Click("Cut every tooth out along its contour");
@@ -240,6 +272,22 @@ TEST_F(MarkingTest, AllTeethOfRealJawsAreMarkedAndKept)
         EXPECT_TRUE(facts.IsSolid() && facts.fVolume < -100 && facts.fVolume > -800)
             << points.nNumber << facts;
     }
+
+    // The teeth have kept their points, and so does the file that is sent off.
+    Controller::Workflow::GetInstance()->GoToStep(SetUpMarkingStep);
+    pDocument = FileControler::GetInstance()->GetGeometry();
+    ExpectWidths(widths, "on the set-up model");
+    Choose(GetToothIndex(36));
+    EXPECT_EQ(GetCurrent(), GetToothIndex(36));
+    editor.TakePicture("marking_setup");
+    Next();
+    editor.Click("Upload the case for production");
+    editor.TakePicture("marking_export");
+    ASSERT_EQ(TakeUploads().size(), 1);
+    ASSERT_TRUE(
+        FileControler::GetInstance()->LoadCaseFile(ApplicationSettings::GetModelsPath() + L"real_upper.qz7"));
+    pDocument = FileControler::GetInstance()->GetGeometry();
+    ExpectWidths(widths, "after the export");
 }
 
 TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
@@ -281,7 +329,10 @@ TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
     MarkWidth(0);
 
     Components::ProductionSummaryDialog summary(nullptr, *pDocument);
+    summary.setModal(true);
     summary.show();
+    summary.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&summary));
     const auto isGreen = [&](const char* name) {
         return summary.grab()
                    .toImage()
@@ -332,6 +383,49 @@ TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)
     editor.Press(Qt::Key_Tab);
     EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
     EXPECT_FALSE(pDocument->IsEditModeOn());
+}
+
+TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
+{
+    StartWith(GeneratedTeeth(4000));
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    FileControler& files = *FileControler::GetInstance();
+    auto* pName = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
+                      ->findChild<QLineEdit*>();
+    EXPECT_EQ(pName->text(), "real_upper");
+    pName->setText("../smith");
+    const std::wstring copy = ApplicationSettings::GetModelsPath() + L".._smith.qz7";
+    const auto upload = [&](const QString& text, const QString& button) {
+        editor.WillAnswer(text, button);
+        editor.Click("Upload the case for production");
+        EXPECT_TRUE(editor.HasAnsweredAll());
+    };
+
+    ASSERT_TRUE(Utils::ReplaceFile(copy, std::string("another case")));
+    upload("already exists", "No");
+    EXPECT_EQ(QFileInfo(QString::fromStdWString(copy)).size(), 12);
+    EXPECT_TRUE(TakeUploads().isEmpty());
+
+    // A file stands where the folder should be.
+    const QString uploads = QDir::cleanPath(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    ASSERT_TRUE(QDir().rename(uploads, uploads + "_away") && QFile(uploads).open(QIODevice::WriteOnly));
+    editor.WillAnswer("already exists", "Yes");
+    upload("Error during file export", "OK");
+    EXPECT_FALSE(files.IsUploaded());
+    ASSERT_TRUE(QFile::remove(uploads) && QDir().rename(uploads + "_away", uploads));
+    editor.WillAnswer("without uploading", "No");
+    editor.Click("Begin a new case");
+
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(files.IsUploaded() && pDocument->IsModelOriginal());
+    upload("already uploaded", "OK");
+    const QStringList names = TakeUploads();
+    ASSERT_EQ(names.size(), 2);
+    EXPECT_TRUE(names[0].contains("_.._smith"));
+    editor.Click("Begin a new case");
+    EXPECT_EQ(GetStep(), 0u);
+    EXPECT_FALSE(files.HasObjects());
+    Utils::RemoveFile(copy);
 }
 
 TEST_F(MarkingTest, AnyOrderOfWorkLeavesBracketsAndWidthsInStep)

@@ -20,7 +20,7 @@ namespace
 void ShowStatus(QLineEdit* pField, bool bComplete)
 {
     pField->setStyleSheet(QString("background:none;background-color: rgb(%1);border-width: 1px;"
-                                  "border-color: rgb(0, 0, 0);background-image: url(none);")
+                                  "border-color: rgb(0, 0, 0);background-image: none;")
                               .arg(bComplete ? "0, 192, 0" : "192, 0, 0"));
 }
 
@@ -33,7 +33,7 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
     setFixedSize(360, 360);
     auto* pMessage = new QLabel(tr("Please check if all measurements\n              are correct"), this);
     // A little more than the text needs in a small font, so that a larger one fits too.
-    pMessage->setGeometry(80, 130, 220, 40);
+    pMessage->setGeometry(68, 130, 224, 40);
 
     const auto addButton = [this](const QString& text, int x, const QString& hint,
                                   void (QDialog::*answer)()) {

@@ -7,9 +7,9 @@
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
-#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
+#include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/uploadfolder.h"
 
 #include <QBoxLayout>
@@ -187,19 +187,7 @@ void ExportPrintingsTab::GoToNextModuleClicked()
 
 void ExportPrintingsTab::NewCase()
 {
-    FileControler* pFiles = FileControler::GetInstance();
-    if (!pFiles->IsUploaded() &&
-        QMessageBox::question(
-            this, tr("New case"),
-            tr("Do you want create new case without uploading current? All progess will be lost!"),
-            QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
-        return;
-    DiscardAutoSave();
-    pFiles->NewStudy();
-    pFiles->ResetCase();
-    Workflow::GetInstance()->CreateSteps();
-    Workflow::GetInstance()->ActivateCurrentStep();
-    TabsController::GetInstance()->UpdateCurrentTab();
+    BeginNewCase(this);
 }
 
 } // namespace Kiru::Tabs

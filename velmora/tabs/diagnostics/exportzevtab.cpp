@@ -1,0 +1,132 @@
+#include "velmora/tabs/diagnostics/exportzevtab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/replacingfile.h"
+#include "kiru/utils/trace.h"
+#include "velmora/controller/autosave.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/export/newcase.h"
+#include "velmora/tabs/export/uploadfolder.h"
+
+#include <QBoxLayout>
+#include <QDesktopServices>
+#include <QDir>
+#include <QGroupBox>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QUrl>
+
+namespace Kiru::Tabs
+{
+
+using Controller::FileControler;
+
+namespace
+{
+
+QString ToShown(const std::wstring& path)
+{
+    return QDir::toNativeSeparators(QString::fromStdWString(path));
+}
+
+void Seal(Geometry::Geometry& document)
+{
+    document.GetMeasurements().PrepareForProduction();
+    document.StoreModelDigest();
+    const QByteArray digest(reinterpret_cast<const char*>(document.originalModelDigest.data()), 16);
+    qCDebug(Utils::Trace) << "Checksum : " << digest.toHex().toUpper();
+}
+
+} // namespace
+
+ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : ToolTab(std::move(title), tabId)
+{
+    AddJawChooser();
+    auto* pGroup = new QGroupBox(tr("Model name"), this);
+    pName_ = new QLineEdit(pGroup);
+    AddHint(pName_, tr("Name model for upload"));
+    (new QVBoxLayout(pGroup))->addWidget(pName_);
+    GetColumn()->addWidget(pGroup);
+
+    constexpr int Height = 100;
+    QPushButton* pUpload =
+        CreateMainButton(tr("Upload models"), tr("Upload the case for production"), "upload", Height);
+    QPushButton* pNewCase = CreateButton(tr(" \nNew\ncase\n "), tr("Begin a new case"), "new");
+    pNewCase->setFixedHeight(Height);
+    auto* pOthers = new QHBoxLayout;
+    pOthers->addWidget(pNewCase);
+    AddMainRow(pUpload, pOthers);
+    connect(pUpload, &QPushButton::clicked, this, &ExportZEVTab::ExportPrintings);
+    connect(pNewCase, &QPushButton::clicked, this, [this] { BeginNewCase(this); });
+}
+
+void ExportZEVTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    pName_->setText(FileControler::GetInstance()->GetMaxillaName().remove("_start"));
+}
+
+bool ExportZEVTab::RunAutomatically()
+{
+    if (ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+        ExportPrintings();
+    return false;
+}
+
+bool ExportZEVTab::MayReplace(const Studies::Study& study, const std::wstring& path)
+{
+    if (path == study.GetModelFilePath() || !Utils::FileExists(path))
+        return true;
+    QMessageBox box(
+        QMessageBox::Question, tr("Upload models"),
+        tr("%1 already exists. It may hold another case.\nDo you want to replace it?").arg(ToShown(path)),
+        QMessageBox::Yes | QMessageBox::No, window());
+    box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
+    return box.exec() == QMessageBox::Yes;
+}
+
+bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& name)
+{
+    const auto fail = [this](const std::wstring& path) {
+        ReportFailure(tr("Error during file export") + "\n" + ToShown(path));
+        return false;
+    };
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
+        Seal(*study.GetGeometry(i));
+    // The copy first: the uploader takes the other file away as soon as it is there.
+    study.SetModelFilePath(copyPath, ProgressFactory::ProgressFactory::Instance()->GetProgress(), true);
+    Utils::FileBytes bytes;
+    if (!study.SaveAsProduction() || !bytes.Read(copyPath))
+        return fail(copyPath);
+    std::wstring uploadPath;
+    MakeUploadFilePath(uploadPath, name, L".qz7");
+    return Utils::ReplaceFile(uploadPath, bytes.Get()) || fail(uploadPath);
+}
+
+void ExportZEVTab::ExportPrintings()
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    if (!pFiles->HasObjects()) {
+        ReportFailure(tr("There is no model to upload."));
+        return;
+    }
+    if (pFiles->IsUploaded())
+        QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
+    const std::wstring name = GetUploadName(pName_->text().trimmed().toStdWString());
+    const std::wstring folder = ApplicationSettings::GetModelsPath();
+    const std::wstring copyPath = folder + name + L".qz7";
+    if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, name))
+        return;
+    Controller::DiscardAutoSave();
+    QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(folder)));
+    pFiles->SetUploaded(true);
+}
+
+} // namespace Kiru::Tabs

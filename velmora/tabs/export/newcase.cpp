@@ -1,0 +1,34 @@
+#include "velmora/tabs/export/newcase.h"
+
+#include "velmora/controller/autosave.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QCoreApplication>
+#include <QMessageBox>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+void BeginNewCase(QWidget* pParent)
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    if (!pFiles->IsUploaded() &&
+        QMessageBox::question(
+            pParent, QCoreApplication::translate("Upload", "New case"),
+            QCoreApplication::translate(
+                "Upload", "Do you want create new case without uploading current? All progess will be lost!"),
+            QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        return;
+    DiscardAutoSave();
+    pFiles->NewStudy();
+    pFiles->ResetCase();
+    Workflow::GetInstance()->CreateSteps();
+    Workflow::GetInstance()->ActivateCurrentStep();
+    TabsController::GetInstance()->UpdateCurrentTab();
+}
+
+} // namespace Kiru::Tabs
