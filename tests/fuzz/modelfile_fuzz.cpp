@@ -132,8 +132,11 @@ void TryInput(std::string_view input)
         return;
     for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
         Use(*study.GetGeometry(i));
+    const size_t nCarried = study.GetCurrentGeometry()->vCarriedSections.size();
     Require(Save(study), "what has opened can be saved");
     Require(study.LoadKIRUFile(GetPath(L"saved.qz7"), nullptr), "what was saved opens");
+    Require(study.GetCurrentGeometry()->vCarriedSections.size() == nCarried,
+            "what is written is not carried too");
     History::HistoryStack::Instance()->Clear();
 }
 

@@ -57,13 +57,6 @@ struct PicturePlanes;
 class Selection;
 class ViewMouse;
 
-/// What a laboratory's set-up says of one tooth; the case only keeps it.
-struct ToothSetup {
-    Math::Point ptFirst;
-    float fValue = 0;
-    Math::Point ptSecond;
-};
-
 /// The case document: all that belongs to one case model, and the one place through which views, tabs and
 /// jobs reach it. It has no lock: work on it runs on the GUI thread or in a job behind the modal progress
 /// dialog.
@@ -535,8 +528,6 @@ public:
     std::string sCaseString4;
     std::string sCaseString5;
     std::string sCaseString6;
-    /// By tooth.
-    std::map<uint32_t, ToothSetup> vToothSetup;
     /// Tags and payloads of a model file that nobody here reads; they are written again.
     std::vector<std::pair<uint32_t, std::string>> vCarriedSections;
     /// The file was an older one, with sections that a new one has no place for.
