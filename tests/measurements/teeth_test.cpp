@@ -323,5 +323,26 @@ TEST_F(TeethTest, TheAutomaticSetFindsTheCuspsOfRealMolars)
     }
 }
 
+TEST_F(TeethTest, TheArchesOfUntidyScansGetTheirWidths)
+{
+    for (int nPatient = 0; nPatient < Fixtures::ScannedPatients; ++nPatient) {
+        const Fixtures::Dentition teeth = Fixtures::ScannedTeeth(nPatient);
+        if (teeth.IsEmpty())
+            GTEST_SKIP() << "no sample data";
+        history.Clear();
+        document.ClearContent();
+        AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+        auto all = MarkAll(teeth);
+        for (const auto& [id, nRight, nLeft] :
+             {std::array{48, 16, 26}, {49, 14, 24}, {50, 44, 34}, {129, 16, 26}}) {
+            const bool bMolars = all.contains(16) && all.contains(26) && all.contains(36) && all.contains(46);
+            const bool bThere = all.contains(nRight) && all.contains(nLeft) && (id != 129 || bMolars);
+            EXPECT_NEAR(Get(static_cast<uint32_t>(id)).GetValue(),
+                        bThere ? all[nRight].centre.Distance(all[nLeft].centre) : 0, 5)
+                << "patient " << nPatient << ", measurement " << id;
+        }
+    }
+}
+
 } // namespace
 } // namespace Kiru::Measurements

@@ -30,8 +30,8 @@ using Measurements::ToothCount;
 namespace
 {
 
-constexpr QSize Cell(18, 10);
-constexpr QSize Field(35, 19);
+constexpr QSize Cell(18, 9);
+constexpr QSize Field(35, 17);
 /// The numbers of the teeth stand around the arches.
 constexpr QSize Number(18, 13);
 
