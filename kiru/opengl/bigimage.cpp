@@ -1,5 +1,7 @@
 #include "kiru/opengl/bigimage.h"
 
+#include "kiru/math/matrix.h"
+
 #include <GL/gl.h>
 #include <QImage>
 
@@ -10,18 +12,35 @@ namespace
 {
 
 constexpr int TileSize = 256;
-constexpr float PixelsPerUnit = 4.0f;
-constexpr float TileUnits = TileSize / PixelsPerUnit;
+constexpr float TileUnits = TileSize / BigImage::PixelsPerUnit;
 
 int CountTiles(int size)
 {
     return (size + TileSize - 1) / TileSize;
 }
 
+Math::Matrix GetHorizontalPlace(float x, float y, float angle)
+{
+    Math::Matrix place;
+    place.RotateZ(90);
+    place.Translate(-y, 0, x);
+    place.RotateY(angle);
+    return place;
+}
+
 /// From the middle of the picture to its edge, in whole units.
 float GetHalf(int size)
 {
     return static_cast<float>(size / 8);
+}
+
+std::array<Math::Point, 4> GetOwnCorners(int nWidth, int nHeight)
+{
+    const float left = GetHalf(nWidth);
+    const float top = GetHalf(nHeight);
+    const float right = left - static_cast<float>(nWidth) / BigImage::PixelsPerUnit;
+    const float bottom = top - static_cast<float>(nHeight) / BigImage::PixelsPerUnit;
+    return {{{left, 0, top}, {right, 0, top}, {left, 0, bottom}, {right, 0, bottom}}};
 }
 
 } // namespace
@@ -81,17 +100,21 @@ void BigImage::Draw(float x, float y, float z, float angleX, float angleY, float
 void BigImage::DrawHorizontal(float x, float y, float angle, bool bSmooth)
 {
     glPushMatrix();
-    glRotatef(90, 0, 0, 1);
-    glTranslatef(-y, 0, x);
-    glRotatef(angle, 0, 1, 0);
+    glMultMatrixd(GetHorizontalPlace(x, y, angle).m.data());
     const float left = GetHalf(nWidth_);
     const float top = GetHalf(nHeight_);
     DrawTiles(bSmooth, [=](float across, float down) { glVertex3f(left - across, 0, top - down); });
     glPopMatrix();
 
-    const float right = left - nWidth_ / PixelsPerUnit;
-    const float bottom = top - nHeight_ / PixelsPerUnit;
-    corners_ = {{{left, 0, top}, {right, 0, top}, {left, 0, bottom}, {right, 0, bottom}}};
+    corners_ = GetOwnCorners(nWidth_, nHeight_);
+}
+
+std::array<Math::Point, 4> BigImage::GetHorizontalCorners(const QSize& size, float x, float y, float angle)
+{
+    std::array<Math::Point, 4> corners = GetOwnCorners(size.width(), size.height());
+    for (Math::Point& corner : corners)
+        corner = corner * GetHorizontalPlace(x, y, angle);
+    return corners;
 }
 
 template <typename PlaceCorner>

@@ -7,6 +7,7 @@
 #include <vector>
 
 class QImage;
+class QSize;
 
 namespace Kiru::OpenGL
 {
@@ -16,6 +17,8 @@ namespace Kiru::OpenGL
 class BigImage
 {
 public:
+    static constexpr float PixelsPerUnit = 4;
+
     BigImage() = default;
     virtual ~BigImage();
     BigImage(const BigImage&) = delete;
@@ -31,6 +34,8 @@ public:
     void DrawHorizontal(float x, float y, float angle, bool bSmooth);
     /// Top left, top right, bottom left, bottom right, in the plane in which DrawHorizontal drew the picture.
     const std::array<Math::Point, 4>& GetCorners() const { return corners_; }
+    /// In the same order, where DrawHorizontal puts a picture of this size in the world.
+    static std::array<Math::Point, 4> GetHorizontalCorners(const QSize& size, float x, float y, float angle);
 
 private:
     template <typename PlaceCorner>

@@ -3,6 +3,9 @@
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/images/picturechunks.h"
+#include "kiru/implants/implantchunk.h"
+#include "kiru/layers/volumechunks.h"
 #include "kiru/measurements/files/measurementchunks.h"
 #include "kiru/studies/chunks/filechunks.h"
 #include "kiru/studies/chunks/groupchunks.h"
@@ -115,8 +118,12 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x1750, 0x1750, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
 
     // Pictures and tracings
+    {0x600, 0x604, "INTERNALIMAGE", Images::LoadChunkINTERNALIMAGE},
+    {0x2503, 0x2503, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
+    {0x2505, 0x2506, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
 
     // Implants
+    {0xf01, 0xf09, "IMPLANT", Implants::LoadChunkIMPLANT},
 
     // Attached files and the jaw motion
     {0x610, 0x610, "ATTACHEDFILES", LoadChunkATTACHEDFILES},
@@ -124,12 +131,34 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x1000, 0x1000, "ZerbisData", Zebris::LoadZerbisData},
 };
 
+template <auto Read>
+bool IntoVolume(Geometry::StudyChunk& chunk, LoadedCase& loaded)
+{
+    if (!loaded.pVolume)
+        loaded.pVolume = std::make_shared<Layers::LoadedVolume>();
+    return Read(chunk, *loaded.pVolume);
+}
+
 constexpr ChunkHandler StudyChunks[] = {
     {0x202, 0x202, "COMPARISON", LoadChunkCOMPARISON},
     {0x1890, 0x1890, "FC_ZEROMODEL", LoadChunkFC_ZEROMODEL},
     {0x1010, 0x1011, "CustomViewSettings", LoadCustomViewSettings},
 
     // The volume
+    {0x100, 0x100, "DICOMBITMAP", IntoVolume<Layers::LoadChunkDICOMBITMAP>},
+    {0x200, 0x200, "VOXELSIZE", IntoVolume<Layers::LoadChunkVOXELSIZE>},
+    {0x201, 0x201, "FILTERRANGE", IntoVolume<Layers::LoadChunkFILTERRANGE>},
+    {0x203, 0x203, "FIRSTNAME", IntoVolume<Layers::LoadPatientText>},
+    {0x204, 0x204, "LASTNAME", IntoVolume<Layers::LoadPatientText>},
+    {0x205, 0x205, "BIRTHDATE", IntoVolume<Layers::LoadPatientText>},
+    {0x209, 0x209, "SCANDATA", IntoVolume<Layers::LoadChunkSCANDATA>},
+    {0x210, 0x210, "FILTERRANGE2", IntoVolume<Layers::LoadChunkFILTERRANGE>},
+    {0x1c00, 0x1c00, "LAYER_CONTAINER_PARAMETERS_OLD",
+     IntoVolume<Layers::LoadChunkLAYER_CONTAINER_PARAMETERS_OLD>},
+    {0x1c10, 0x1c10, "LAYER_CONTAINER_FILES", IntoVolume<Layers::LoadChunkLAYER_CONTAINER_FILES>},
+    {0x1d00, 0x1d00, "LAYER_CONTAINER_PARAMETERS", IntoVolume<Layers::LoadChunkLAYER_CONTAINER_PARAMETERS>},
+    {0x1d10, 0x1d10, "LAYER_CONTAINER_PARAMETERS_MANDIBLE_OLD",
+     IntoVolume<Layers::LoadChunkLAYER_CONTAINER_PARAMETERS_MANDIBLE_OLD>},
 
     // The patient's records
     {0x1b70, 0x1b70, "StudyInformation", LoadStudyInformation},

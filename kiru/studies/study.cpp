@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
+#include "kiru/images/casepictures.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/studyfile.h"
@@ -28,6 +29,14 @@ std::wstring& AutoSaveName()
 {
     static std::wstring name = L"autosave";
     return name;
+}
+
+Images::PictureList ListPictures(const Study& study)
+{
+    Images::PictureList pictures;
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
+        std::ranges::copy(study.GetGeometry(i)->GetPictures().GetOwnPictures(), std::back_inserter(pictures));
+    return pictures;
 }
 
 bool IsModelFile(const std::wstring& path)
@@ -56,7 +65,15 @@ std::shared_ptr<Geometry::Geometry> Study::MakeGeometry()
 void Study::Adopt(Geometry::Geometry& document)
 {
     document.AddObserver(this);
+    document.GetPictures().listStudyPictures = [this] { return ListPictures(*this); };
     document.SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+}
+
+void Study::NumberPictures()
+{
+    uint32_t nNumber = 0;
+    for (Images::InternalImage* pPicture : ListPictures(*this))
+        pPicture->nType = nNumber++;
 }
 
 void Study::TakeOver(LoadedCase& loaded)
@@ -71,6 +88,7 @@ void Study::TakeOver(LoadedCase& loaded)
     m_nWorkflowStep = loaded.nWorkflowStep;
     customViewSettings = loaded.customViewSettings;
     *pData_ = std::move(loaded.data);
+    NumberPictures();
     if (!wsMaxillaName.empty() && !wsMandibleName.empty() && m_nWorkflowType != 0)
         ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
     SetCurrentGeometry(GetGeometryCount() - 1);

@@ -56,6 +56,8 @@ public:
     /// The model in which the teeth are set up. A missing one is made, if asked for, as a copy of the current
     /// one, and appended. Null in a comparison of two cases, and when memory is short.
     Geometry::Geometry* GetSetupGeometry(bool bCreate);
+    /// From 0, through all models; the chunks of a study file name them so.
+    void NumberPictures();
     /// Its switches, the patient's records, and chunks that are only carried.
     StudyData& GetData() const { return *pData_; }
 

@@ -65,6 +65,7 @@ void Study::SetZEVFilePath(const std::wstring& path, Utils::Progress* pProgress,
 
 bool Study::SaveAsZEV()
 {
+    NumberPictures();
     bSaved_ = false;
     if (wsZEVFilePath_.empty()) {
         Utils::Log("Study name not set");

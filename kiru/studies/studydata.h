@@ -3,6 +3,12 @@
 #include "kiru/geometry/files/casearchive.h"
 #include "kiru/studies/records/patientrecords.h"
 
+namespace Kiru::Layers
+{
+class LayerContainer;
+struct LoadedVolume;
+} // namespace Kiru::Layers
+
 namespace Kiru::Studies
 {
 
@@ -12,6 +18,9 @@ struct StudyData {
     bool bComparison = false;
     /// The set-up model doesn't count until it is asked to be made.
     bool bZeroModel = false;
+
+    /// The CT; null or empty when the case has none.
+    std::shared_ptr<Layers::LayerContainer> pVolume;
 
     PersonalInformation personalInformation;
     std::optional<StudyInformation> information;

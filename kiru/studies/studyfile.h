@@ -32,6 +32,8 @@ struct LoadedCase {
     int32_t nWorkflowStep = 0;
     Components::CustomViewSettings customViewSettings;
     StudyData data;
+    /// Made with its first chunk.
+    std::shared_ptr<Layers::LoadedVolume> pVolume;
     /// For the first case model, in whichever section it stands.
     std::shared_ptr<const RusianData> pPatientCard;
 };

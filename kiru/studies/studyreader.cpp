@@ -2,6 +2,8 @@
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/layers/volumechunks.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/chunks/groupchunks.h"
@@ -26,7 +28,6 @@ namespace
 
 constexpr uint64_t MaximumUnpackedSize = uint64_t{4} << 30;
 
-constexpr uint32_t FirstPictureId = 0x600;
 constexpr uint32_t DatedPictureId = 0x604;
 /// By so much the header of a dated picture says more than follows.
 constexpr uint32_t DatedPictureSurplus = 4;
@@ -95,6 +96,10 @@ public:
             return false;
         for (const StudySection& section : sections_)
             loaded_.data.bEntriesSkipped |= section.bEntriesSkipped;
+        if (loaded_.pVolume) {
+            loaded_.pVolume->Finish();
+            loaded_.data.pVolume = {loaded_.pVolume, &loaded_.pVolume->container};
+        }
         if (loaded_.vGeometries.empty())
             loaded_.vGeometries.push_back(pFirstModel_);
         loaded_.vGeometries.front()->GetArchive().pPatientCard = loaded_.pPatientCard;
@@ -155,9 +160,7 @@ private:
 
 void DropPicturesAndNotes(Geometry::Geometry& document)
 {
-    std::erase_if(document.GetArchive().vCarriedChunks, [](const Geometry::CarriedChunk& chunk) {
-        return chunk.nId >= FirstPictureId && chunk.nId <= DatedPictureId;
-    });
+    document.GetPictures().Clear();
     document.GetMeasurements().mRegions.clear();
 }
 

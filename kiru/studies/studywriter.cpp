@@ -4,6 +4,9 @@
 #include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/images/picturechunks.h"
+#include "kiru/implants/implantchunk.h"
+#include "kiru/layers/volumechunks.h"
 #include "kiru/measurements/files/measurementchunks.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/chunks/filechunks.h"
@@ -105,7 +108,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Measurements::SaveToothMeasurements(file, document)
         && Measurements::WriteSymmetryChunks(file, document)
         && Measurements::WriteParIndexChunk(file, document)
-        // Pictures, 0x604
+        && Images::SaveGeometryImages(file, document)
         && SaveGeometryAttachedFiles(file, document)
         && Contours::WriteToothContourChunks(file, document, Contours::ToothContourId)
         && Brackets::SaveBrackets(file, document)
@@ -115,7 +118,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Measurements::SaveGuideLines(file, document)
         && SaveChunkCHECKSUM(file, section.digest)
         && saveState({BarCodeId, IpaId})
-        // Implants, 0xf09
+        && Implants::SaveImplant(file, document)
         && Zebris::WriteZebrisChunk(file, document)
         && WriteCustomViewSettingsChunk(file, study)
         // Tracings, 0x1101 to 0x1560
@@ -134,7 +137,8 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Aligners::SaveSetupDistances(file, document)
         && SaveAttachmentTypes(file, objects)
         && Brackets::SaveAttachmentBrackets(file, document, objects)
-        // The picture overlay, 0x2506, and the diagnoses of tracings, 0x2504
+        && Images::SaveDSDAdditionalAttachments(file, document)
+        // The diagnoses of tracings, 0x2504
         && Aligners::SaveAlignersParameters(file, document)
         && SavePatientCard(file, document)
         && SaveCarriedChunks(file, document.GetArchive().vCarriedChunks);
@@ -158,7 +162,9 @@ bool WriteStudyFile(QIODevice& file, const Study& study, Utils::Progress* pProgr
     if (file.write(reinterpret_cast<const char*>(&nHeader), sizeof nHeader) != sizeof nHeader)
         return false;
 
-    // The volume
+    const Layers::LayerContainer noVolume;
+    if (!Layers::SaveLayerContainer(file, data.pVolume ? *data.pVolume : noVolume))
+        return false;
 
     std::vector<Section> sections = ListSections(study);
     if (!SaveChunkCOMPARISON(file, data) || !SaveCarriedChunks(file, data.vCarriedChunks) || !Pack(sections))

@@ -139,7 +139,7 @@ void FillEntry(Entry& entry, const Library& library, uint32_t nNumber, uint32_t 
     entry.pad = {model.fWidth * library.fScale, model.fHeight * library.fScale, model.fRadiusAlong,
                  model.fRadiusUp, entry.bLingual ? -model.fTorque : model.fTorque};
     entry.contacts = entry.pad.GetContactPoints();
-    entry.number = library.prefix + ("-" + std::to_string(nNumber / 8 * 10 + nNumber % 8 + 11)) +
+    entry.number = std::string(library.prefix) + "-" + std::to_string(nNumber / 8 * 10 + nNumber % 8 + 11) +
                    (nTork == 1 ? "H" : "");
     entry.info = std::string(quadrants[nNumber / 8]) + kinds[nNumber % 8];
     entry.torqueName = (nTork == 1 ? "High " : "Standard ") + std::to_string(std::lround(model.fTorque));

@@ -223,7 +223,7 @@ TEST(LosslessJpeg, FillIsSkippedAndDamageRefused)
     const size_t nEnd = sound.size() - 2;
     const size_t nScan = sound.find("\xFF\xDA") + 10;
     for (const std::string& stream : {Changed(sound, 2, 0, "\xFF\xFF"), Changed(sound, nEnd, 0, "\xFF"),
-                                      sound + '\0', Changed(sound, 2, 0, "\xFF\xFE\0\4hi"s)})
+                                      sound + ' ', Changed(sound, 2, 0, "\xFF\xFE\0\4hi"s)})
         EXPECT_EQ(Decode(stream), samples);
 
     const std::pair<const char*, std::string> damaged[] = {

@@ -7,6 +7,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometryjob/caseprinttools.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/implants/caseimplants.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/zebris/casejawmotion.h"
@@ -21,6 +23,8 @@ namespace
 enum Place : size_t {
     ArchivePlace,
     JawMotionPlace,
+    PicturesPlace,
+    ImplantsPlace,
     AlignersPlace,
     ArchesPlace,
     BracketsPlace,
@@ -40,6 +44,8 @@ void Geometry::CreateParts()
     vParts_.resize(PlaceCount);
     vParts_[ArchivePlace] = std::make_unique<CaseArchive>(*this);
     vParts_[JawMotionPlace] = std::make_unique<Zebris::CaseJawMotion>(*this);
+    vParts_[PicturesPlace] = std::make_unique<Images::CasePictures>(*this);
+    vParts_[ImplantsPlace] = std::make_unique<Implants::CaseImplants>(*this);
     vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
     vParts_[ArchesPlace] = std::make_unique<Arches::CaseArches>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
@@ -70,6 +76,16 @@ Zebris::CaseJawMotion& Geometry::GetJawMotion() const
 Aligners::CaseAligners& Geometry::GetAligners() const
 {
     return static_cast<Aligners::CaseAligners&>(*vParts_[AlignersPlace]);
+}
+
+Images::CasePictures& Geometry::GetPictures() const
+{
+    return static_cast<Images::CasePictures&>(*vParts_[PicturesPlace]);
+}
+
+Implants::CaseImplants& Geometry::GetImplants() const
+{
+    return static_cast<Implants::CaseImplants&>(*vParts_[ImplantsPlace]);
 }
 
 Arches::CaseArches& Geometry::GetArches() const

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/meshcollision.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/implants/caseimplants.h"
 #include "kiru/math/planes.h"
 #include "kiru/opengl/glcontext.h"
 
@@ -259,6 +260,7 @@ void Geometry::GetSelectionLabel(std::wstring& out) const
         out = pGroup->parameters.name;
     else if (const GeometryObject* pObject = GetSelectedObject())
         out = pObject->parameters.name;
+    GetImplants().AppendSelectionLabel(out);
 }
 
 bool Geometry::HasTeeth() const

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casevaluesections.h"
 #include "kiru/geometry/files/gridsection.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
@@ -72,7 +73,7 @@ constexpr uint32_t WrittenSections[] = {
 
 /// The study's own, and those that are read besides and written under another tag or together with one. A tag
 /// that somebody reads must stand in one of the two lists, or its old bytes are carried beside the new ones.
-constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 0x1800, 0x2502, 90770};
+constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 0x1800, 0x2502, 0x2505, 90770};
 
 /// Those of the older versions that somebody reads, and their signature.
 constexpr uint32_t OldSections[] = {256,  770,  801,  1236, 1400, 2020, 2021, 2101, 2103, 2110, 2200, 2301,
@@ -283,7 +284,7 @@ bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
     case AttachmentTypesId:
         return SaveAttachmentTypes(file, GetModelFileObjects(document));
     default:
-        return true;
+        return SaveCaseValueSection(file, document, nTag);
     }
 }
 
@@ -295,6 +296,8 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
         if (!pPart->LoadKIRUSection(nVersion, chunk))
             return false;
     }
+    if (!LoadCaseValueSection(*this, nVersion, chunk))
+        return false;
     if (nVersion != CurrentModelFileVersion)
         return LoadOldSection(*this, nVersion, chunk);
     switch (chunk.nTag) {
@@ -323,7 +326,8 @@ bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
 void Geometry::FinishKIRULoad(const ModelFile& file, const std::wstring& path)
 {
     sFileName = Utils::GetFileName(path);
-    if (file.GetVersion() == CurrentModelFileVersion && sBarCode.empty())
+    if (file.GetVersion() == CurrentModelFileVersion &&
+        std::ranges::count(file.GetChunks(), BarCodeTag, &Utils::Chunk::nTag) == 0)
         sBarCode = sFileName.substr(0, sFileName.find(L'_'));
     // The objects stand where the current position has them.
     for (const GeometryObjectRef& pObject : vObjects) {
@@ -377,6 +381,8 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
     parameters.nSegmentationMode = loaded.parameters.nSegmentationMode;
     bSetupModel = loaded.bSetupModel;
     sBarCode = loaded.sBarCode;
+    sTextField = loaded.sTextField;
+    nIpaValue = loaded.nIpaValue;
     sTextField = loaded.sTextField;
     nIpaValue = loaded.nIpaValue;
     nModificationCounter = loaded.nModificationCounter;

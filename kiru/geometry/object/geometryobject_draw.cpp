@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/opengl/markers.h"
 #include "kiru/opengl/vertexbuffer.h"
 #include "kiru/surface/coarsefaces.h"
 
@@ -306,18 +307,7 @@ void GeometryObject::OGLDrawBoundingBox() const
 {
     if (owner && (owner->bArchFormsShown || owner->bBracketsShown))
         return;
-    std::array<float, 24> corners;
-    boundBox.GetCorners(corners.data());
-    const WithoutLighting plain;
-    glLineWidth(1);
-    GLContext::Instance()->SetColor(0.4f, 0.7f, 0.4f, 1.0f);
-    glBegin(GL_LINES);
-    for (int i = 0; i < 4; ++i) {
-        const int next = (i + 1) % 4;
-        for (int corner : {i, next, 4 + i, 4 + next, i, 4 + i})
-            glVertex3fv(&corners[3 * corner]);
-    }
-    glEnd();
+    OpenGL::DrawSelectionBox(boundBox);
 }
 
 float GeometryObject::GetMaxViewDepth(const double* pDocumentMatrix, const double* pMotionMatrix) const

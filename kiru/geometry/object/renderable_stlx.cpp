@@ -1,4 +1,4 @@
-#include "kiru/geometry/object/renderable.h"
+#include "kiru/geometry/object/stlxcontainer.h"
 #include "kiru/math/matrix.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/compression.h"
@@ -14,7 +14,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-constexpr char Magic[] = {'S', 'T', 'X', 6};
 constexpr int KeySize = 16;
 /// Lengths have 32 bits, before and after the compression.
 constexpr size_t LongestPayload = 0xF0000000;
@@ -41,7 +40,7 @@ void AppendNumber(std::string& bytes, size_t nNumber)
 }
 
 /// What the service is told of the sender, as it stands in the container.
-std::string DescribeSender()
+std::string DescribeSender(const Renderable& mesh, StlContainerVersion version)
 {
     constexpr size_t LongestId = 255;
     const std::string id = ApplicationSettings::GetInstallationId().substr(0, LongestId);
@@ -51,10 +50,13 @@ std::string DescribeSender()
     AppendNumber(bytes, secondId.size());
     bytes += secondId + id;
 
-    const std::string texts[] = {StringUtils::ToUtf8(ApplicationSettings::GetInstance()->wsAccountLogin),
-                                 StringUtils::ToUtf8(ApplicationSettings::GetProductKeyName()),
-                                 GetVersionText(), "38"};
-    AppendNumber(bytes, std::size(texts));
+    std::vector<std::string> texts{StringUtils::ToUtf8(ApplicationSettings::GetInstance()->wsAccountLogin),
+                                   StringUtils::ToUtf8(ApplicationSettings::GetProductKeyName()),
+                                   GetVersionText()};
+    if (version == ModelContainer)
+        texts.emplace_back("38");
+    // The older container has no count of its texts.
+    AppendNumber(bytes, version == ModelContainer ? texts.size() : static_cast<size_t>(mesh.GetRenderKind()));
     for (const std::string& text : texts) {
         AppendNumber(bytes, text.size());
         bytes += text;
@@ -66,6 +68,14 @@ std::string DescribeSender()
 
 bool Renderable::GetStlData(std::vector<unsigned char>& container) const
 {
+    Math::Matrix world;
+    return PackStlContainer(*this, {&GetWorldMatrix(world), 1}, ModelContainer, container);
+}
+
+bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> places,
+                      StlContainerVersion version, std::vector<unsigned char>& container)
+{
+    const char magic[] = {'S', 'T', 'X', version};
     container.clear();
     const auto& scrambling = ApplicationSettings::GetInstance()->StlxContainer;
     const QByteArray key = QByteArray::fromHex(scrambling.Key.toLatin1());
@@ -74,10 +84,12 @@ bool Renderable::GetStlData(std::vector<unsigned char>& container) const
         return false;
     }
 
-    const std::string sender = DescribeSender();
-    const uint32_t counts[] = {GetVertexCount(), GetFaceCount()};
-    const size_t nLength = sizeof counts + vecVertices.size() * sizeof(Math::Point) +
-                           vecFaces.size() * sizeof(FaceRecord) + sender.size();
+    const std::string sender = DescribeSender(mesh, version);
+    const size_t nVertices = places.size() * mesh.vecVertices.size();
+    const size_t nFaces = places.size() * mesh.vecFaces.size();
+    const uint32_t counts[] = {static_cast<uint32_t>(nVertices), static_cast<uint32_t>(nFaces)};
+    const size_t nLength =
+        sizeof counts + nVertices * sizeof(Math::Point) + nFaces * sizeof(FaceRecord) + sender.size();
     int nStep = 1;
     try {
         if (nLength > LongestPayload)
@@ -89,35 +101,39 @@ bool Renderable::GetStlData(std::vector<unsigned char>& container) const
             pNext += nSize;
         };
         write(counts, sizeof counts);
-        Math::Matrix world;
-        GetWorldMatrix(world);
-        for (const Vertex& vertex : vecVertices) {
-            const Math::Point p = vertex.ptPosition * world;
-            write(&p, sizeof p);
+        for (const Math::Matrix& place : places) {
+            for (const Vertex& vertex : mesh.vecVertices) {
+                const Math::Point p = vertex.ptPosition * place;
+                write(&p, sizeof p);
+            }
         }
-        const auto nTypeCode = static_cast<uint32_t>(GetTypeCode());
-        for (const Face& face : vecFaces) {
-            const FaceRecord record{face.nVertices, nTypeCode, face.nSmooth ? 1u : 0u};
-            write(&record, sizeof record);
+        const auto nTypeCode = static_cast<uint32_t>(mesh.GetTypeCode());
+        for (uint32_t nCopy = 0; nCopy < places.size(); ++nCopy) {
+            for (const Face& face : mesh.vecFaces) {
+                FaceRecord record{face.nVertices, nTypeCode, face.nSmooth ? 1u : 0u};
+                for (uint32_t& nVertex : record.nVertices)
+                    nVertex += nCopy * mesh.GetVertexCount();
+                write(&record, sizeof record);
+            }
         }
         write(sender.data(), sender.size());
 
         nStep = 2;
         const auto nPayload = static_cast<uint32_t>(nLength);
         uint32_t nCompressed = nPayload + Utils::GetCompressOverhead(nPayload);
-        container.resize(sizeof Magic + nCompressed + sizeof(uint32_t));
-        unsigned char* pCompressed = container.data() + sizeof Magic;
+        container.resize(sizeof magic + nCompressed + sizeof(uint32_t));
+        unsigned char* pCompressed = container.data() + sizeof magic;
         if (!Utils::Compress(pCompressed, &nCompressed, payload.data(), nPayload)) {
             Utils::Log("Renderable::GetStlData compression error");
             container.clear();
             return false;
         }
-        std::memcpy(container.data(), Magic, sizeof Magic);
+        std::memcpy(container.data(), magic, sizeof magic);
         for (uint32_t i = 0; i < nCompressed; ++i)
             pCompressed[i] ^= static_cast<unsigned char>(key[static_cast<int>(i % KeySize)]);
         const uint32_t nTrailer = nPayload ^ scrambling.Mask;
         std::memcpy(pCompressed + nCompressed, &nTrailer, sizeof nTrailer);
-        container.resize(sizeof Magic + nCompressed + sizeof nTrailer);
+        container.resize(sizeof magic + nCompressed + sizeof nTrailer);
         return true;
     } catch (const std::bad_alloc&) {
         Utils::Log("Renderable::ExportToSTL error (%d)", nStep);

@@ -261,8 +261,9 @@ bool JpegLosslessDecoder::Decode()
             rest = rest.subspan(1);
         const uint8_t nMarker = rest[0];
         rest = rest.subspan(1);
+        // The byte that makes a fragment even may be any.
         if (nMarker == EndOfImage)
-            return bDecoded && IsPadding(rest);
+            return bDecoded && (rest.size() == 1 || IsPadding(rest));
         if (nMarker != LosslessFrame && nMarker != HuffmanTables && nMarker != StartOfScan &&
             nMarker != Application && nMarker != Comment) {
             Utils::Log("Decode() - unsoported StartOfFrame type ");
