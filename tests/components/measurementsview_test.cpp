@@ -28,7 +28,7 @@ protected:
     }
 
     /// The edges or outer cusps of these teeth.
-    void Pick(uint32_t nTool, std::initializer_list<int> numbers)
+    void Pick(uint32_t nTool, const std::vector<int>& numbers)
     {
         document.SetTool(nTool);
         for (const int nNumber : numbers)
@@ -57,7 +57,7 @@ TEST_F(MeasurementsView, EachKindIsDrawnWhileItsFlagIsSet)
     camera.Turn(-25, 20, {});
     View().SetCamera(camera);
     const QImage bare = Look();
-    const std::pair<uint32_t, std::initializer_list<int>> Tools[] = {
+    const std::pair<uint32_t, std::vector<int>> Tools[] = {
         {7, {13, 23}}, {8, {43, 41, 33}},  {9, {12, 22, 31}}, {10, {15, 31, 25}}, {13, {14}},
         {11, {11}},    {14, {16, 21, 46}}, {22, {11, 42}},    {25, {32}}};
     document.bMeasurementsShown = true;
