@@ -18,11 +18,11 @@ DescriptionLabel::DescriptionLabel(const QString& title, const QString& descript
         pLabel->ensurePolished();
         return pLabel;
     };
-    QLabel* pTitle = makeLabel(title, "color : rgba(54,102,177,100%); font-size: 20px;", "descriptionTitle");
+    QLabel* pTitle = makeLabel(title, "color : #7fb0f5; font-size: 20px;", "descriptionTitle");
     pTitle->setWordWrap(true);
     pText_ = makeLabel({}, "font-size: 14px;");
     pText_->hide();
-    QLabel* pDescription = makeLabel(description, "color : grey; font-size: 14px;");
+    QLabel* pDescription = makeLabel(description, "color : #b1b1b1; font-size: 14px;");
     pDescription->setWordWrap(true);
 
     auto* pLayout = new QVBoxLayout(this);
