@@ -11,6 +11,7 @@
 #include "kiru/implants/caseimplants.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/text/casetexts.h"
+#include "kiru/wafer/casewafer.h"
 #include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
@@ -28,6 +29,7 @@ enum Place : size_t {
     AlignersPlace,
     ArchesPlace,
     BracketsPlace,
+    WaferPlace,
     MeasurementsPlace,
     ContoursPlace,
     SectionsPlace,
@@ -49,6 +51,7 @@ void Geometry::CreateParts()
     vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
     vParts_[ArchesPlace] = std::make_unique<Arches::CaseArches>(*this);
     vParts_[BracketsPlace] = std::make_unique<Brackets::CaseBrackets>(*this);
+    vParts_[WaferPlace] = std::make_unique<Wafer::CaseWafer>(*this);
     vParts_[MeasurementsPlace] = std::make_unique<Measurements::CaseMeasurements>(*this);
     vParts_[ContoursPlace] = std::make_unique<Contours::CaseContours>(*this);
     vParts_[SectionsPlace] = std::make_unique<CaseSections>(*this);
@@ -96,6 +99,11 @@ Arches::CaseArches& Geometry::GetArches() const
 Brackets::CaseBrackets& Geometry::GetBrackets() const
 {
     return static_cast<Brackets::CaseBrackets&>(*vParts_[BracketsPlace]);
+}
+
+Wafer::CaseWafer& Geometry::GetWafer() const
+{
+    return static_cast<Wafer::CaseWafer&>(*vParts_[WaferPlace]);
 }
 
 Measurements::CaseMeasurements& Geometry::GetMeasurements() const

@@ -7,6 +7,7 @@
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/wafer/casewafer.h"
 
 #include <algorithm>
 #include <numbers>
@@ -377,6 +378,8 @@ void ViewMouse::DragSpacePoint(const Place& mouse)
         state.vWaferPoints[target_.nIndex] += way;
     else if (target_.kind == Kind::TargetPoint && target_.nIndex < state.vTargetPoints.size())
         state.vTargetPoints[target_.nIndex] += MouseWay(mouse.view, last_, mouse.position).way;
+    if (target_.kind == Kind::WaferPoint)
+        document_.GetWafer().CalculateWaferOutline();
     document_.ObjectRedraw();
 }
 

@@ -1,0 +1,328 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+#include "kiru/mesh/clipplane.h"
+#include "kiru/surface/mendsurface.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/palette.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/wafer/casewafer.h"
+#include "kiru/wafer/wafer.h"
+
+#include <QCoreApplication>
+#include <QStringList>
+
+#include <algorithm>
+#include <atomic>
+#include <set>
+#include <thread>
+
+namespace Kiru::Wafer
+{
+
+namespace
+{
+
+using Brackets::ToothBracket;
+using Geometry::GeometryObject;
+using Geometry::GeometryObjectRef;
+using Math::Matrix;
+using Math::Point;
+using Math::Vector;
+using Types = Geometry::GeometryObjectTypes;
+
+constexpr int UpperWafer = 0x900;
+constexpr int LowerWafer = 0x10900;
+/// Of the palette.
+constexpr uint32_t WaferColour = 18;
+
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(CaseWafer)
+};
+
+QString NameTeeth(const std::vector<uint32_t>& teeth)
+{
+    QStringList numbers;
+    for (const uint32_t nSlot : std::set(teeth.begin(), teeth.end()))
+        numbers << QString::number(nSlot / 8 * 10 + nSlot % 8 + 11);
+    return numbers.join(", ");
+}
+
+QString Describe(const WaferResult& result, bool bUpper)
+{
+    QString reason;
+    if (result.fault == WaferFault::NoMemory)
+        reason = Texts::tr("There is not enough memory.");
+    else if (result.fault == WaferFault::NoImpression)
+        reason = Texts::tr("No impression can be taken.");
+    else if (result.fault == WaferFault::NoJig)
+        reason = Texts::tr("A jig does not reach the wafer.");
+    else if (result.fault == WaferFault::NoUnion)
+        reason = Texts::tr("The jigs cannot be joined to it.");
+    else
+        reason = Texts::tr("It would fall into pieces.");
+    QStringList text{bUpper ? Texts::tr("The upper wafer cannot be made.")
+                            : Texts::tr("The lower wafer cannot be made."),
+                     reason};
+    if (!result.teeth.empty())
+        text << Texts::tr("Please check these teeth: %1.").arg(NameTeeth(result.teeth));
+    return text.join(' ');
+}
+
+/// The making of one jaw's wafer.
+struct Jaw {
+    bool bUpper = false;
+    /// Of the teeth that get an impression, in the order of the arch.
+    std::vector<uint32_t> teeth;
+    /// From the world to the frame of the plan.
+    Matrix toPlan;
+    WaferPlan plan;
+    WaferResult result;
+};
+
+std::vector<uint32_t> FindBracketedTeeth(const Geometry::Geometry& document, bool bUpper)
+{
+    std::vector<uint32_t> teeth;
+    uint32_t nSlot = bUpper ? 7 : 23;
+    do {
+        const ToothBracket* pBracket = document.GetBrackets().GetToothBracket(nSlot);
+        if (pBracket && document.GetToothObjectByIndex(nSlot) && pBracket->HasToothMeasurementPoints() &&
+            pBracket->IsBracketPlaced() && pBracket->GetLibraryId() != 0xFFFFFFFF)
+            teeth.push_back(nSlot);
+    } while (document.GetNextToothIndexAlongArch(nSlot));
+    return teeth;
+}
+
+Matrix GetPlanMatrix(const Jaw& jaw, const GeometryObject& object)
+{
+    Matrix world;
+    return Product(jaw.toPlan, object.GetWorldMatrix(world));
+}
+
+Ray ToPlan(const Jaw& jaw, const Point& point, const Vector& direction)
+{
+    Vector level = direction * jaw.toPlan - Point() * jaw.toPlan;
+    level.z = 0;
+    return {point * jaw.toPlan, GetUnit(level)};
+}
+
+void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
+{
+    for (const GeometryObjectRef& pObject : document.vObjects) {
+        const int code = pObject->typeCode;
+        if (jaw.bUpper ? !Types::IsUpperJawModel(code) && !Types::IsUpperGingiva(code) &&
+                             !(Types::IsUpper(code) && pObject->IsTooth())
+                       : !Types::IsLowerJawModel(code) && !Types::IsLowerGingiva(code) &&
+                             !(Types::IsLower(code) && pObject->IsTooth()))
+            continue;
+        const Matrix m = GetPlanMatrix(jaw, *pObject);
+        const auto nFirst = static_cast<uint32_t>(jaw.plan.points.size());
+        for (const Geometry::Vertex& vertex : pObject->vecVertices)
+            jaw.plan.points.push_back(vertex.ptPosition * m);
+        for (const Geometry::Face& face : pObject->vecFaces)
+            for (uint32_t& v : jaw.plan.faces.emplace_back(face.nVertices))
+                v += nFirst;
+    }
+}
+
+/// Without a base when the catalogue lacks something that the tooth needs.
+Segment GatherSegment(const Geometry::Geometry& document, const Jaw& jaw, uint32_t nSlot)
+{
+    const ToothBracket& bracket = *document.GetBrackets().GetToothBracket(nSlot);
+    const Matrix m = GetPlanMatrix(jaw, *document.GetToothObjectByIndex(nSlot));
+    Segment segment;
+    segment.nSlot = nSlot;
+    segment.bMolar = nSlot % 8 >= 5;
+    segment.bLingual = bracket.IsLingual();
+    segment.frame = Product(m, bracket.GetCatalogPointFrame());
+    segment.widthPoints = {bracket.GetToothMeasurementPoint(0) * m, bracket.GetToothMeasurementPoint(1) * m};
+    for (uint32_t i = 0; i < 4; ++i)
+        segment.centre += bracket.GetToothMeasurementPoint(i) * m * 0.25f;
+    if (bracket.HasReferencePoints()) {
+        const Point edge =
+            (bracket.GetBracketPoint(1) + bracket.GetBracketPoint(bracket.CountBracketPoints() - 2)) * 0.5f;
+        segment.references = {bracket.GetFirstBracketPoint() * m, edge * m,
+                              bracket.GetBracketPointForFrontTooth() * m};
+    }
+    if (bracket.IsAccepted()) {
+        const GeometryObjectRef pJig = bracket.BuildJigMesh(segment.frame);
+        if (!pJig) {
+            Utils::Log("JIG NOT FOUND");
+            return segment;
+        }
+        segment.jig = {pJig->vecVertices, pJig->vecFaces};
+    }
+    if (const GeometryObjectRef pBase = bracket.BuildBaseMesh(segment.frame))
+        for (const Geometry::Vertex& vertex : pBase->vecVertices)
+            segment.base.push_back(vertex.ptPosition);
+    return segment;
+}
+
+/// Returns the teeth that can't have a segment.
+std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
+{
+    const Geometry::Geometry& document = wafer.GetDocument();
+    const std::vector<Point>& points = document.parameters.vWaferPoints;
+    Math::Plane plane;
+    plane.SetFromPoints(points[0], points[1], points[2]);
+    const Point back = (points[5] + points[6]) * 0.5f;
+    jaw.toPlan.SetRotationFromAxes(points[4] - points[5], jaw.bUpper ? -plane.vNormal : plane.vNormal);
+    jaw.toPlan.Translate(-back.x, -back.y, -back.z);
+    jaw.plan.back = ToPlan(jaw, back, points[4] - points[5]);
+    GatherSurface(document, jaw);
+
+    std::vector<uint32_t> faulty;
+    for (const uint32_t nSlot : jaw.teeth) {
+        Segment segment = GatherSegment(document, jaw, nSlot);
+        Math::ClipPlane bounds[2];
+        if (segment.base.empty() ||
+            !wafer.GetBracketsSegmentClipPlanes(nSlot, nSlot, plane, bounds[0], bounds[1])) {
+            faulty.push_back(nSlot);
+            continue;
+        }
+        for (int i = 0; i < 2; ++i)
+            segment.bounds[i] = ToPlan(jaw, bounds[i].GetPoints()[0], bounds[i].GetPlane().vNormal);
+
+        if (!jaw.plan.segments.empty()) {
+            const Segment& before = jaw.plan.segments.back();
+            uint32_t nNext = before.nSlot;
+            document.GetNextToothIndexAlongArch(nNext);
+            if (Ray gap; nNext == nSlot && wafer.GetBracketsSegmentMiddlePointAndPlane(
+                                               before.nSlot, nSlot, gap.point, gap.direction, false))
+                jaw.plan.bridges.push_back(ToPlan(jaw, gap.point, gap.direction));
+            else
+                jaw.plan.links.push_back({before.centre, segment.centre});
+        }
+        jaw.plan.segments.push_back(std::move(segment));
+    }
+    return faulty;
+}
+
+/// Its vertices are in the world, and its matrix takes back whatever else would move it.
+GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
+{
+    auto pWafer = Utils::MakeRef<GeometryObject>(&document);
+    pWafer->SetType(jaw.bUpper ? UpperWafer : LowerWafer);
+    pWafer->vecVertices = std::move(jaw.result.mesh.vertices);
+    pWafer->vecFaces = std::move(jaw.result.mesh.faces);
+    const Matrix toWorld = Inverse(jaw.toPlan);
+    for (Geometry::Vertex& vertex : pWafer->vecVertices)
+        vertex.ptPosition = vertex.ptPosition * toWorld;
+    // Rounding may have brought the ends of a tiny edge to one place.
+    if (!IsSolid(pWafer->vecVertices, pWafer->vecFaces) &&
+        MendSolid(pWafer->vecVertices, pWafer->vecFaces, false) == Geometry::SolidState::Broken) {
+        jaw.result.fault = WaferFault::NoUnion;
+        return {};
+    }
+    Matrix carried;
+    pWafer->parameters.matrix = Inverse(pWafer->GetWorldMatrix(carried));
+    pWafer->GeometryChanged();
+    pWafer->CalculateAxes();
+    return pWafer;
+}
+
+} // namespace
+
+bool CaseWafer::CreateWafers(const std::wstring& name)
+{
+    sFailure_.clear();
+    std::vector<GeometryObjectRef> wafers;
+    bool bMade = false;
+    document_.RunJob(Geometry::Geometry::JobCreateWafers, Texts::tr("Creating wafers").toStdWString(),
+                     [&] { bMade = ThreadCreateWafers(wafers); });
+    if (!bMade)
+        return false;
+
+    auto pSet = std::make_unique<History::HistorySet>();
+    for (const GeometryObjectRef& pWafer : wafers) {
+        std::wstring colourName;
+        pWafer->parameters.colour.SetFromRGB(Utils::GetColor(colourName, WaferColour));
+        pWafer->AssignName(name);
+        document_.RemoveGeometryObjectOfType(pWafer->typeCode, pSet.get(), false);
+        pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
+            pSet.get(), History::Added, &document_, pWafer));
+        document_.AddObject(pWafer);
+    }
+    document_.RecordParameters(pSet.get());
+    document_.parameters.vWaferPoints.clear();
+    document_.SortGeometryObjects();
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    document_.ObjectRedraw();
+    document_.ObjectAppearanceChanged();
+    document_.ObjectChanged();
+    return true;
+}
+
+bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
+{
+    const auto fail = [this](const QString& reason) {
+        sFailure_ = reason.toStdWString();
+        return false;
+    };
+    const Tabs::WaferParameters wanted = *Tabs::GetWaferParameters();
+    if (!(wanted.fThickness >= LeastThickness && wanted.fThickness <= GreatestThickness))
+        return fail(Texts::tr("The jig height must lie between %1 and %2 mm.")
+                        .arg(LeastThickness)
+                        .arg(GreatestThickness));
+    if (!wanted.bMaxilla && !wanted.bMandible)
+        return fail(Texts::tr("No jaw is chosen."));
+    if (!document_.HasWaferPoints())
+        return fail(Texts::tr("The plane of the bite cannot be found. A wafer needs both jaws, in bite."));
+    // The points may have been picked or moved since.
+    CalculateWaferOutline();
+    if (!std::ranges::all_of(document_.parameters.vWaferPoints, Math::IsFinite<float>))
+        return fail(Texts::tr("The wafer points lie on one line."));
+
+    std::vector<Jaw> jaws;
+    bool bAnyBracket = false;
+    int nSteps = 0;
+    for (const bool bUpper : {false, true}) {
+        if (!(bUpper ? wanted.bMaxilla : wanted.bMandible))
+            continue;
+        Jaw jaw;
+        jaw.bUpper = bUpper;
+        jaw.teeth = FindBracketedTeeth(document_, bUpper);
+        jaw.plan.fThickness = wanted.fThickness;
+        bAnyBracket = bAnyBracket || !jaw.teeth.empty();
+        if (std::ranges::none_of(jaw.teeth, [this](uint32_t nSlot) {
+                return document_.GetBrackets().GetToothBracket(nSlot)->IsAccepted();
+            }))
+            continue;
+        if (const std::vector<uint32_t> faulty = GatherPlan(*this, jaw); !faulty.empty())
+            return fail(
+                Texts::tr("The catalogue has no bracket or no jig for these teeth: %1. Their library is "
+                          "unknown here.")
+                    .arg(NameTeeth(faulty)));
+        nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
+        jaws.push_back(std::move(jaw));
+    }
+    if (jaws.empty())
+        return fail(bAnyBracket ? Texts::tr("No bracket of the chosen jaws is accepted.")
+                                : Texts::tr("The chosen jaws have no brackets."));
+
+    Utils::Progress* pProgress = document_.GetProgress();
+    if (pProgress)
+        pProgress->SetRange(0, nSteps);
+    const Utils::ProgressGuard guard(pProgress, nSteps);
+    std::atomic<int> nDone = 0;
+    const std::thread::id jobThread = std::this_thread::get_id();
+    Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
+        jaws[i].result = MakeWafer(jaws[i].plan, [&](int nMore) {
+            const int nValue = nDone += nMore;
+            if (pProgress && std::this_thread::get_id() == jobThread)
+                pProgress->SetValue(nValue);
+        });
+    });
+    for (Jaw& jaw : jaws) {
+        if (jaw.result.fault == WaferFault::None)
+            wafers.push_back(MakeObject(document_, jaw));
+        if (jaw.result.fault != WaferFault::None)
+            return fail(Describe(jaw.result, jaw.bUpper));
+    }
+    return true;
+}
+
+} // namespace Kiru::Wafer

@@ -1,0 +1,235 @@
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/wafer/casewafer.h"
+#include "tests/brackets/bracketcase.h"
+#include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/wafers.h"
+
+#include <QString>
+#include <QtGlobal>
+#include <gmock/gmock.h>
+
+#include <algorithm>
+
+namespace Kiru::Wafer
+{
+namespace
+{
+
+using namespace Fixtures;
+using Math::Point;
+
+constexpr uint32_t UpperWafer = 0x900, LowerWafer = 0x10900;
+
+class WaferTest : public BracketCase
+{
+protected:
+    ~WaferTest() override { wanted = {}; }
+
+    /// With accepted brackets on these teeth, or on all.
+    void Load(Dentition newTeeth, TeethForm form, const std::vector<int>& numbers = {},
+              uint32_t nLibrary = StandardLibrary)
+    {
+        teeth = std::move(newTeeth);
+        AddTeeth(document, teeth, form);
+        PutBrackets(document, nLibrary, true);
+        for (const auto& [nSlot, pBracket] : brackets.mapBrackets)
+            if (nSlot % 8 == 7 ||
+                (!numbers.empty() && std::ranges::count(numbers, nSlot, GetToothIndex) == 0))
+                pBracket->data.bracketSet = false;
+    }
+
+    bool Create()
+    {
+        wafer.PrepareWaferPoints();
+        points = document.parameters.vWaferPoints;
+        return wafer.CreateWafers(L"JIGS");
+    }
+    std::string GetFailure() const { return QString::fromStdWString(wafer.GetFailure()).toStdString(); }
+
+    /// The jaw is where the matrix takes the scan.
+    void ExpectFit(bool bUpper, const Math::Matrix& place = {})
+    {
+        SCOPED_TRACE(bUpper ? "upper" : "lower");
+        const Geometry::GeometryObject* pWafer =
+            document.GetGeometryObjectOfType(bUpper ? UpperWafer : LowerWafer);
+        ASSERT_TRUE(pWafer);
+        const Surface solid = GetWorldSurface(*pWafer);
+        const SurfaceFacts facts = Examine(solid);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        EXPECT_EQ(facts.nParts, 1);
+
+        std::vector<Point> jigs;
+        for (const auto& [nSlot, pBracket] : brackets.mapBrackets) {
+            if (!pBracket->IsBracketPlaced() || pBracket->IsLowerJaw() == bUpper)
+                continue;
+            Math::Matrix frame;
+            GetTooth(nSlot)->GetWorldMatrix(frame).Multiply(pBracket->GetCatalogPointFrame());
+            jigs.push_back(Point() * frame);
+            for (const Point& bladeCorner : {Point(-0.03f, 1, 0.25f), Point(-0.03f, -1, -0.25f)})
+                EXPECT_EQ(GetDistance(solid, bladeCorner * frame) < 0.01f, pBracket->IsAccepted()) << nSlot;
+        }
+
+        Surface jaw = (bUpper ? teeth.upper : teeth.lower).surface;
+        for (Point& p : jaw.points)
+            p = p * place;
+        Math::Plane plane;
+        plane.SetFromPoints(points[0], points[1], points[2]);
+        const WaferFit fit = MeasureFit(solid, jaw, bUpper ? -plane.vNormal : plane.vNormal, jigs);
+        EXPECT_LT(fit.fVolumeInside, 0.05);
+        EXPECT_LT(fit.fDeepest, 0.01);
+        EXPECT_NEAR(fit.fMedianGap, 0.125, 0.075);
+        EXPECT_NEAR(fit.fHeight, wanted.fThickness, 0.25);
+
+        if (const QString folder = qEnvironmentVariable("VELMORA_PICTURES"); !folder.isEmpty()) {
+            const QString name = folder + "/" +
+                                 testing::UnitTest::GetInstance()->current_test_info()->name() +
+                                 (bUpper ? "_upper" : "_lower");
+            SavePicture(solid, (name + ".png").toStdWString());
+            SavePicture(Join(solid, jaw), (name + "_on_teeth.png").toStdWString());
+            std::cout << facts << ", inside " << fit.fVolumeInside << ", deepest " << fit.fDeepest << ", gap "
+                      << fit.fMedianGap << ", height " << fit.fHeight << "\n";
+        }
+    }
+
+    CaseWafer& wafer = document.GetWafer();
+    Tabs::WaferParameters& wanted = *Tabs::GetWaferParameters();
+    Dentition teeth;
+    std::vector<Point> points;
+};
+
+TEST_F(WaferTest, LinksSpanTeethWithoutBracketsAndOnlyAcceptedOnesGetJigs)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {13, 11, 21, 34, 36});
+    GetBracket(GetToothIndex(21)).data.accepted = false;
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(true);
+    ExpectFit(false);
+}
+
+TEST_F(WaferTest, ACaseThatIsMovedAndTurnedByItsMatricesGetsOneThatFits)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 45, 46});
+    Math::Matrix jaws, all;
+    jaws.Translate(3, -2, 1);
+    jaws.RotateX(10);
+    all.Translate(40, 0, 5);
+    all.RotateZ(10);
+    for (const auto& pJaw : document.vObjects)
+        pJaw->parameters.matrix = jaws;
+    document.parameters.documentMatrix = all;
+    wanted.fThickness = LeastThickness;
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(true, Product(all, jaws));
+    ExpectFit(false, Product(all, jaws));
+}
+
+TEST_F(WaferTest, SeparateTeethWithLingualBracketsAtTheGreatestHeight)
+{
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {26, 31, 41}, LingualLibrary);
+    wanted.fThickness = GreatestThickness;
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(true);
+    ExpectFit(false);
+}
+
+TEST_F(WaferTest, ASecondRunReplacesTheWaferInOneStep)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
+    wanted.bMaxilla = false;
+    ASSERT_TRUE(Create()) << GetFailure();
+    const std::vector<Point> firstPoints = points;
+    const Geometry::GeometryObjectRef pFirst = document.GetGeometryObjectOfType(LowerWafer);
+    EXPECT_EQ(pFirst->parameters.name, L"JIGS");
+    EXPECT_FALSE(document.HasWaferPoints());
+
+    ASSERT_TRUE(Create()) << GetFailure();
+    EXPECT_EQ(points, firstPoints) << "the first wafer isn't measured";
+    EXPECT_EQ(document.vObjects.size(), 3u);
+    EXPECT_NE(document.GetGeometryObjectOfType(LowerWafer), pFirst.get());
+    history.Undo();
+    EXPECT_EQ(document.vObjects.size(), 3u);
+    EXPECT_EQ(document.GetGeometryObjectOfType(LowerWafer), pFirst.get());
+    EXPECT_EQ(document.parameters.vWaferPoints, points);
+}
+
+TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
+    const auto expectFailure = [&](const char* words) {
+        const size_t nObjects = document.vObjects.size();
+        wafer.PrepareWaferPoints();
+        history.Clear();
+        EXPECT_FALSE(wafer.CreateWafers(L"JIGS")) << words;
+        EXPECT_THAT(GetFailure(), testing::HasSubstr(words));
+        EXPECT_EQ(document.vObjects.size(), nObjects);
+        EXPECT_FALSE(history.CanUndo());
+    };
+    Brackets::BracketData &upper = GetBracket(0).data, &lower = GetBracket(16).data;
+    wanted.fThickness = 1.4f;
+    expectFailure("between 1.5 and 10 mm");
+    wanted = {};
+    // The lower wafer succeeds; the upper jaw has lost its teeth.
+    for (Geometry::Vertex& vertex : GetTooth(0)->vecVertices)
+        vertex.ptPosition.z += 15;
+    expectFailure("upper wafer cannot be made. No impression can be taken. Please check these teeth: 11.");
+    upper.libraryId = 77;
+    expectFailure("these teeth: 11. Their library");
+    upper.accepted = lower.accepted = false;
+    expectFailure("is accepted");
+    upper.bracketSet = lower.bracketSet = false;
+    expectFailure("have no brackets");
+    document.parameters.vWaferPoints.clear();
+    document.RemoveObject(GetTooth(0));
+    expectFailure("both jaws");
+}
+
+TEST_F(WaferTest, ThePointsLieInTheBiteAndTheOutlineAroundTheTeeth)
+{
+    AddTeeth(document, GeneratedTeeth(), TeethForm::WholeJaws);
+    wafer.PrepareWaferPoints();
+    wafer.CalculateWaferOutline();
+    const std::vector<Point>& all = document.parameters.vWaferPoints;
+    ASSERT_EQ(all.size(), 7u);
+    Math::Plane plane;
+    plane.SetFromPoints(all[0], all[1], all[2]);
+    EXPECT_GT(plane.vNormal.z, 0.99f);
+    EXPECT_LT(plane.Distance({}), 1);
+    float fWidest = 0;
+    for (const auto& pJaw : document.vObjects)
+        for (const Geometry::Vertex& vertex : pJaw->vecVertices)
+            if (plane.Distance(vertex.ptPosition) <= 4)
+                fWidest = std::max(fWidest, vertex.ptPosition.x);
+    EXPECT_NEAR(std::abs(all[3].x), fWidest + 1, 0.3);
+    EXPECT_GT(all[5].y, all[4].y + 30) << "the last two are at the back";
+    history.Undo();
+    EXPECT_TRUE(all.empty());
+}
+
+class RealWaferTest : public WaferTest
+{
+protected:
+    void Try(TeethForm form, const Math::Vector& way, const std::vector<int>& numbers = {})
+    {
+        Dentition real = RealTeeth();
+        if (real.IsEmpty())
+            GTEST_SKIP() << "the sample scans aren't there";
+        real.Move(way);
+        Load(std::move(real), form, numbers);
+        ASSERT_TRUE(Create()) << GetFailure();
+        ExpectFit(true);
+        ExpectFit(false);
+    }
+};
+
+TEST_F(RealWaferTest, Whole)
+{
+    Try(TeethForm::WholeJaws, {});
+}
+
+TEST_F(RealWaferTest, SeparateOffCentreWithGaps)
+{
+    Try(TeethForm::SeparateTeeth, {40, 0, 0}, {11, 13, 14, 34, 36, 37});
+}
+
+} // namespace
+} // namespace Kiru::Wafer
