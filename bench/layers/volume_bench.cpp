@@ -36,7 +36,11 @@ struct Series {
         LayerContainerDICOMLoader loader;
         loader.wsPath = path;
         auto pVolume = std::make_shared<LayerContainer>();
-        return loader.Execute(*pVolume) ? pVolume : nullptr;
+        if (!loader.Execute(*pVolume) || pVolume->GetSize() != std::array<uint32_t, 3>{512, 512, 400})
+            return nullptr;
+        constexpr uint16_t None = LayerContainer::NoWindow;
+        pVolume->UpdateValueRange(None, None, None, None, false);
+        return pVolume;
     }
 
     QTemporaryDir folder;
