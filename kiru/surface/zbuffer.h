@@ -17,7 +17,7 @@ struct ZBuffer {
     float fClearValue = 0;
     float fLimitValue = 1;
     /// 1 where a triangle has written; empty unless it was asked for.
-    std::vector<uint8_t> vMarks;
+    std::vector<uint8_t> vMarks{};
 
     /// All cells are empty. False, and no cells, when there is no memory for them.
     bool Create(uint32_t nNewColumns, int32_t nNewRows, bool bWithMarks);
@@ -40,8 +40,8 @@ struct ZBuffer {
         int32_t x = 0;
         float z = 0;
     };
-    std::vector<Crossing> vEdgeA;
-    std::vector<Crossing> vEdgeB;
+    std::vector<Crossing> vEdgeA{};
+    std::vector<Crossing> vEdgeB{};
 };
 
 } // namespace Kiru::Geometry

@@ -90,11 +90,8 @@ void OGLDrawPickedPoints(const Geometry& document)
         DrawWithHandles(state.ptSecondCondyle, Green);
     }
     if (document.HasWaferPoints()) {
-        glPushMatrix();
-        glMultMatrixd(state.documentMatrix.m.data());
         for (size_t i = 0; i < 3; ++i)
             DrawWithHandles(state.vWaferPoints[i], Orange);
-        glPopMatrix();
     }
     if (document.IsViewPointTool())
         OGLDrawOutline(state, document.GetRingMask());

@@ -368,10 +368,7 @@ void ViewMouse::DragSpacePoint(const Place& mouse)
         document_.RecordParameters(nullptr);
         nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
     }
-    Math::Matrix toDevice = mouse.view;
-    if (target_.kind == Kind::WaferPoint)
-        toDevice.Multiply(state.documentMatrix);
-    const Math::Vector way = MouseWay(toDevice, last_, mouse.position).GetAlong(target_.axis);
+    const Math::Vector way = MouseWay(mouse.view, last_, mouse.position).GetAlong(target_.axis);
     if (target_.kind == Kind::CondylePoint)
         (target_.nIndex == 0 ? state.ptFirstCondyle : state.ptSecondCondyle) += way;
     else if (target_.kind == Kind::WaferPoint && target_.nIndex < state.vWaferPoints.size())

@@ -162,10 +162,7 @@ ViewMouse::Target ViewMouse::FindPointHandle(const Place& mouse) const
     const GeometryParameters& state = document_.parameters;
     Target target;
     const auto find = [&](const Math::Point& p, Kind kind, uint32_t nIndex) {
-        // The jaw turns about the condyles in the world; the wafer is placed with the case.
-        const Math::Matrix toDevice =
-            kind == Kind::WaferPoint ? Product(mouse.view, state.documentMatrix) : mouse.view;
-        const Math::Vector axis = PickAxisHandle(p, toDevice, mouse.position, PointHandleLength);
+        const Math::Vector axis = PickAxisHandle(p, mouse.view, mouse.position, PointHandleLength);
         if (target.kind == Kind::Nothing && axis != Math::Vector())
             target = {kind, nIndex, 0, axis};
     };

@@ -190,15 +190,8 @@ try {
     });
     Finish(*pResult, parameters, cutEdges, numbers);
     pResult->sourceTypeCode = typeCode;
-    if (pResult->vecFaces.empty()) {
-        // To look into later. The caller may be a job itself, so the job runner must not be asked.
-        wsExportPath = L"wafer.stl";
-        Renderable::ExportToSTL(nullptr);
-        clip.SavePlaneAsSTL();
-    } else {
-        Utils::Log("  Inside object with %u faces and %u vertices:", pResult->GetFaceCount(),
-                   pResult->GetVertexCount());
-    }
+    Utils::Log("  Inside object with %u faces and %u vertices:", pResult->GetFaceCount(),
+               pResult->GetVertexCount());
     if (!bCloseCut) {
         for (EdgeWithAdditionalFlags& edge : split.cutEdges) {
             edge.a = numbers[vecVertices.size() + edge.a];

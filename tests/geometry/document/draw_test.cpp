@@ -116,6 +116,21 @@ TEST_F(DrawTest, BasesAndWhatIsFarFromAWaferAreClippedAway)
     EXPECT_EQ(countRows(), std::pair(0, 0)) << "only teeth, once there are some";
 }
 
+TEST_F(DrawTest, WaferPointsAndTheirOutlineStandInTheWorld)
+{
+    document.SetVisibleGrid(false);
+    document.parameters.documentMatrix.Translate(0, 0, 7);
+    // Upright, so that the front view sees the rectangle.
+    document.parameters.vWaferPoints = {{0, 0, 0},    {10, 0, 0},  {0, 0, 20},  {-30, 0, -30},
+                                        {30, 0, -30}, {30, 0, 30}, {-30, 0, 30}};
+    const QColor background = DrawAndLook(5, 5);
+    for (const auto& [x, y] : {std::pair(50, 20), std::pair(20, 70), std::pair(50, 50)})
+        EXPECT_NE(canvas.GetPixel(x, y), background) << x << ", " << y;
+    EXPECT_EQ(canvas.GetPixel(70, 70), background);
+    document.parameters.vWaferPoints.clear();
+    EXPECT_EQ(DrawAndLook(50, 20), background);
+}
+
 TEST_F(DrawTest, MergePlanesReachAcrossTheCaseWhileTheyAreShown)
 {
     document.SetVisibleGrid(false);

@@ -221,6 +221,7 @@ TEST_F(ViewMouseTest, PickedPointsAreDragged)
     state.vWaferPoints = {{20, 0, 0}, {-20, 0, 0}, {0, 20, 0}};
     EXPECT_TRUE(Drag({-0.4f, 0.2f, 0}, {-0.35f, 0.3f, 0}));
     EXPECT_TRUE(state.vWaferPoints[0].IsNear({20, 0, 5}, 1e-3)) << "along the handle only";
+    EXPECT_EQ(state.vWaferPoints.size(), 7u) << "the outline follows";
     EXPECT_FALSE(Drag({-0.4f, 0.7f, 0}, {}));
 
     document.bPlanePointsShown = true;

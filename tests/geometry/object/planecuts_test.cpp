@@ -2,7 +2,6 @@
 #include "tests/support/objects.h"
 
 #include <QDir>
-#include <QFile>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 
@@ -164,7 +163,7 @@ TEST(PlaneCuts, OnePartCanBeTakenInTheFrameOfThePlane)
     EXPECT_TRUE(Examine(GetSurface(*pOpen)).IsSolid());
 }
 
-TEST(PlaneCuts, WhatLeavesNothingCanBeLookedInto)
+TEST(PlaneCuts, WhatLeavesNothingLeavesNoFileEither)
 {
     const QString before = QDir::currentPath();
     const QTemporaryDir folder;
@@ -177,8 +176,7 @@ TEST(PlaneCuts, WhatLeavesNothingCanBeLookedInto)
     ASSERT_TRUE(pNothing);
     EXPECT_EQ(pNothing->GetFaceCount(), 0u);
     EXPECT_EQ(pNothing->parameters.name, L"Wafer");
-    EXPECT_EQ(QFile(folder.filePath("wafer.stl")).size(), 84 + 12 * 50);
-    EXPECT_TRUE(QFile::exists(folder.filePath("plane.stl")));
+    EXPECT_TRUE(QDir(folder.path()).isEmpty());
 }
 
 TEST(PlaneCuts, RealScan)
