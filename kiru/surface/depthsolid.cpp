@@ -1,6 +1,8 @@
 #include "kiru/surface/depthsolid.h"
 
+#include "kiru/mesh/largetable.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <bit>
@@ -208,7 +210,12 @@ void ForEachSurfaceBox(Columns& columns, Visit visit)
                 continue;
             const Column sides[] = {columns.Get(c - 1, r), columns.Get(c + 1, r), columns.Get(c, r - 1),
                                     columns.Get(c, r + 1)};
+            Column hidden{column.nLower + 1, column.nUpper - 1};
+            for (const Column& side : sides)
+                hidden = {std::max(hidden.nLower, side.nLower), std::min(hidden.nUpper, side.nUpper)};
             for (int32_t k = column.nLower; k < column.nUpper; ++k) {
+                if (hidden.Contains(k))
+                    k = hidden.nUpper;
                 uint32_t nSides = (k == column.nLower) << BoxBottom | (k + 1 == column.nUpper) << BoxTop;
                 for (int i = 0; i < 4; ++i)
                     nSides |= !sides[i].Contains(k) << (BoxColumn + i);
@@ -242,8 +249,8 @@ MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float f
 {
     const SurfaceBoxes surface = FindSurfaceBoxes(columns);
     MeshArrays mesh;
-    mesh.faces.reserve(surface.nFaces);
-    mesh.vertices.reserve(surface.nFaces / 2 + 2);
+    Mesh::ReserveLarge(mesh.faces, surface.nFaces);
+    Mesh::ReserveLarge(mesh.vertices, surface.nFaces / 2 + surface.nFaces / 100);
 
     // The vertices at the corners of the grid, for even and for odd levels. An entry from two levels ago is
     // known by its number.
@@ -288,28 +295,36 @@ MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float f
 /// Moves every vertex into the middle of its neighbours.
 void Smooth(MeshArrays& mesh, int nTimes)
 {
-    std::vector<uint32_t> counts(mesh.vertices.size());
+    // The surface is closed, so each neighbour follows the vertex in one face.
+    const size_t nVertices = mesh.vertices.size();
+    std::vector<uint32_t> starts(nVertices + 1);
     for (const Face& face : mesh.faces)
         for (const uint32_t v : face.nVertices)
-            counts[v] += 2;
-    std::vector<Math::Point> positions;
-    positions.reserve(mesh.vertices.size());
+            ++starts[v];
+    std::partial_sum(starts.begin(), starts.end(), starts.begin());
+    std::vector<uint32_t> neighbours(starts.back());
+    for (const Face& face : mesh.faces)
+        for (int i = 0; i < 3; ++i)
+            neighbours[--starts[face.nVertices[i]]] = face.nVertices[(i + 1) % 3];
+
+    std::vector<Math::Point> positions, moved(nVertices);
+    positions.reserve(nVertices);
     for (const Vertex& vertex : mesh.vertices)
         positions.push_back(vertex.ptPosition);
-    std::vector<Math::Point> sums;
+    constexpr size_t BlockSize = 50'000;
     while (nTimes-- > 0) {
-        sums.assign(positions.size(), {});
-        for (const Face& face : mesh.faces) {
-            const auto& [a, b, c] = face.nVertices;
-            sums[a] += positions[b] + positions[c];
-            sums[b] += positions[c] + positions[a];
-            sums[c] += positions[a] + positions[b];
-        }
-        for (size_t i = 0; i < positions.size(); ++i)
-            positions[i] = sums[i] * static_cast<float>(1.0 / counts[i]);
+        Utils::ForBlocks(nVertices, BlockSize, [&](size_t begin, size_t end) {
+            for (size_t v = begin; v < end; ++v) {
+                Math::Point sum;
+                for (uint32_t i = starts[v]; i < starts[v + 1]; ++i)
+                    sum += positions[neighbours[i]];
+                moved[v] = sum / static_cast<float>(starts[v + 1] - starts[v]);
+            }
+        });
+        positions.swap(moved);
     }
-    for (size_t i = 0; i < positions.size(); ++i)
-        mesh.vertices[i].ptPosition = positions[i];
+    for (size_t v = 0; v < nVertices; ++v)
+        mesh.vertices[v].ptPosition = positions[v];
 }
 
 } // namespace
