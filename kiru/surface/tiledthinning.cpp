@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <map>
+#include <mutex>
 #include <unordered_map>
 
 namespace Kiru::Geometry
@@ -87,8 +88,13 @@ MeshArrays ThinOutInTiles(MeshArrays mesh, float fShortest, float fFlat, float f
         tiles[last->second].push_back(f);
     }
     std::vector<std::vector<Face>> left(tiles.size());
-    Utils::ForBlocks(tiles.size(), 1,
-                     [&](size_t i, size_t) { left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat); });
+    {
+        // A caller that found the pool busy with another mesh would do all its tiles alone: it waits instead.
+        static std::mutex turn;
+        const std::lock_guard lock(turn);
+        Utils::ForBlocks(tiles.size(), 1,
+                         [&](size_t i, size_t) { left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat); });
+    }
 
     // A second go at everything would take the surface twice as far from where it was.
     constexpr uint32_t Seam = None - 1;
