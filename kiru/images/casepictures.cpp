@@ -1,5 +1,7 @@
 #include "kiru/images/casepictures.h"
 
+#include "kiru/cephalometry/casecephalometry.h"
+#include "kiru/cephalometry/cephalometry.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/history/commands/itemcommands.h"
@@ -109,6 +111,8 @@ void CasePictures::SetXRayIndex(int nIndex, bool bRecord, bool bFlag, History::H
     if (nIndex == document_.parameters.nXRayPicture)
         return;
     if (bRecord) {
+        if (const auto* pOld = document_.GetCephalometry().GetCurrentXRayTracing())
+            pOld->NotifyOwner();
         document_.RecordParameters(pSet);
     }
     document_.parameters.nXRayPicture = nIndex;
@@ -167,6 +171,9 @@ void CasePictures::CopyFrom(const Geometry::Geometry& source)
     overlay = source.GetPictures().overlay;
     for (const auto& pImage : source.GetPictures().vImages) {
         Append(pImage->Copy());
+        if (pImage->pCephalometry)
+            vImages.back()->pCephalometry =
+                std::make_shared<Cephalometry::Cephalometry>(&document_, *pImage->pCephalometry);
     }
 }
 

@@ -1,7 +1,9 @@
 #include "kiru/aligners/alignerchunks.h"
 #include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
+#include "kiru/cephalometry/cephalometrychunks.h"
 #include "kiru/contours/contourchunks.h"
+#include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/images/picturechunks.h"
 #include "kiru/implants/implantchunk.h"
@@ -22,6 +24,16 @@ namespace Kiru::Studies
 
 namespace
 {
+
+/// The place of its picture counts through all models.
+bool LoadTracing(Geometry::StudyChunk& chunk, LoadedCase& loaded)
+{
+    Images::PictureList earlier;
+    for (const auto& pModel : loaded.vGeometries)
+        if (pModel.get() != &chunk.document)
+            std::ranges::copy(pModel->GetPictures().GetOwnPictures(), std::back_inserter(earlier));
+    return Cephalometry::LoadChunkCEPHALOMETRY(chunk, std::move(earlier));
+}
 
 // A chunk that is in neither table is carried: kept as bytes, and written back at the end of its section.
 
@@ -121,6 +133,14 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x600, 0x604, "INTERNALIMAGE", Images::LoadChunkINTERNALIMAGE},
     {0x2503, 0x2503, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
     {0x2505, 0x2506, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
+    {0x1100, 0x1101, "CEPHALOMETRY", LoadTracing},
+    {0x1200, 0x1202, "CEFALOMETRYPOINT", Cephalometry::LoadChunkCEFALOMETRYPOINT},
+    {0x1300, 0x1301, "CEPHALOMETRY_LINE", Cephalometry::LoadChunkCEPHALOMETRY_LINE},
+    {0x1400, 0x1401, "CEPHALOMETRY_ITEM", Cephalometry::LoadChunkCEPHALOMETRY_ITEM},
+    {0x1500, 0x1500, "CEPHALOMETRY_IMAGE", Cephalometry::LoadChunkCEPHALOMETRY_IMAGE},
+    {0x1550, 0x1551, "CEPHALOMETRY_SOFT_TISUE", Cephalometry::LoadChunkCEPHALOMETRY_SOFT_TISUE},
+    {0x1560, 0x1560, "CEPHALOMETRY_HELP_LINE", Cephalometry::LoadChunkCEPHALOMETRY_HELP_LINE},
+    {0x2504, 0x2504, "CephalometryDiagnosisField", Cephalometry::LoadCephalometryDiagnosisField},
 
     // Implants
     {0xf01, 0xf09, "IMPLANT", Implants::LoadChunkIMPLANT},

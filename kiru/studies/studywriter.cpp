@@ -1,6 +1,7 @@
 #include "kiru/aligners/alignerchunks.h"
 #include "kiru/arches/archfiles.h"
 #include "kiru/brackets/bracketchunks.h"
+#include "kiru/cephalometry/cephalometrychunks.h"
 #include "kiru/contours/contourchunks.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
@@ -121,7 +122,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Implants::SaveImplant(file, document)
         && Zebris::WriteZebrisChunk(file, document)
         && WriteCustomViewSettingsChunk(file, study)
-        // Tracings, 0x1101 to 0x1560
+        && Cephalometry::SaveCephalometry(file, document)
         && saveState({SegmentationStepId})
         && SavePreHolderObjects(file, section.preHolderObjects)
         && Contours::WriteToothContourChunks(file, document, Contours::FirstCarriedContourId)
@@ -138,7 +139,7 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && SaveAttachmentTypes(file, objects)
         && Brackets::SaveAttachmentBrackets(file, document, objects)
         && Images::SaveDSDAdditionalAttachments(file, document)
-        // The diagnoses of tracings, 0x2504
+        && Cephalometry::SaveCephalometryDiagnosisField(file, document)
         && Aligners::SaveAlignersParameters(file, document)
         && SavePatientCard(file, document)
         && SaveCarriedChunks(file, document.GetArchive().vCarriedChunks);

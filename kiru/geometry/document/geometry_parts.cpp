@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/cephalometry/casecephalometry.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/cuts/casesections.h"
@@ -25,6 +26,7 @@ enum Place : size_t {
     ArchivePlace,
     JawMotionPlace,
     PicturesPlace,
+    CephalometryPlace,
     ImplantsPlace,
     AlignersPlace,
     ArchesPlace,
@@ -47,6 +49,7 @@ void Geometry::CreateParts()
     vParts_[ArchivePlace] = std::make_unique<CaseArchive>(*this);
     vParts_[JawMotionPlace] = std::make_unique<Zebris::CaseJawMotion>(*this);
     vParts_[PicturesPlace] = std::make_unique<Images::CasePictures>(*this);
+    vParts_[CephalometryPlace] = std::make_unique<Cephalometry::CaseCephalometry>(*this);
     vParts_[ImplantsPlace] = std::make_unique<Implants::CaseImplants>(*this);
     vParts_[AlignersPlace] = std::make_unique<Aligners::CaseAligners>(*this);
     vParts_[ArchesPlace] = std::make_unique<Arches::CaseArches>(*this);
@@ -84,6 +87,11 @@ Aligners::CaseAligners& Geometry::GetAligners() const
 Images::CasePictures& Geometry::GetPictures() const
 {
     return static_cast<Images::CasePictures&>(*vParts_[PicturesPlace]);
+}
+
+Cephalometry::CaseCephalometry& Geometry::GetCephalometry() const
+{
+    return static_cast<Cephalometry::CaseCephalometry&>(*vParts_[CephalometryPlace]);
 }
 
 Implants::CaseImplants& Geometry::GetImplants() const
