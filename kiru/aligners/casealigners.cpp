@@ -1,10 +1,10 @@
 #include "kiru/aligners/casealigners.h"
 
 #include "kiru/aligners/alignerchunks.h"
+#include "kiru/aligners/toothway.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 
@@ -29,64 +29,131 @@ const Brackets::ToothBracket* GetBracketOf(const Geometry::Geometry& document, c
     return document.GetBrackets().GetBracket(static_cast<uint32_t>(pObject->typeCode));
 }
 
-Math::VectorD GetMeasuringNormal(const Brackets::ToothBracket& bracket, const Math::Matrix& place)
+/// Collects the teeth of one range.
+class RangeMeter
 {
-    const Math::PointD origin = Math::PointD(bracket.GetReferencePoint(0)) * place;
-    return GetUnit((Math::PointD(bracket.GetBracketPoint(0)) * place - origin)
-                       .Cross(Math::PointD(bracket.GetReferencePoint(1)) * place - origin));
+public:
+    void Add(const ToothWay& way, const Math::Matrix& pose)
+    {
+        for (const Math::Point& point : way.gauge.vPoints) {
+            const float fDistance = Distance(point * way.start, point * pose);
+            range.fLeast = bEmpty_ ? fDistance : std::min(range.fLeast, fDistance);
+            range.fMost = std::max(range.fMost, fDistance);
+            bEmpty_ = false;
+        }
+        const double fTurn = way.gauge.Measure(way.start, pose).fTurn;
+        range.fCosine = std::min(range.fCosine, static_cast<float>(GetCosineOfAngle(fTurn)));
+    }
+
+    MovementRange range;
+
+private:
+    bool bEmpty_ = true;
+};
+
+MovementStatistics GetStatistics(const Geometry::Geometry& document, JawChoice jaw,
+                                 const Geometry::GeometryIdTriple& positions)
+{
+    RangeMeter selected, upper, lower, all;
+    for (const GeometryObject* pTooth : document.GetAligners().GetTeeth(jaw)) {
+        const ToothWay way(*pTooth);
+        const bool bSelected = pTooth == document.GetSelectedObject();
+        const Math::Matrix pose =
+            way.GetPose(bSelected ? positions.nSelectionBlend : positions.nDocumentBlend);
+        all.Add(way, pose);
+        (pTooth->IsUpperJawObject() ? upper : lower).Add(way, pose);
+        if (bSelected)
+            selected.Add(way, pose);
+    }
+    return {selected.range, upper.range, lower.range, all.range};
 }
 
 } // namespace
 
-float RoundStep(float value)
+std::vector<GeometryObject*> CaseAligners::GetTeeth(JawChoice jaw) const
 {
-    const double whole = std::floor(value);
-    return static_cast<float>(whole + std::floor((value - whole) * 100 + 0.05) / 100);
+    std::vector<GeometryObject*> teeth;
+    for (GeometryObject* pObject : document_.vObjects) {
+        if (IsPlannedTooth(pObject) &&
+            (jaw == BothJaws || pObject->IsUpperJawObject() == (jaw == UpperJawOnly)))
+            teeth.push_back(pObject);
+    }
+    return teeth;
 }
 
-float GetAngleOfCosine(float cosine)
+int CaseAligners::CountStages(bool bUpper) const
 {
-    return std::abs(cosine) <= 1 ? static_cast<float>(std::acos(cosine) * 180.0 / 3.1415) : 0.0f;
+    size_t nMost = 0;
+    for (const GeometryObject* pTooth : GetTeeth(bUpper ? UpperJawOnly : LowerJawOnly))
+        nMost = std::max(nMost, pTooth->parameters.stageMatrices.size());
+    return static_cast<int>(nMost);
+}
+
+Math::Matrix CaseAligners::GetStageMatrix(const GeometryObject& tooth, int nStage) const
+{
+    const auto& stages = tooth.parameters.stageMatrices;
+    const Brackets::ToothBracket* pBracket = GetBracketOf(document_, &tooth);
+    if (stages.empty() || !pBracket || !pBracket->HasReferencePoints())
+        return ToothWay(tooth).start;
+    const auto found = stages.find(std::max(nStage, 0));
+    return found != stages.end() ? found->second : stages.rbegin()->second;
+}
+
+int CaseAligners::GetShownStage(bool bUpper) const
+{
+    if (document_.nCurrentStage >= 0)
+        return document_.nCurrentStage;
+    return bUpper ? document_.nUpperStage : document_.nLowerStage;
+}
+
+std::vector<int> CaseAligners::GetUnmeasurableTeeth() const
+{
+    std::vector<int> numbers;
+    for (const GeometryObject* pTooth : GetTeeth()) {
+        Math::Matrix initial;
+        if (!ToothWay(*pTooth).gauge.bHasAxis &&
+            pTooth->GetInitialPositionMatrix(initial) != pTooth->parameters.matrix)
+            numbers.push_back(pTooth->typeCode >> 8 & 0xFF);
+    }
+    std::ranges::sort(numbers);
+    return numbers;
 }
 
 void CaseAligners::GetBracketDisplacement(uint32_t code, const Math::Matrix& a, const Math::Matrix& b,
                                           float& maxDistance, float& planeCos) const
 {
-    maxDistance = planeCos = 0;
-    const Brackets::ToothBracket* pBracket = GetBracketOf(document_, document_.GetGeometryObjectOfType(code));
-    if (!pBracket)
-        return;
-    const uint32_t nPoints = GeometryObject::IsFrontTooth(static_cast<int>(code)) ? 3 : 4;
-    for (uint32_t i = 0; i < nPoints; ++i) {
-        const Math::Point point = pBracket->GetBracketPoint(i);
-        maxDistance = std::max(maxDistance, Distance(point * a, point * b));
-    }
-    if (pBracket->HasReferencePoints())
-        planeCos = static_cast<float>(GetMeasuringNormal(*pBracket, a).Dot(GetMeasuringNormal(*pBracket, b)));
+    const GeometryObject* pTooth = document_.GetGeometryObjectOfType(code);
+    const StepSize size = pTooth ? ToothWay(*pTooth).gauge.Measure(a, b) : StepSize();
+    maxDistance = static_cast<float>(size.fMove);
+    planeCos = static_cast<float>(GetCosineOfAngle(size.fTurn));
 }
 
-void CaseAligners::RecalculateStagePositions(GeometryObject* pTooth)
+void CaseAligners::GetBracketDisplacementAtStage(uint32_t code, uint32_t nPosition, float& maxDistance,
+                                                 float& planeCos) const
 {
-    if (!pTooth)
-        return;
-    Geometry::MoveableParameters& tooth = pTooth->parameters;
-    tooth.stageTranslations.clear();
-    tooth.stageRotations.clear();
-    const auto nStages = static_cast<int>(tooth.stageMatrices.size());
-    if (nStages > 1) {
-        const Brackets::ToothBracket* pBracket = GetBracketOf(document_, pTooth);
-        const bool bMeasurable = pBracket && pBracket->HasReferencePoints();
-        tooth.stageTranslations[0] = tooth.stageRotations[0] = 0;
-        for (int nStage = 1; nStage < nStages; ++nStage) {
-            float distance, cosine;
-            GetBracketDisplacement(static_cast<uint32_t>(pTooth->typeCode), tooth.stageMatrices[nStage - 1],
-                                   tooth.stageMatrices[nStage], distance, cosine);
-            tooth.stageTranslations[nStage] = RoundStep(distance);
-            tooth.stageRotations[nStage] = bMeasurable ? RoundStep(GetAngleOfCosine(cosine)) : 0;
-        }
+    Math::Matrix start, pose;
+    if (const GeometryObject* pTooth = document_.GetGeometryObjectOfType(code)) {
+        const ToothWay way(*pTooth);
+        start = way.start;
+        pose = way.GetPose(nPosition);
     }
-    bStagesChanged = true;
-    ApplicationHooks::Get()->UpdateViews();
+    GetBracketDisplacement(code, start, pose, maxDistance, planeCos);
+}
+
+MovementStatistics CaseAligners::GetBracketMovementStatistics()
+{
+    mapToothMovements.clear();
+    for (const GeometryObject* pTooth : GetTeeth()) {
+        const StepSize whole = ToothWay(*pTooth).Measure();
+        mapToothMovements[static_cast<uint32_t>(pTooth->typeCode)] = {static_cast<float>(whole.fMove),
+                                                                      static_cast<float>(whole.fTurn)};
+    }
+    return GetStatistics(document_, BothJaws, {WholeWay, WholeWay, 0});
+}
+
+MovementStatistics CaseAligners::GetBracketStageStatistics(JawChoice jaw) const
+{
+    return GetStatistics(document_, jaw, document_.idTriple);
 }
 
 void CaseAligners::SetRotationCentresFromBrackets(bool bOn, History::HistorySet* pSet)
@@ -141,6 +208,11 @@ void CaseAligners::Clear()
     mapUpperStageNames.clear();
     mapLowerStageNames.clear();
     vCombinedStages.clear();
+    mapToothMovements.clear();
+    vPreviewCodes.clear();
+    sPatientNumber.clear();
+    bStagesCalculated = bModelsBuilt = false;
+    bLabelPlacementPending = true;
 }
 
 void CaseAligners::CopyFrom(const Geometry::Geometry& source)

@@ -1,3 +1,4 @@
+#include "kiru/aligners/casealigners.h"
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/geometry/document/geometry.h"
@@ -246,7 +247,7 @@ void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures)
         DropPicturesAndNotes(document);
     document.CheckCurrentObject(nullptr);
 
-    // The places of the teeth on the arches
+    document.GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
 
     if (document.IsSegmentationFinished())
         document.GetMeasurements().AssignTeethToMeasurements(nullptr);

@@ -177,7 +177,8 @@ bool Geometry::IsSelectionMoveable() const
         if (GetRootGroup(pObject) != pGroup)
             continue;
         if (pObject->IsTooth() || pObject->IsAttachment())
-            return !parameters.bBracketFrame && idTriple.nDocumentBlend == FullBlend;
+            return !parameters.bBracketFrame && !bStageMode && !bStageLock &&
+                   idTriple.nDocumentBlend == FullBlend;
         const int code = pObject->typeCode;
         return Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code) || IsComparison(code);
     }

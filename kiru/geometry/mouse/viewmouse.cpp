@@ -1,5 +1,6 @@
 #include "kiru/geometry/mouse/viewmouse.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
@@ -110,6 +111,10 @@ void ViewMouse::Release()
         document_.ClearBrushSelection();
     if (const auto pDrag = std::exchange(target_, {}).pDrag)
         pDrag->Release();
+    if (bItem && !IsNewStep() && !document_.GetAligners().FinishToothDrag(document_.GetSelectedObject())) {
+        History::HistoryStack::Instance()->Undo();
+        History::HistoryStack::Instance()->ClearRedo();
+    }
     nCommand_ = 0;
     document_.parameters.nReadoutMode = NoReadout;
     for (const GeometryObjectRef& pObject : document_.vObjects)
@@ -128,13 +133,21 @@ bool ViewMouse::Wheel(int nUnits)
     Moveable* pItem = document_.GetSelectedMoveable();
     if (!pItem || (target_.kind != Kind::Shaft && target_.kind != Kind::Ring))
         return false;
+    // In a stage the wheel is part of the drag, whose end plans the rest of the tooth's way.
+    History::HistorySet unrecorded;
+    History::HistorySet* pSet = document_.bStageMode ? &unrecorded : nullptr;
+    if (pSet && IsNewStep()) {
+        auto pStep = std::make_unique<History::HistorySet>();
+        pItem->RecordState(pStep.get());
+        BeginItemStep(*pItem, std::move(pStep));
+    }
     const auto units = static_cast<float>(nUnits);
     if (target_.kind == Kind::Ring) {
-        pItem->RotateActiveRing(units * DegreesPerUnit, nullptr, pItem->IsAttachment());
+        pItem->RotateActiveRing(units * DegreesPerUnit, pSet, pItem->IsAttachment());
     } else {
         Math::Vector axis = pItem->GetHandleAxis(target_.nIndex);
         axis.Normalize();
-        pItem->Translate(axis * (units * MillimetresPerUnit), true, nullptr, pItem->IsAttachment());
+        pItem->Translate(axis * (units * MillimetresPerUnit), true, pSet, pItem->IsAttachment());
     }
     return true;
 }
@@ -293,10 +306,19 @@ void ViewMouse::DragItem(const Place& mouse)
             pItem->Rotate(angles, bFirst, pSet.get(), bAttachment);
         }
     }
-    if (bFirst) {
-        History::HistoryStack::Instance()->AddSet(std::move(pSet));
-        nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
-    }
+    if (bFirst)
+        BeginItemStep(*pItem, std::move(pSet));
+}
+
+void ViewMouse::BeginItemStep(const Moveable& item, std::unique_ptr<History::HistorySet> pSet)
+{
+    if (pSet->IsEmpty())
+        return;
+    // The distances of a tooth to its neighbours change when it is let go.
+    if (item.IsTooth())
+        document_.RecordParameters(pSet.get());
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    nCommand_ = History::HistoryStack::Instance()->GetTopCommandId();
 }
 
 void ViewMouse::StartReadout(Moveable& item)

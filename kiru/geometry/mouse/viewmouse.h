@@ -8,6 +8,11 @@
 #include <memory>
 #include <vector>
 
+namespace Kiru::History
+{
+class HistorySet;
+}
+
 namespace Kiru::Geometry
 {
 
@@ -102,6 +107,7 @@ private:
     void Brush(const Place& mouse);
     void DragOfPart(const Place& mouse);
     void DragItem(const Place& mouse);
+    void BeginItemStep(const Moveable& item, std::unique_ptr<History::HistorySet> pSet);
     void StartReadout(Moveable& item);
     void DragSurfacePoint(const Place& mouse);
     void DragSpacePoint(const Place& mouse);

@@ -200,6 +200,9 @@ ViewMouse::Target ViewMouse::FindItem(const Place& mouse) const
         document_.bArchFormsShown || !document_.AreManipulatorsEnabled() ||
         !document_.PickSurface(position.x, position.y, view, hit))
         return {};
+    // A plan's stage can be shifted by hand, but its ends can't; a free turn would change the set-up.
+    if (document_.bStageLock || (document_.bStageMode && (!bControl || !document_.IsSelectionMoveable())))
+        return {};
     // What hides the item keeps the mouse from it.
     const GeometryObject* pHit = document_.GetGeometryObjectOfType(hit.nObjectId);
     const auto* pRoot = static_cast<const Moveable*>(document_.GetRootGroup(pHit));

@@ -46,7 +46,7 @@ std::optional<Math::Matrix> GetStageMatrix(const GeometryObject& tooth)
     if (!stages.empty() && nStage != -1)
         return stages.rbegin()->second;
     Math::Matrix initial;
-    return tooth.GetInitialPositionMatrix(initial);
+    return tooth.GetToothFrameMatrix(initial, 0, 0);
 }
 
 /// How far the tooth is on its way from its initial place to the planned one, in thousandths.

@@ -1,0 +1,91 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/toothway.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/applicationhooks.h"
+#include "kiru/history/commands/geometrycommands.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+
+namespace Kiru::Aligners
+{
+
+using Geometry::GeometryObject;
+
+namespace
+{
+
+/// The gum follows a tooth no farther, in millimetres.
+constexpr double LongestOffset = 7.5;
+
+GeometryObject* FindSoftTissue(const Geometry::Geometry& document, bool bUpper)
+{
+    constexpr uint32_t Gingiva = 0x700;
+    const uint32_t nJaw = bUpper ? 0 : 0x10000;
+    GeometryObject* pGingiva = document.GetGeometryObjectOfType(nJaw | Gingiva);
+    return pGingiva ? pGingiva : document.GetGeometryObjectOfType(nJaw);
+}
+
+void BendSoftTissue(GeometryObject& tissue, const std::vector<GeometryObject*>& teeth,
+                    History::HistorySet* pSet, bool bRecord)
+{
+    Math::Matrix toTissue;
+    tissue.GetTransform(toTissue).Invert();
+    std::map<uint32_t, Geometry::VertexWeights::ControlPoint> anchors;
+    std::map<uint32_t, Math::Vector> offsets;
+    for (const GeometryObject* pTooth : teeth) {
+        const auto code = static_cast<uint32_t>(pTooth->typeCode);
+        const Brackets::ToothBracket* pBracket = tissue.owner->GetBrackets().GetBracket(code);
+        if (!pBracket)
+            continue;
+        const auto getPoint = [pBracket](uint32_t i) { return pBracket->GetToothMeasurementPoint(i); };
+        const Math::Point centre = (getPoint(2) + getPoint(3)) * 0.5f;
+        const Math::Point atRest = centre * Product(toTissue, ToothWay(*pTooth).start);
+        anchors[code] = {atRest, static_cast<float>((getPoint(0) - getPoint(1)).Length()) *
+                                     ApplicationSettings::GetInstance()->GetSoftTissueMovementMultiplier()};
+        Math::Matrix shown;
+        const Math::Vector offset = centre * Product(toTissue, pTooth->GetTransform(shown)) - atRest;
+        // What rounding leaves of no movement isn't worth bending a million vertices.
+        if (const double length = offset.Length(); length > 1e-3)
+            offsets[code] = offset * static_cast<float>(std::min(1.0, LongestOffset / length));
+    }
+    if (offsets.empty() && tissue.parameters.handleDisplacements.empty())
+        return;
+    tissue.BuildVertexInfluences(anchors);
+    tissue.SetHandleDisplacements(offsets, pSet, bRecord);
+}
+
+} // namespace
+
+void CaseAligners::CalculateTeethPlacement(bool bUpper, bool bLower, History::HistorySet* pSet, bool bRecord)
+{
+    if (!bSoftTissueFollows)
+        return;
+    if (GeometryObject* pTissue = bLower ? FindSoftTissue(document_, false) : nullptr)
+        BendSoftTissue(*pTissue, GetTeeth(LowerJawOnly), pSet, bRecord);
+    if (GeometryObject* pTissue = bUpper ? FindSoftTissue(document_, true) : nullptr)
+        BendSoftTissue(*pTissue, GetTeeth(UpperJawOnly), pSet, bRecord);
+}
+
+void CaseAligners::SetStage(uint32_t nPosition, bool bRecord)
+{
+    using Command = History::Geometry::HistoryCommandGeometry;
+    auto pSet = std::make_unique<History::HistorySet>();
+    if (bRecord) {
+        document_.EndPendingChange(pSet.get());
+        document_.RecordParameters(pSet.get());
+        pSet->Add(std::make_unique<Command>(pSet.get(), Command::StageSelector, &document_));
+        document_.DisableBrushMode();
+    }
+    document_.idTriple.nDocumentBlend = document_.idTriple.nSelectionBlend = nPosition;
+    CalculateTeethPlacement(true, true, pSet.get(), bRecord);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    document_.parameters.stripping.Clear();
+    document_.ObjectTransformChanged();
+    document_.ObjectAppearanceChanged();
+    document_.ObjectChanged();
+    ApplicationHooks::Get()->UpdateViews();
+}
+
+} // namespace Kiru::Aligners

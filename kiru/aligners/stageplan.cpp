@@ -1,0 +1,127 @@
+#include "kiru/aligners/stageplan.h"
+
+#include "kiru/geometry/scene/toothpose.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+
+namespace Kiru::Aligners
+{
+
+namespace
+{
+
+/// Not quite that of pi: the angles in stored plans were made with it.
+constexpr double DegreesPerRadian = 180 / 3.1415;
+
+Math::VectorD GetMeasuringNormal(const ToothGauge& gauge, const Math::Matrix& place)
+{
+    const Math::PointD origin = Math::PointD(gauge.axis[0]) * place;
+    return GetUnit((Math::PointD(gauge.vPoints[0]) * place - origin)
+                       .Cross(Math::PointD(gauge.axis[1]) * place - origin));
+}
+
+StepSize operator-(const StepSize& a, const StepSize& b)
+{
+    return {a.fMove - b.fMove, a.fTurn - b.fTurn};
+}
+
+bool IsMeasurable(const StepSize& size)
+{
+    return RoundStep(size.fMove) > 0 || RoundStep(size.fTurn) > 0;
+}
+
+} // namespace
+
+float RoundStep(double value)
+{
+    const double whole = std::floor(value);
+    return static_cast<float>(whole + std::floor((value - whole) * 100 + 0.05) / 100);
+}
+
+double GetAngleOfCosine(double cosine)
+{
+    return std::abs(cosine) <= 1 ? std::acos(cosine) * DegreesPerRadian : 0;
+}
+
+double GetCosineOfAngle(double degrees)
+{
+    return std::cos(degrees / DegreesPerRadian);
+}
+
+StepSize ToothGauge::Measure(const Math::Matrix& from, const Math::Matrix& to) const
+{
+    StepSize size;
+    if (from == to || vPoints.empty())
+        return size;
+    for (const Math::Point& point : vPoints)
+        size.fMove = std::max(size.fMove, (Math::PointD(point) * from - Math::PointD(point) * to).Length());
+    if (bHasAxis) {
+        // Points in one line span no plane, and nothing is known to turn.
+        const Math::VectorD before = GetMeasuringNormal(*this, from), after = GetMeasuringNormal(*this, to);
+        if (before.Length() > 0.5 && after.Length() > 0.5)
+            size.fTurn = GetAngleOfCosine(before.Dot(after));
+    }
+    return size;
+}
+
+Math::Matrix ToothGauge::GetPose(const Math::Matrix& from, const Math::Matrix& to, uint32_t nPosition) const
+{
+    if (nPosition >= WholeWay || from == to)
+        return to;
+    if (nPosition == 0)
+        return from;
+    const float fShare = static_cast<float>(nPosition) / WholeWay;
+    return Product(Geometry::GetToothMovement(from, to, axis.data(), fShare, fShare), from);
+}
+
+std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from, const Math::Matrix& to,
+                               const StageSearch& search)
+{
+    const StepSize whole = gauge.Measure(from, to);
+    if (!IsMeasurable(whole))
+        return {};
+
+    std::vector<Step> steps;
+    StepSize reached;
+    uint32_t nFirst = 0;
+    for (uint32_t nPosition = 1; nPosition < WholeWay;) {
+        double factor = 1;
+        if (!search.factors.empty()) {
+            if (steps.size() == search.factors.size())
+                break;
+            factor = search.factors[steps.size()];
+            if (!(factor > FLT_EPSILON)) {
+                steps.push_back({steps.empty() ? from : steps.back().pose, {}});
+                continue;
+            }
+        }
+        const Math::Matrix pose = gauge.GetPose(from, to, nPosition);
+        const StepSize here = gauge.Measure(from, pose), step = here - reached;
+        if (step.fMove >= factor * search.limits.fMove || step.fTurn >= factor * search.limits.fTurn) {
+            if (nFirst == 0)
+                nFirst = nPosition;
+            if (search.bSnapToEnd && nFirst * 0.15 > WholeWay - nPosition) {
+                steps.push_back({to, whole - reached});
+                return steps;
+            }
+            steps.push_back({pose, step});
+            reached = here;
+        }
+        ++nPosition;
+    }
+
+    const StepSize rest = whole - reached;
+    const bool bSmall =
+        !IsMeasurable(rest) || (rest.fMove <= search.remainder.fMove && rest.fTurn <= search.remainder.fTurn);
+    if (steps.empty() || !bSmall) {
+        steps.push_back({to, rest});
+    } else {
+        Step& last = steps.back();
+        last = {to, {last.size.fMove + rest.fMove, last.size.fTurn + rest.fTurn}};
+    }
+    return steps;
+}
+
+} // namespace Kiru::Aligners
