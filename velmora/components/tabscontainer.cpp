@@ -1,7 +1,11 @@
 #include "velmora/components/tabscontainer.h"
 
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/bonding/bracketacceptingipatab.h"
 #include "velmora/tabs/bonding/brackettabs.h"
+#include "velmora/tabs/bonding/exportjigsipatab.h"
+#include "velmora/tabs/bonding/modelgenerationthermaltab.h"
+#include "velmora/tabs/bonding/wafergenerationipatab.h"
 #include "velmora/tabs/checkjigsipatab.h"
 #include "velmora/tabs/diagnostics/addbasetoolstab.h"
 #include "velmora/tabs/diagnostics/exportzevtab.h"
@@ -55,12 +59,12 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new ExportZEVTab(pStack_, L"Export ZEV", TabId::ExportZEV));
     add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
     add(new BracketPositioningIpaTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
-    add(new PlaceholderTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
-    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
+    add(new BracketAcceptingIpaTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
+    add(new WaferGenerationIpaTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
     add(new PlaneSectionsToolsTab(pStack_, L"Plane section", TabId::PlaneSections));
     add(new CheckJigsIpaTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
-    add(new PlaceholderTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
-    add(new PlaceholderTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
+    add(new ExportJigsIpaTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
+    add(new ModelGenerationThermalTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersPlanning));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersMerge));

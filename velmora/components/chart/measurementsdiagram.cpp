@@ -40,6 +40,15 @@ Geometry::Geometry* GetDocument()
     return FileControler::GetInstance()->GetGeometry();
 }
 
+/// The current one, if it is placed.
+Brackets::ToothBracket* GetBracketToAccept()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    Brackets::ToothBracket* pBracket =
+        pDocument ? pDocument->GetBrackets().GetToothBracket(pDocument->parameters.nBracketTooth) : nullptr;
+    return pBracket && pBracket->IsBracketPlaced() ? pBracket : nullptr;
+}
+
 QPoint GetPlace(const QPoint& cell)
 {
     return {Number.width() + cell.x() * Cell.width(), Number.height() + cell.y() * Cell.height()};
@@ -126,6 +135,52 @@ MeasurementsDiagram::MeasurementsDiagram(int nMode, QWidget* pParent)
     pLayout->addWidget(pPrompt_);
     if (nMode_ == Contours)
         AddContourControls();
+    if (nMode_ == Accepting)
+        AddAcceptingControls();
+}
+
+void MeasurementsDiagram::AddAcceptingControls()
+{
+    pAccept_ = new QPushButton(tr("Accept bracket"), this);
+    auto* pAll = new QPushButton(tr("Accept all bracket"), this);
+    pAll->setObjectName("mainButton");
+    HintsController* pHints = HintsController::GetInstance();
+    pHints->AddHint(pChart_, tr("Accepted bracket should be all green. If not accept them manualy."));
+    pHints->AddHint(pAccept_, tr("Accept the chosen bracket, or free it to be corrected"));
+    pHints->AddHint(pAll, tr("Accept all brackets where they stand"));
+    connect(pAccept_, &QPushButton::clicked, this, &MeasurementsDiagram::AcceptBracket);
+    connect(pAll, &QPushButton::clicked, this, &MeasurementsDiagram::AcceptAllBrackets);
+
+    auto* pRow = new QHBoxLayout;
+    pRow->setSpacing(6);
+    pRow->addWidget(pAccept_);
+    pRow->addWidget(pAll);
+    static_cast<QVBoxLayout*>(layout())->addLayout(pRow);
+}
+
+void MeasurementsDiagram::AcceptBracket()
+{
+    if (Brackets::ToothBracket* pBracket = GetBracketToAccept())
+        pBracket->SetAccepted(!pBracket->IsAccepted());
+    UpdateComponents();
+    ViewsController::GetInstance()->UpdateViews();
+    ViewsController::GetInstance()->FocusOneView();
+}
+
+void MeasurementsDiagram::AcceptAllBrackets()
+{
+    if (!GetDocument())
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    for (const auto& [nSlot, pBracket] : GetDocument()->GetBrackets().mapBrackets) {
+        if (pBracket && pBracket->IsBracketPlaced() && !pBracket->IsAccepted())
+            pBracket->SetAccepted(true, pSet.get());
+    }
+    if (!pSet->IsEmpty())
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    GetDocument()->ObjectChanged();
+    UpdateComponents();
+    ViewsController::GetInstance()->UpdateViews();
 }
 
 void MeasurementsDiagram::AddContourControls()
@@ -291,6 +346,8 @@ void MeasurementsDiagram::UpdateComponents()
         SetLook(pEdit, "progress", pDocument ? FindProgress(*pDocument, id) : Untouched);
         SetLook(pEdit, "current", pDocument && GetCurrentId(*pDocument) == id);
     }
+    if (pAccept_)
+        pAccept_->setEnabled(GetBracketToAccept());
     if (pDocument && pPointsToMove_)
         pPointsToMove_->setValue(static_cast<int>(pDocument->GetContours().nPointsToMove));
     pPrompt_->setText(pDocument && IsMarking() ? GetPrompt(*pDocument) : QString());

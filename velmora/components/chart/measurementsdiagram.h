@@ -6,6 +6,7 @@
 #include <map>
 
 class QLabel;
+class QPushButton;
 class QSpinBox;
 
 namespace Kiru::Geometry
@@ -49,6 +50,10 @@ public:
 public slots:
     /// The tooth or measurement of the field becomes the current one.
     void MeasurementFocusInSlot(Kiru::Components::MeasurementEdit* pEdit, bool bHistory = true);
+    /// The current one, or takes that back. An undo step.
+    void AcceptBracket();
+    /// All that are placed, as one undo step.
+    void AcceptAllBrackets();
 
 signals:
     /// After the user has clicked a field.
@@ -60,6 +65,7 @@ private:
     void AddTeeth();
     void AddArchMeasurements();
     void AddContourControls();
+    void AddAcceptingControls();
     void PointsToMoveChanged(int nPoints);
     bool IsMarking() const { return nMode_ <= WidthsAndPoints; }
     bool HasWidths() const { return nMode_ == Widths || nMode_ == WidthsAndPoints; }
@@ -74,6 +80,8 @@ private:
     QLabel* pPrompt_;
     /// Null but for the contours.
     QSpinBox* pPointsToMove_ = nullptr;
+    /// Null but for accepting.
+    QPushButton* pAccept_ = nullptr;
     std::map<uint32_t, MeasurementEdit*> edits_;
 };
 

@@ -10,6 +10,7 @@
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/newcase.h"
+#include "velmora/tabs/export/plainstl.h"
 #include "velmora/tabs/export/uploadfolder.h"
 
 #include <QBoxLayout>
@@ -27,28 +28,6 @@ namespace Kiru::Tabs
 {
 
 using namespace Controller;
-
-namespace
-{
-
-/// Where the object is seen, as its container has it.
-bool WritePlainStl(Geometry::GeometryObject& object, Utils::Progress* pHost, const std::wstring& path)
-{
-    Geometry::GeometryObjectRef pWritten = &object;
-    if (Math::Matrix world; !object.GetWorldMatrix(world).IsIdentity()) {
-        pWritten = Utils::MakeRef<Geometry::GeometryObject>(nullptr);
-        pWritten->vecFaces = object.vecFaces;
-        for (const Geometry::Vertex& vertex : object.vecVertices)
-            pWritten->vecVertices.emplace_back(vertex.ptPosition * world);
-        pWritten->CalculateNormals();
-    }
-    pWritten->SetJobRunner(pHost, ExportPrintingsTab::tr("Exporting STL file...").toStdWString());
-    const bool bWritten = pWritten->ExportToSTL(path);
-    pWritten->SetJobRunner(nullptr, {});
-    return bWritten;
-}
-
-} // namespace
 
 ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int tabId)
     : PrintTab(std::move(title), tabId)
@@ -87,8 +66,15 @@ QLineEdit* ExportPrintingsTab::AddNameField(const QString& title, const QString&
 void ExportPrintingsTab::RunAfterShow()
 {
     const FileControler* pFiles = FileControler::GetInstance();
-    pUpperName_->setText(pFiles->HasMaxilla() ? pFiles->GetMaxillaName() + "_done" : QString());
-    pLowerName_->setText(pFiles->HasMandible() ? pFiles->GetMandibleName() + "_done" : QString());
+    QString upper = pFiles->HasMaxilla() ? pFiles->GetMaxillaName() + "_done" : QString();
+    QString lower = pFiles->HasMandible() ? pFiles->GetMandibleName() + "_done" : QString();
+    // Both jaws of a study bear its name.
+    if (!upper.isEmpty() && upper == lower) {
+        upper += "_u";
+        lower += "_l";
+    }
+    pUpperName_->setText(upper);
+    pLowerName_->setText(lower);
     PrintTab::RunAfterShow();
 }
 

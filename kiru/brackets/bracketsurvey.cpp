@@ -1,0 +1,30 @@
+#include "kiru/brackets/bracketsurvey.h"
+
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+
+#include <QStringList>
+
+namespace Kiru::Brackets
+{
+
+BracketSurvey::BracketSurvey(const Geometry::Geometry& document)
+{
+    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
+        if (!pBracket || !pBracket->IsBracketSet())
+            continue;
+        const bool bPlaced = pBracket->IsBracketPlaced() && document.GetToothObjectByIndex(nSlot);
+        (!pBracket->IsInCatalogue() ? foreign : bPlaced ? placed : unplaced).push_back(nSlot);
+    }
+}
+
+QString ListTeeth(std::span<const uint32_t> teeth)
+{
+    QStringList numbers;
+    for (const uint32_t nSlot : teeth)
+        numbers << QString::number(nSlot / 8 * 10 + nSlot % 8 + 11);
+    return numbers.join(", ");
+}
+
+} // namespace Kiru::Brackets

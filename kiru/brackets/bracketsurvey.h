@@ -1,0 +1,33 @@
+#pragma once
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+class QString;
+
+namespace Kiru::Geometry
+{
+class Geometry;
+}
+
+namespace Kiru::Brackets
+{
+
+/// The slots of the brackets that are set, by what can be done with them.
+struct BracketSurvey {
+    explicit BracketSurvey(const Geometry::Geometry& document);
+
+    bool IsEmpty() const { return placed.empty() && unplaced.empty() && foreign.empty(); }
+
+    std::vector<uint32_t> placed;
+    /// They have found no place on their tooth, or the tooth isn't there.
+    std::vector<uint32_t> unplaced;
+    /// The catalogue doesn't have them.
+    std::vector<uint32_t> foreign;
+};
+
+/// The numbers of the teeth, as in "11, 12, 35".
+QString ListTeeth(std::span<const uint32_t> teeth);
+
+} // namespace Kiru::Brackets

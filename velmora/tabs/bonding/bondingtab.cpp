@@ -1,0 +1,87 @@
+#include "velmora/tabs/bonding/bondingtab.h"
+
+#include "kiru/brackets/bracketsurvey.h"
+#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/studies/study.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QLabel>
+#include <QVBoxLayout>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+using Brackets::BracketSurvey;
+
+namespace
+{
+
+/// Set on the teeth, or grown on to them already.
+bool HasBrackets(const Geometry::Geometry& document)
+{
+    return !BracketSurvey(document).IsEmpty() ||
+           std::ranges::any_of(document.vObjects, [](const Geometry::GeometryObjectRef& pObject) {
+               return Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject);
+           });
+}
+
+} // namespace
+
+BondingTab::BondingTab(std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pNotice_(new QLabel(this))
+{
+    pNotice_->setObjectName("notice");
+    pNotice_->setWordWrap(true);
+    GetColumn()->addWidget(pNotice_);
+}
+
+void BondingTab::SelectAllJaws()
+{
+    const FileControler* pFiles = FileControler::GetInstance();
+    ApplyToController::GetInstance()->SetAvailableJaws(pFiles->HasMaxilla(), pFiles->HasMandible());
+}
+
+void BondingTab::RunAfterShow()
+{
+    const FileControler* pFiles = FileControler::GetInstance();
+    if (GetDocument() && !HasBrackets(*GetDocument())) {
+        Studies::Study& study = *pFiles->GetStudy();
+        for (uint32_t i = study.GetGeometryCount(); i-- > 0;) {
+            if (HasBrackets(*study.GetGeometry(i))) {
+                study.SetCurrentGeometry(i);
+                break;
+            }
+        }
+    }
+    const ApplyToController* pJaws = ApplyToController::GetInstance();
+    if (pJaws->IsMaxillaAvailable() != pFiles->HasMaxilla() ||
+        pJaws->IsMandibleAvailable() != pFiles->HasMandible())
+        SelectAllJaws();
+    ToolTab::RunAfterShow();
+    UpdateGUI();
+}
+
+void BondingTab::UpdateGUI()
+{
+    QStringList lines;
+    if (const Geometry::Geometry* pDocument = GetDocument()) {
+        const BracketSurvey survey(*pDocument);
+        if (!HasBrackets(*pDocument))
+            lines << tr("This study has no brackets.");
+        if (!survey.foreign.empty())
+            lines << tr("The brackets of these teeth are of an unknown library: %1.")
+                         .arg(Brackets::ListTeeth(survey.foreign));
+        if (!survey.unplaced.empty())
+            lines << tr("The brackets of these teeth have no place and are left out: %1.")
+                         .arg(Brackets::ListTeeth(survey.unplaced));
+    }
+    pNotice_->setText(lines.join('\n'));
+    pNotice_->setVisible(!lines.isEmpty());
+}
+
+} // namespace Kiru::Tabs

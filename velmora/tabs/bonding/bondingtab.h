@@ -1,0 +1,31 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+class QLabel;
+
+namespace Kiru::Tabs
+{
+
+/// A step that works on the brackets of a study. It goes to the case model that has some, and says above its
+/// controls what is wrong with them.
+class BondingTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    void RunAfterShow() override;
+    void AfterUndoRedo() override { UpdateGUI(); }
+    void UpdateGUI() override;
+
+protected:
+    BondingTab(std::wstring title, int tabId);
+
+    /// Both that there are, whatever was chosen before.
+    static void SelectAllJaws();
+
+private:
+    QLabel* pNotice_;
+};
+
+} // namespace Kiru::Tabs

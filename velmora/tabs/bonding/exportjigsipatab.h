@@ -1,0 +1,49 @@
+#pragma once
+
+#include "velmora/tabs/bonding/bondingtab.h"
+
+#include <vector>
+
+class QLineEdit;
+
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
+namespace Kiru::Tabs
+{
+
+/// Writes the wafers and the list of the brackets beside the study.
+class ExportJigsIpaTab : public BondingTab
+{
+    Q_OBJECT
+
+public:
+    ExportJigsIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+
+private slots:
+    void ExportJigs();
+
+private:
+    struct File {
+        /// Null for the report.
+        Geometry::GeometryObject* pWafer;
+        QString name;
+    };
+
+    QLineEdit* AddNameField(const QString& title, const QString& hint);
+    std::vector<File> GetFiles() const;
+    /// The user is told what is wrong with the names, and asked about files that are there.
+    bool CheckNames(const std::vector<File>& files, const QString& folder);
+    void ShowStatus(const QString& text);
+
+    QLineEdit* pUpperName_;
+    QLineEdit* pLowerName_;
+    QLineEdit* pReportName_;
+    QLabel* pStatus_;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,55 @@
+#include "velmora/tabs/bonding/wafergenerationipatab.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/wafer/casewafer.h"
+#include "velmora/controller/applytocontroller.h"
+
+#include <QDoubleSpinBox>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QVBoxLayout>
+
+namespace Kiru::Tabs
+{
+
+WaferGenerationIpaTab::WaferGenerationIpaTab(QStackedWidget*, std::wstring title, int tabId)
+    : BondingTab(std::move(title), tabId)
+{
+    AddJawChooser();
+    QPushButton* pCreate =
+        CreateMainButton(tr("Create JIGS"), tr("Make a wafer with a jig for every accepted bracket"), "form");
+    pHeight_ =
+        CreateSpinBox(0, 99.99, 0, 1, tr("The thickness of the wafer over the highest cusp, in millimetres"));
+    AddMainRow(pCreate, CreateFields({{tr("Jig height"), pHeight_}}));
+    connect(pCreate, &QPushButton::clicked, this, &WaferGenerationIpaTab::CreateJigs);
+}
+
+void WaferGenerationIpaTab::RunAfterShow()
+{
+    BondingTab::RunAfterShow();
+    pHeight_->setValue(GetWaferParameters()->fThickness);
+}
+
+void WaferGenerationIpaTab::CreateJigs()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    const Controller::ApplyToController* pJaws = Controller::ApplyToController::GetInstance();
+    *GetWaferParameters() = {pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied(),
+                             static_cast<float>(pHeight_->value())};
+    Wafer::CaseWafer& wafer = pDocument->GetWafer();
+    wafer.PrepareWaferPoints();
+    pDocument->SetJobRunner(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+                            tr("Creating JIGS...").toStdWString());
+    if (!wafer.CreateWafers(tr("JIGS").toStdWString()))
+        QMessageBox::critical(this, tr("Creating JIGS error"),
+                              tr("Error during wafer with JIGS creation") + "\n" +
+                                  QString::fromStdWString(wafer.GetFailure()));
+    SetNextEnabled(true);
+    UpdateViews();
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "velmora/tabs/bonding/bondingtab.h"
+
+namespace Kiru::Tabs
+{
+
+/// Makes the transfer wafers of the chosen jaws.
+class WaferGenerationIpaTab : public BondingTab
+{
+    Q_OBJECT
+
+public:
+    WaferGenerationIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+
+private slots:
+    void CreateJigs();
+
+private:
+    QDoubleSpinBox* pHeight_;
+};
+
+} // namespace Kiru::Tabs
