@@ -1,4 +1,5 @@
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/geometryjobthermalbrackets.h"
 #include "kiru/brackets/motion.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
@@ -91,6 +92,20 @@ void BracketArticulatedGlue(benchmark::State& state)
         state.SkipWithError("Not placed");
 }
 
+void ThermoformingModelsOfBothJaws(benchmark::State& state)
+{
+    Jaws jaws(state);
+    for (auto _ : state) {
+        if (std::wstring failure; !ThermalBracketJob(jaws.document, failure)) {
+            state.SkipWithError("No models");
+            break;
+        }
+        state.PauseTiming();
+        History::HistoryStack::Instance()->Undo();
+        state.ResumeTiming();
+    }
+}
+
 void OnBothSizes(benchmark::internal::Benchmark* pBenchmark)
 {
     pBenchmark->Arg(235'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(10);
@@ -98,6 +113,7 @@ void OnBothSizes(benchmark::internal::Benchmark* pBenchmark)
 
 BENCHMARK(BracketLibraryOn28Teeth)->Apply(OnBothSizes);
 BENCHMARK(BracketLibraryOnFreshJaws)->Apply(OnBothSizes);
+BENCHMARK(ThermoformingModelsOfBothJaws)->Apply(OnBothSizes);
 BENCHMARK(BracketDragMove)->Apply(OnBothSizes);
 BENCHMARK(BracketDragMoveAndRelease)->Apply(OnBothSizes);
 BENCHMARK(BracketArticulatedGlue)->Apply(OnBothSizes);

@@ -1,0 +1,132 @@
+#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "tests/brackets/bracketcase.h"
+#include "tests/support/objects.h"
+
+#include <cfloat>
+
+using namespace Kiru;
+using namespace Kiru::Fixtures;
+
+namespace
+{
+
+/// To the nearest vertex.
+float GetDistance(const Math::Point& p, const Geometry::GeometryObject& object)
+{
+    Math::Matrix world;
+    const Math::Point own = p * Inverse(object.GetWorldMatrix(world));
+    float fLeast = FLT_MAX;
+    for (const Geometry::Vertex& vertex : object.vecVertices) {
+        if (const float dx = vertex.ptPosition.x - own.x; dx > -0.1f && dx < 0.1f)
+            fLeast = std::min<float>(fLeast, Distance(vertex.ptPosition, own));
+    }
+    return fLeast;
+}
+
+class ThermalModels : public BracketCase
+{
+protected:
+    bool Run() { return Brackets::ThermalBracketJob(document, failure); }
+    Geometry::GeometryObject& GetJaw(bool bUpper)
+    {
+        return *document.GetGeometryObjectOfType(bUpper ? 0 : 0x10000);
+    }
+    /// A corner of the floor of each slot, in the world.
+    std::map<uint32_t, Math::Point> GetSlotCorners()
+    {
+        std::map<uint32_t, Math::Point> corners;
+        for (const auto& [nSlot, pBracket] : brackets.mapBrackets) {
+            Math::Matrix world;
+            if (pBracket->IsBracketPlaced())
+                corners[nSlot] = Math::Point(0, 0, 0.28f) * pBracket->GetCatalogPointFrame() *
+                                 GetTooth(nSlot)->GetWorldMatrix(world);
+        }
+        return corners;
+    }
+    void ExpectFused(bool bClosed)
+    {
+        const auto before = document.vObjects;
+        const auto corners = GetSlotCorners();
+        ASSERT_EQ(corners.size(), 28u);
+        ASSERT_TRUE(Run()) << failure;
+        ASSERT_EQ(document.vObjects.size(), 2u);
+        for (const bool bUpper : {true, false}) {
+            const SurfaceFacts facts = Examine(GetSurface(GetJaw(bUpper)));
+            EXPECT_TRUE(facts.nParts == 1 && facts.IsSolid() == bClosed) << facts;
+        }
+        for (const auto& [nSlot, corner] : corners)
+            EXPECT_LT(GetDistance(corner, GetJaw(nSlot < 16)), 0.001f) << nSlot;
+        EXPECT_FALSE(Run()) << "nothing is left to add";
+        history.Undo();
+        EXPECT_TRUE(std::ranges::is_permutation(document.vObjects, before));
+        EXPECT_EQ(GetSlotCorners(), corners);
+    }
+
+    std::wstring failure;
+};
+
+TEST_F(ThermalModels, WholeJawsChangeAtTheirBracketsOnly)
+{
+    Bond();
+    const Surface scan = GetSurface(GetJaw(true));
+    const auto corners = GetSlotCorners();
+    ExpectFused(false);
+    ASSERT_TRUE(Run());
+    for (size_t i = 0; i < scan.points.size(); i += 11) {
+        const auto isNear = [&](const auto& corner) { return Distance(corner.second, scan.points[i]) < 6; };
+        ASSERT_TRUE(std::ranges::any_of(corners, isNear) || GetDistance(scan.points[i], GetJaw(true)) == 0);
+    }
+}
+
+TEST_F(ThermalModels, SeparateTeethAreUnitedWithTheirGumWhereTheyStand)
+{
+    Bond(TeethForm::SeparateTeeth);
+    Math::Matrix moved;
+    moved.Translate(0, -1, 0);
+    GetTooth(8)->SetMatrixDirect(moved);
+    moved.RotateZ(10);
+    document.GetGeometryObjectOfType(0x10700)->SetMatrixDirect(moved);
+    ExpectFused(true);
+}
+
+TEST_F(ThermalModels, RealJaws)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (const TeethForm form : {TeethForm::WholeJaws, TeethForm::SeparateTeeth}) {
+        history.Clear();
+        document.ClearContent();
+        AddTeeth(document, RealTeeth(true), form);
+        PutBrackets(document);
+        ExpectFused(form == TeethForm::SeparateTeeth);
+    }
+}
+
+TEST_F(ThermalModels, AJawWithoutPlacedBracketsStays)
+{
+    Bond();
+    for (const auto& [nSlot, pBracket] : brackets.mapBrackets)
+        pBracket->data.placed = nSlot < 16;
+    const Geometry::GeometryObjectRef pLower = &GetJaw(false);
+    ASSERT_TRUE(Run());
+    EXPECT_EQ(GetJaw(true).parameters.name, L"Upper brackets");
+    EXPECT_EQ(&GetJaw(false), pLower.get());
+}
+
+TEST_F(ThermalModels, AFailureNamesTheToothAndChangesNothing)
+{
+    Bond();
+    const auto before = document.vObjects;
+    Math::Matrix away;
+    away.Translate(0, -20, 0);
+    GetBracket(GetToothIndex(31)).data.Transform(away);
+    EXPECT_FALSE(Run());
+    EXPECT_TRUE(failure.ends_with(L"don't touch the model: 31.")) << failure;
+    GetBracket(GetToothIndex(12)).data.libraryId = 7;
+    EXPECT_FALSE(Run());
+    EXPECT_TRUE(failure.ends_with(L"unknown library: 12.")) << failure;
+    EXPECT_TRUE(document.vObjects == before);
+    EXPECT_TRUE(GetBracket(0).IsBracketPlaced());
+    EXPECT_FALSE(history.CanUndo());
+}
+
+} // namespace
