@@ -119,7 +119,7 @@ bool ImplantLayer::IsProfileSound() const
     for (const double dLength : vecLengths)
         dWay += std::abs(dLength);
     return nSections == vecLengths.size() && nSections <= MostSections &&
-           (nSections == 0 || vecRadii.size() > nSections) && std::ranges::all_of(vecRadii, IsSmall) &&
+           (nSections == 0 || vecRadii.size() == nSections + 1) && std::ranges::all_of(vecRadii, IsSmall) &&
            std::ranges::all_of(std::array{dWay, dTopDepth, dTiltAngle, dRotation, dInnerRadius}, IsSmall) &&
            IsSmall(GetTiltOffset(*this));
 }

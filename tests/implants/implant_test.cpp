@@ -115,7 +115,7 @@ TEST_F(ImplantTest, AProfileThatCannotBeMeantIsRefused)
     const std::function<void(ImplantLayer&)> spoilers[] = {
         [](ImplantLayer& l) { l.nSections = 2; },       [](ImplantLayer& l) { l.vecRadii.pop_back(); },
         [](ImplantLayer& l) { l.vecLengths[0] = 1e9; }, [](ImplantLayer& l) { l.vecRadii[1] = NAN; },
-        [](ImplantLayer& l) { l.dTiltAngle = 90; },
+        [](ImplantLayer& l) { l.dTiltAngle = 90; },     [](ImplantLayer& l) { l.vecRadii.push_back(9); },
     };
     for (const auto& spoil : spoilers) {
         MakeCylinder(*implant.model.GetLayer(BodyLayer), 2, 10);
