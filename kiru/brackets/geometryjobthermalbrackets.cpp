@@ -155,7 +155,9 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
 {
     struct Part {
         double fArea = 0;
+        /// Seen from a point of its own, so that an open chip has next to none.
         double fVolume = 0;
+        Math::Point apex;
         bool bBody = false;
         bool bAdded = false;
     };
@@ -169,8 +171,11 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
         const Math::Vector normal =
             (model.vecVertices[v[1]].ptPosition - a).Cross(model.vecVertices[v[2]].ptPosition - a);
         Part& part = parts[numbers[i]];
+        if (!part.bBody && !part.bAdded)
+            part.apex = a;
+        const Math::Vector way = a - part.apex;
         part.fArea += Distance(normal, Math::Vector()) / 2;
-        part.fVolume -= (normal.x * a.x + normal.y * a.y + normal.z * a.z) / 6;
+        part.fVolume -= (normal.x * way.x + normal.y * way.y + normal.z * way.z) / 6;
         (origins[i] < FirstBodyFace ? part.bAdded : part.bBody) = true;
     }
 
@@ -238,7 +243,6 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUp
     };
 
     std::vector<Piece> pieces;
-    Face addedFace;
     for (const uint32_t nSlot : jaw.brackets) {
         const Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
         const GeometryObjectRef pBase = bracket.BuildBaseMesh({});
@@ -247,7 +251,6 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUp
         ThickenBondingFace(*pBase, bracket.IsMolar());
         const Math::Matrix tooth = getPlace(*pGeometry->GetToothObjectByIndex(nSlot));
         pieces.emplace_back(*pBase, Math::Product(tooth, bracket.GetCatalogPointFrame()), nSlot);
-        addedFace = pBase->vecFaces.front();
         StepProgress();
     }
     std::vector<const GeometryObject*> teeth(FirstTooth);
@@ -273,13 +276,14 @@ GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUp
     pModel->vecVertices.reserve(all.points.size());
     for (const Math::Point& p : all.points)
         pModel->vecVertices.emplace_back(p);
+    const Face flat;
     pModel->vecFaces.reserve(all.faces.size());
     for (size_t i = 0; i < all.faces.size(); ++i) {
-        // A face is shaded as the one that it was cut from.
+        // A face is shaded as the one that it was cut from; brackets have edges.
         const uint32_t nOrigin = all.origins[i];
         const Face& parent = nOrigin >= FirstBodyFace ? body.vecFaces[nOrigin - FirstBodyFace]
                              : nOrigin >= FirstTooth  ? teeth[nOrigin - FirstTooth]->vecFaces.front()
-                                                      : addedFace;
+                                                      : flat;
         pModel->vecFaces.emplace_back(parent).nVertices = all.faces[i];
     }
     if (const std::vector<uint32_t> loose = TidyParts(*pModel, all.origins); !loose.empty()) {

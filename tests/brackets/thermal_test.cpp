@@ -95,9 +95,29 @@ TEST_F(ThermalModels, RealJaws)
     for (const TeethForm form : {TeethForm::WholeJaws, TeethForm::SeparateTeeth}) {
         history.Clear();
         document.ClearContent();
-        AddTeeth(document, RealTeeth(true), form);
+        AddTeeth(document, RealTeeth(), form);
         PutBrackets(document);
         ExpectFused(form == TeethForm::SeparateTeeth);
+    }
+}
+
+TEST_F(ThermalModels, UntidyScans)
+{
+    SKIP_WITHOUT_SAMPLES();
+    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
+        history.Clear();
+        document.ClearContent();
+        AddTeeth(document, ScannedTeeth(nPatient), TeethForm::WholeJaws);
+        PutBrackets(document);
+        const auto corners = GetSlotCorners();
+        const int nParts =
+            Examine(GetSurface(GetJaw(true))).nParts + Examine(GetSurface(GetJaw(false))).nParts;
+        EXPECT_TRUE(Run()) << nPatient << ": " << failure;
+        EXPECT_LE(Examine(GetSurface(GetJaw(true))).nParts + Examine(GetSurface(GetJaw(false))).nParts,
+                  nParts)
+            << nPatient;
+        for (const auto& [nSlot, corner] : corners)
+            EXPECT_LT(GetDistance(corner, GetJaw(nSlot < 16)), 0.001f) << nPatient << ", " << nSlot;
     }
 }
 
