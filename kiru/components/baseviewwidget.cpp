@@ -1,6 +1,7 @@
 #include "kiru/components/baseviewwidget.h"
 
 #include "kiru/components/glwidget.h"
+#include "kiru/components/picturepicker.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
@@ -73,6 +74,8 @@ GLWidget* BaseViewWidget::AddView(uint32_t nDefaultDirection, bool bMaxilla, boo
     vViews_.push_back(pView);
     if (!m_pFocusedGLWidget)
         m_pFocusedGLWidget = pView;
+    if (!pPicturePicker_)
+        pPicturePicker_ = new PicturePicker(pView);
     return pView;
 }
 
@@ -99,6 +102,8 @@ void BaseViewWidget::SetStudy(Studies::Study* pStudy)
     }
     for (GLWidget* pView : vViews_)
         pView->SetStudy(pStudy);
+    if (pPicturePicker_)
+        pPicturePicker_->SetStudy(pStudy);
 }
 
 void BaseViewWidget::UpdateViews()

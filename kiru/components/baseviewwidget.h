@@ -27,6 +27,7 @@ namespace Kiru::Components
 {
 
 class GLWidget;
+class PicturePicker;
 
 /// The display settings of a view layout; undo copies them whole.
 struct BaseViewWidgetState {
@@ -86,6 +87,9 @@ public:
 
     const std::vector<GLWidget*>& GetViews() const { return vViews_; }
 
+    /// In the corner of the first view.
+    PicturePicker* GetPicturePicker() const { return pPicturePicker_; }
+
     /// The view outline is drawn in the view in which it was begun; the others pick its corners on the
     /// models.
     bool IsOutlineView(const GLWidget* pView) const;
@@ -127,6 +131,7 @@ private:
 
     Studies::Study* pStudy_ = nullptr;
     std::vector<GLWidget*> vViews_;
+    PicturePicker* pPicturePicker_ = nullptr;
     const GLWidget* pOutlineView_ = nullptr;
 };
 

@@ -8,9 +8,12 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/history/historystack.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/layers/layercontainer.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
 #include "kiru/utils/keyboardmodifiers.h"
 
 #include <QMouseEvent>
@@ -206,6 +209,15 @@ bool GLWidget::GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out)
         out.Extend(box);
         bFound = true;
     }
+    if (std::array<Math::Point, 4> corners; pDocument->GetPictures().GetXRayCorners(corners)) {
+        for (const Math::Point& corner : corners) {
+            Math::BoundingBox box;
+            box.ptMin = box.ptMax = corner * matrix;
+            if (!std::exchange(bFound, true))
+                out = box;
+            out.Extend(box);
+        }
+    }
     return bFound;
 }
 
@@ -398,6 +410,11 @@ void GLWidget::Pick(const QPoint& position)
         emit AdditionalPointPicked(this, state.planePoints.Cut(ray.origin, ray.origin + ray.direction));
     } else if (Math::GeometryObjectPoint hit; document.PickSurface(place.x, place.y, view, hit)) {
         emit GeometryObjectPointPicked(this, hit);
+    } else if (document.GetPictures().IsGeneratedPictureShown()) {
+        // Voxels aren't drawn: only their picture shows what there is to pick.
+        const auto& pVolume = pStudy_->GetData().pVolume;
+        if (Math::VolumePoint voxel; pVolume && pVolume->PickVolumePoint(view, place.x, place.y, voxel))
+            emit VolumePointPicked(this, voxel);
     }
 }
 

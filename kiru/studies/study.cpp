@@ -6,6 +6,7 @@
 #include "kiru/images/casepictures.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/picturelistcreator.h"
 #include "kiru/studies/studyfile.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/log.h"
@@ -33,10 +34,7 @@ std::wstring& AutoSaveName()
 
 Images::PictureList ListPictures(const Study& study)
 {
-    Images::PictureList pictures;
-    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
-        std::ranges::copy(study.GetGeometry(i)->GetPictures().GetOwnPictures(), std::back_inserter(pictures));
-    return pictures;
+    return Images::PictureListCreator::GetInternalImageList(&study, false, {}, true);
 }
 
 bool IsModelFile(const std::wstring& path)

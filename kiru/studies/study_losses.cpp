@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/studychunk.h"
+#include "kiru/layers/layercontainer.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
 
@@ -59,6 +60,8 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
         }
     }
     const StudyData& data = *pData_;
+    add(bModelFile && data.pVolume && !data.pVolume->IsEmpty(),
+        Translate(QT_TRANSLATE_NOOP("Study", "the CT volume")));
     add(bModelFile && HasPatientRecords(data), Translate(QT_TRANSLATE_NOOP("Study", "patient records")));
     add(bModelFile && !data.vCarriedChunks.empty(), unknown);
     add(data.bEntriesSkipped, Translate(QT_TRANSLATE_NOOP(

@@ -19,7 +19,8 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
     setWindowFlags(Qt::Widget);
     setOption(QFileDialog::DontUseNativeDialog);
     setFileMode(QFileDialog::ExistingFile);
-    setNameFilter(tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"));
+    setNameFilters({tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"), tr("CT, DICOM (*.dcm)"),
+                    tr("All files (*)")});
     setViewMode(QFileDialog::Detail);
     setSizeGripEnabled(false);
     auto* pButtons = findChild<QDialogButtonBox*>();
@@ -46,6 +47,11 @@ void FileBrowser::done(int)
 void FileBrowser::GoToLastFolder()
 {
     setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
+}
+
+void FileBrowser::LookForVolume(bool bVolume)
+{
+    selectNameFilter(nameFilters().at(bVolume ? 1 : 0));
 }
 
 void FileBrowser::ForgetFile()

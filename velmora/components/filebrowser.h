@@ -5,7 +5,7 @@
 namespace Kiru::Components
 {
 
-/// Chooses a model or case file as part of a page, and stays open.
+/// Chooses a model, a case file or a CT as part of a page, and stays open.
 class FileBrowser : public FileDialog
 {
     Q_OBJECT
@@ -15,6 +15,8 @@ public:
 
     /// Where the last file was: the other jaw mostly lies beside the first.
     void GoToLastFolder();
+    /// Lists the files of a CT, or models and cases again.
+    void LookForVolume(bool bVolume);
     /// The next case must not begin with the last patient's file.
     void ForgetFile();
 

@@ -33,6 +33,7 @@ private:
     bool bMaxilla_;
     bool bMandible_;
     QLabel* pFile_;
+    QToolButton* pVolume_;
     QToolButton* pRemove_;
     QStackedWidget* pPages_;
     FileBrowser* pBrowser_;

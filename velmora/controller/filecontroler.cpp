@@ -7,9 +7,13 @@
 #include "kiru/geometry/object/meshcreationthread.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/layers/layercontainer.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
+#include "kiru/studies/studyvolume.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/kirufiledialog.h"
 #include "velmora/components/objectlist.h"
@@ -66,13 +70,17 @@ Utils::Progress* GetProgress()
     return ProgressFactory::ProgressFactory::Instance()->GetProgress();
 }
 
-/// What remains of a damaged file can be a case with nothing in it.
+/// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
+/// one of a CT, of pictures or of records.
 bool HoldsObjects(const Studies::Study& study)
 {
-    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
-        if (!study.GetGeometry(i)->vObjects.empty())
+    const bool bStudyFile = HasExtension(study.GetName(), {L".zev"});
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
+        const Geometry::Geometry& document = *study.GetGeometry(i);
+        if (bStudyFile || !document.vObjects.empty() || !document.GetPictures().vImages.empty())
             return true;
-    return false;
+    }
+    return study.GetData().pVolume && !study.GetData().pVolume->IsEmpty();
 }
 
 /// Passes the result on.
@@ -132,6 +140,7 @@ bool FileControler::HasMandible() const
 
 void FileControler::DetachViews()
 {
+    ViewsController::GetInstance()->PutPictureAway();
     OpenGL::GLContext::Instance()->SetUpdatesEnabled(false);
     ViewsController::GetInstance()->SetStudy(nullptr);
 }
@@ -180,9 +189,24 @@ void FileControler::CloseStudy()
 bool FileControler::LoadFile(std::wstring path)
 {
     const bool bCaseFile = IsCaseFile(path);
+    if (!bCaseFile && !IsScan(path))
+        return LoadVolume(path);
     std::wstring reason;
-    const bool bLoaded = (bCaseFile || IsScan(path)) && Replace(path, bCaseFile, &reason);
+    const bool bLoaded = Replace(path, bCaseFile, &reason);
     return ReportLoading(bLoaded, path, reason);
+}
+
+bool FileControler::LoadVolume(const std::wstring& path)
+{
+    DetachViews();
+    if (!pStudy_)
+        pStudy_ = std::make_unique<Studies::Study>(false);
+    std::wstring message;
+    const bool bLoaded = Studies::LoadDICOM(*pStudy_, path, false, GetProgress(), message);
+    AttachViews();
+    if (bLoaded)
+        QMessageBox::information(QApplication::activeWindow(), tr("CT"), QString::fromStdWString(message));
+    return ReportLoading(bLoaded, path, message);
 }
 
 bool FileControler::LoadCaseFile(const std::wstring& path)

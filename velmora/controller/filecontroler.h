@@ -55,13 +55,15 @@ public:
     /// Leaves no case open: the last thing that the main window does.
     void CloseStudy();
 
-    /// A case file, or the scan of an upper jaw as a case of its own.
+    /// A case file, or the scan of an upper jaw as a case of its own. Any other file is tried as a CT.
     bool LoadFile(std::wstring path);
     /// A case file; the caller tells the user when it fails.
     bool LoadCaseFile(const std::wstring& path);
     /// The scan joins the open case and takes the place of that jaw; a case file replaces the case.
     bool LoadMaxillaFile(std::wstring path);
     bool LoadMandibleFile(std::wstring path);
+    /// The series of this DICOM file joins the open case; a message says whose it is.
+    bool LoadVolume(const std::wstring& path);
     /// The upper jaw, then the lower one.
     bool LoadPickedFiles(const QList<QUrl>& files);
     void RemoveMaxilla();

@@ -6,10 +6,12 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/components/occlusionviewwidget.h"
 #include "kiru/components/oneviewwidget.h"
+#include "kiru/components/picturepicker.h"
 #include "kiru/components/revdoubleviewwidget.h"
 #include "kiru/components/revrotdoubleviewwidget.h"
 #include "velmora/components/workspacewidget.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
 
 namespace Kiru::Controller
 {
@@ -25,6 +27,8 @@ ViewsController* ViewsController::GetInstance()
 void ViewsController::RegisterView(BaseViewWidget* pView)
 {
     views_.push_back(pView);
+    if (PicturePicker* pPicker = pView->GetPicturePicker())
+        HintsController::GetInstance()->AddHint(pPicker, pPicker->toolTip());
     QObject::connect(pView, &QObject::destroyed, [this, pView] { std::erase(views_, pView); });
 }
 
@@ -41,6 +45,7 @@ void ViewsController::SetView(Enums::ViewEnum view)
 {
     if (!pWorkspace_)
         return;
+    PutPictureAway();
     view_ = view;
     pWorkspace_->SetView(view);
 }
@@ -88,6 +93,12 @@ void ViewsController::UpdateViews()
 {
     for (BaseViewWidget* pView : views_)
         pView->UpdateViews();
+}
+
+void ViewsController::PutPictureAway()
+{
+    if (const GLWidget* pView = GetFirstGLWidget())
+        pView->GetLayout()->GetPicturePicker()->PutAway(false);
 }
 
 void ViewsController::SetViewDirection(uint32_t nPreset)

@@ -47,6 +47,8 @@ public:
     // All views
     void SetStudy(Studies::Study* pStudy);
     void UpdateViews();
+    /// The jaws come back in place of a picture. It is no undo step.
+    void PutPictureAway();
 
     // The layout that is shown
     void SetViewDirection(uint32_t nPreset);

@@ -1,0 +1,191 @@
+#include "kiru/studies/studyvolume.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/images/volumepictures.h"
+#include "kiru/implants/caseimplants.h"
+#include "kiru/layers/dicom/layercontainerdicomloader.h"
+#include "kiru/layers/layercontainer.h"
+#include "kiru/studies/filejob.h"
+#include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
+#include "kiru/utils/paths.h"
+#include "kiru/utils/stringutils.h"
+
+#include <GL/gl.h>
+#include <QStringList>
+
+#include <algorithm>
+
+namespace Kiru::Studies
+{
+
+namespace
+{
+
+constexpr uint32_t AlongCurve = 0;
+constexpr uint32_t AlongImplant = 1;
+
+std::wstring Describe(const Layers::LayerContainer& volume,
+                      const Layers::LayerContainerDICOMLoader::Outcome& outcome)
+{
+    const auto show = [](const std::string& stored) {
+        // DICOM puts ^ between the parts of a name.
+        const QString text =
+            QString::fromStdWString(StringUtils::FromLocal8Bit(stored)).replace('^', ' ').simplified();
+        return text.isEmpty() ? QCoreApplication::translate("Study", "not given") : text;
+    };
+    const auto [x, y, z] = volume.GetSize();
+    const Math::Vector vVoxel = volume.GetUsableVoxelSize();
+    QStringList lines{
+        QCoreApplication::translate("Study", "The CT has joined the case."),
+        {},
+        QCoreApplication::translate("Study", "Patient: %1")
+            .arg(show(volume.sFirstName + ' ' + volume.sLastName)),
+        QCoreApplication::translate("Study", "Date: %1").arg(show(volume.sStudyDate)),
+        QCoreApplication::translate("Study", "Size: %1 × %2 × %3 voxels").arg(x).arg(y).arg(z),
+        QCoreApplication::translate("Study", "Voxel: %1 × %2 × %3 mm")
+            .arg(vVoxel.x, 0, 'g', 3)
+            .arg(vVoxel.y, 0, 'g', 3)
+            .arg(vVoxel.z, 0, 'g', 3),
+        QCoreApplication::translate("Study", "Files passed over: %1").arg(outcome.nFilesPassedOver)};
+    if (outcome.bOrderGuessed)
+        lines << QString()
+              << QCoreApplication::translate(
+                     "Study", "The files don't say where their slices lie: the volume may be mirrored.");
+    return lines.join('\n').toStdWString();
+}
+
+/// Models name pictures by their places in lists, which change when pictures come and go.
+class PictureReferences
+{
+public:
+    explicit PictureReferences(const Study& study)
+    {
+        for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
+            Geometry::Geometry& document = *study.GetGeometry(i);
+            Images::CasePictures& pictures = document.GetPictures();
+            for (int* pIndex : {&document.parameters.nXRayPicture, &document.parameters.nFrontXRayPicture,
+                                &pictures.overlay.nPicture})
+                Add(*pIndex, pictures, &Images::CasePictures::GetStudyPictures);
+            for (int& nIndex : document.parameters.nPlanePictures)
+                Add(nIndex, pictures, &Images::CasePictures::GetOwnPictures);
+        }
+    }
+
+    /// Each names its picture again, or none.
+    void Renew() const
+    {
+        for (const Reference& reference : references_) {
+            const Images::PictureList list = (reference.pPictures->*reference.getList)();
+            const auto found = std::ranges::find(list, reference.pPicture.get());
+            *reference.pIndex = found == list.end() ? -1 : static_cast<int>(found - list.begin());
+        }
+    }
+
+private:
+    using GetList = Images::PictureList (Images::CasePictures::*)() const;
+    struct Reference {
+        int* pIndex;
+        const Images::CasePictures* pPictures;
+        GetList getList;
+        std::shared_ptr<Images::InternalImage> pPicture;
+    };
+
+    void Add(int& nIndex, const Images::CasePictures& pictures, GetList getList)
+    {
+        Images::InternalImage* pPicture = Images::GetPictureAt((pictures.*getList)(), nIndex);
+        references_.push_back(
+            {&nIndex, &pictures, getList, pPicture ? pPicture->shared_from_this() : nullptr});
+    }
+
+    std::vector<Reference> references_;
+};
+
+} // namespace
+
+bool LoadDICOM(Study& study, const std::wstring& path, bool bOneFile, Utils::Progress* pProgress,
+               std::wstring& message)
+{
+    Layers::LayerContainerDICOMLoader loader;
+    loader.wsPath = path;
+    loader.bOneFile = bOneFile;
+    loader.pProgress = pProgress;
+    auto pVolume = std::make_shared<Layers::LayerContainer>();
+    if (!FileJob(QT_TRANSLATE_NOOP("Study", "Loading CT"), [&] {
+             return loader.Execute(*pVolume);
+         }).Run(pProgress)) {
+        message = Layers::DescribeFailure(loader.outcome.failure);
+        const std::wstring culprit = Utils::GetFileName(loader.outcome.wsFailedFile);
+        if (!culprit.empty() && culprit != Utils::GetFileName(path))
+            message += std::wstring(L"\n") + culprit;
+        return false;
+    }
+    message = Describe(*pVolume, loader.outcome);
+    study.GetData().pVolume = std::move(pVolume);
+    if (study.GetGeometryCount() == 0) {
+        study.AddGeometry();
+        study.SetCurrentGeometry(0);
+    }
+    GeneratePicturesFromVolume(study);
+    return true;
+}
+
+void GeneratePicturesFromVolume(Study& study)
+{
+    Geometry::Geometry* pDocument = study.GetCurrentGeometry();
+    if (!pDocument || !study.GetData().pVolume)
+        return;
+    const auto generated = Images::MakeVolumePictures(*study.GetData().pVolume);
+    History::HistoryStack::Instance()->Clear();
+    const PictureReferences references(study);
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
+        std::erase_if(study.GetGeometry(i)->GetPictures().vImages,
+                      [](const auto& pPicture) { return Images::IsGenerated(*pPicture); });
+    for (const auto& pPicture : generated)
+        pDocument->GetPictures().Append(pPicture);
+    references.Renew();
+    study.NumberPictures();
+    pDocument->ImagesChanged();
+    pDocument->ObjectRedraw();
+}
+
+bool GetImplantSectionFrame(const Study& study, Math::Point& centre, Math::Point& p1, Math::Point& p2)
+{
+    const Geometry::Geometry* pDocument = study.GetCurrentGeometry();
+    const Implants::Implant* pImplant = pDocument ? pDocument->GetImplants().GetSelectedImplant() : nullptr;
+    if (!pImplant || !study.GetData().pVolume)
+        return false;
+    const Layers::SectionSettings& section = study.GetData().pVolume->sectionSettings;
+    const std::array frame =
+        pImplant->GetSectionFrame(section.fAngle + (section.nMode == AlongImplant ? 0.0f : 90.0f));
+    const auto toVolume = [&](const Math::Point& p) {
+        return Layers::SwitchSpace(p * pDocument->parameters.documentMatrix);
+    };
+    centre = toVolume(frame[0]);
+    p1 = toVolume(frame[1]);
+    p2 = toVolume(frame[2]);
+    return true;
+}
+
+void OGLDrawVolume(const Study& study, bool bDrawVolume, bool bDrawSection)
+{
+    if (!study.GetData().pVolume || study.GetData().pVolume->IsEmpty())
+        return;
+    const Layers::LayerContainer& volume = *study.GetData().pVolume;
+    glPushAttrib(GL_ENABLE_BIT | GL_CURRENT_BIT | GL_LIGHTING_BIT);
+    if (bDrawVolume)
+        volume.OGLDrawFramePlanes(false);
+    if (bDrawSection && volume.sectionSettings.nMode == AlongCurve) {
+        std::vector<Layers::CrossSectionFrame> sections;
+        volume.CreateCrossSections(nullptr, 1, {}, sections, 0, false);
+        if (const size_t nIndex = volume.sectionSettings.nFirstIndex; nIndex < sections.size())
+            volume.OGLDrawSectionSquare(sections[nIndex].ptCentre, sections[nIndex].vV, sections[nIndex].vU);
+    } else if (Math::Point centre, p1, p2; bDrawSection && GetImplantSectionFrame(study, centre, p1, p2)) {
+        volume.OGLDrawSectionSquare(centre, p1 - centre, p2 - centre);
+    }
+    glPopAttrib();
+}
+
+} // namespace Kiru::Studies
