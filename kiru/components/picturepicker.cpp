@@ -27,7 +27,7 @@ namespace
 {
 
 constexpr int Margin = 6;
-constexpr int ListWidth = 280;
+constexpr int ListWidth = 340;
 constexpr int MostRows = 3;
 
 Images::PictureList ListPictures(const Studies::Study* pStudy)

@@ -113,9 +113,15 @@ bool LoadDICOM(Study& study, const std::wstring& path, bool bOneFile, Utils::Pro
     loader.bOneFile = bOneFile;
     loader.pProgress = pProgress;
     auto pVolume = std::make_shared<Layers::LayerContainer>();
-    if (!FileJob(QT_TRANSLATE_NOOP("Study", "Loading CT"), [&] {
-             return loader.Execute(*pVolume);
-         }).Run(pProgress)) {
+    const auto load = [&] {
+        if (!loader.Execute(*pVolume))
+            return false;
+        // The windows of the settings: a pick passes through air and flesh.
+        constexpr uint16_t None = Layers::LayerContainer::NoWindow;
+        pVolume->UpdateValueRange(None, None, None, None, false);
+        return true;
+    };
+    if (!FileJob(QT_TRANSLATE_NOOP("Study", "Loading CT"), load).Run(pProgress)) {
         message = Layers::DescribeFailure(loader.outcome.failure);
         const std::wstring culprit = Utils::GetFileName(loader.outcome.wsFailedFile);
         if (!culprit.empty() && culprit != Utils::GetFileName(path))
