@@ -6,7 +6,7 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/tilerenderer.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/studies/studyvolume.h"
+#include "kiru/studies/study.h"
 
 #include <GL/gl.h>
 #include <GL/glext.h>
@@ -244,7 +244,7 @@ void GLWidget::DrawScene(float fAboutVertical)
     if (!pDocument)
         return;
     pDocument->OGLDraw(bMaxilla, bMandible);
-    Studies::OGLDrawVolume(*pStudy_, false, true);
+    pStudy_->OGLDrawVolume(false, true);
     if (pLayout && pLayout->state.bFlags[3] && pDocument->IsXRayVisible()) {
         glDisable(GL_DEPTH_TEST);
         glDisable(GL_LIGHTING);

@@ -202,9 +202,18 @@ void Study::SetMeshFileToAdd(const std::wstring& path, const ImportSettings& set
     loadKind_ = LoadKind::AddedModel;
 }
 
+void Study::SetDICOMToLoad(const std::wstring& path, bool bOneFile, Utils::Progress* pProgress)
+{
+    SetFileToLoad(path, pProgress);
+    bOneFile_ = bOneFile;
+    loadKind_ = LoadKind::Dicom;
+}
+
 bool Study::Load(History::HistorySet*, bool, bool bDropPictures)
 {
     switch (loadKind_) {
+    case LoadKind::Dicom:
+        return LoadDICOM();
     case LoadKind::StudyFile:
         return LoadStudy(false);
     case LoadKind::JawMotion:

@@ -74,6 +74,8 @@ public:
     /// A scan that becomes a further case model, as an object with this code unless that is -1.
     void SetMeshFileToAdd(const std::wstring& path, const ImportSettings& settings, int nObjectCode,
                           Utils::Progress* pProgress);
+    /// A CT joins the case in place of the one that it has: this file alone, or its series in its folder.
+    void SetDICOMToLoad(const std::wstring& path, bool bOneFile, Utils::Progress* pProgress);
     const std::wstring& GetName() const { return wsFileToLoad_; }
     /// False leaves the case as it was; the reason is in the log. A study file that is loaded as a case file
     /// can leave out its pictures and region notes.
@@ -120,6 +122,17 @@ public:
     /// What is wrong with the file that Load has refused last, in the user's words; may be empty.
     const std::wstring& GetLoadFailure() const { return wsLoadFailure_; }
 
+    // study_volume.cpp
+    /// Whose CT Load has read last, and how large it is, in the user's words.
+    const std::wstring& GetVolumeReport() const { return wsVolumeReport_; }
+    /// Two side views for the current model, in place of all earlier ones. The undo history goes with those.
+    void GeneratePicturesFromVolume();
+    /// In the space of the volume: the middle of the selected implant's body, and a point up its axis and one
+    /// across it, by which the section lies. False without an implant or a volume.
+    bool GetImplantSectionFrame(Math::Point& centre, Math::Point& p1, Math::Point& p2) const;
+    /// The three planes that stand in the volume, and the yellow square of the current section.
+    void OGLDrawVolume(bool bDrawVolume, bool bDrawSection) const;
+
     // Kept in the model file; copied from the workflow before every save.
     uint32_t m_nWorkflowType = 0;
     int32_t m_nWorkflowStep = 0;
@@ -157,7 +170,8 @@ public:
 private:
     /// What Load will do.
     enum class LoadKind {
-        Nothing,
+        Nothing = -1,
+        Dicom = 0,
         StudyFile = 1,
         CaseFile = 3,
         JawMotion = 6,
@@ -172,6 +186,7 @@ private:
     void TakeOver(LoadedCase& loaded);
     bool LoadJaw();
     bool AddModelFromMeshFile();
+    bool LoadDICOM();
     bool ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded);
     bool WriteModelFile(const std::wstring& path, Utils::Progress* pProgress);
 
@@ -181,6 +196,8 @@ private:
     LoadKind loadKind_ = LoadKind::Nothing;
     std::wstring wsFileToLoad_;
     std::wstring wsLoadFailure_;
+    std::wstring wsVolumeReport_;
+    bool bOneFile_ = false;
     ImportSettings importSettings_;
     Utils::Progress* pProgress_ = nullptr;
     std::wstring wsModelFilePath_;

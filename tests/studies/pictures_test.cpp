@@ -5,7 +5,6 @@
 #include "kiru/layers/layercontainer.h"
 #include "kiru/studies/picturelistcreator.h"
 #include "kiru/studies/studydata.h"
-#include "kiru/studies/studyvolume.h"
 #include "tests/studies/studybytes.h"
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/glcanvas.h"
@@ -38,9 +37,8 @@ protected:
     {
         CtScan scan;
         scan.nColumns = scan.nRows = scan.nFrames = 60;
-        std::wstring message;
-        ASSERT_TRUE(Studies::LoadDICOM(study, scan.WriteSlices(folder.path().toStdWString())[0], false,
-                                       nullptr, message));
+        study.SetDICOMToLoad(scan.WriteSlices(folder.path().toStdWString())[0], false, nullptr);
+        ASSERT_TRUE(study.Load(nullptr, false, false));
     }
 };
 
@@ -170,7 +168,7 @@ TEST_F(Pictures, TheYellowSquareStandsOnTheCurveOrOnTheImplant)
     // From above an upright square is a line.
     const auto getYellow = [&] {
         glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-        Studies::OGLDrawVolume(study, false, true);
+        study.OGLDrawVolume(false, true);
         const QImage picture = canvas.grabFrameBuffer();
         QRect yellow;
         for (int i = 0; i < 100 * 100; ++i)

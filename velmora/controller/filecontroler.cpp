@@ -13,7 +13,6 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
-#include "kiru/studies/studyvolume.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/kirufiledialog.h"
 #include "velmora/components/objectlist.h"
@@ -201,12 +200,13 @@ bool FileControler::LoadVolume(const std::wstring& path)
     DetachViews();
     if (!pStudy_)
         pStudy_ = std::make_unique<Studies::Study>(false);
-    std::wstring message;
-    const bool bLoaded = Studies::LoadDICOM(*pStudy_, path, false, GetProgress(), message);
+    pStudy_->SetDICOMToLoad(path, false, GetProgress());
+    const bool bLoaded = pStudy_->Load(nullptr, false, false);
     AttachViews();
     if (bLoaded)
-        QMessageBox::information(QApplication::activeWindow(), tr("CT"), QString::fromStdWString(message));
-    return ReportLoading(bLoaded, path, message);
+        QMessageBox::information(QApplication::activeWindow(), tr("CT"),
+                                 QString::fromStdWString(pStudy_->GetVolumeReport()));
+    return ReportLoading(bLoaded, path, pStudy_->GetLoadFailure());
 }
 
 bool FileControler::LoadCaseFile(const std::wstring& path)

@@ -1,5 +1,3 @@
-#include "kiru/studies/studyvolume.h"
-
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/images/casepictures.h"
@@ -10,6 +8,7 @@
 #include "kiru/studies/filejob.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
+#include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/stringutils.h"
 
@@ -105,13 +104,12 @@ private:
 
 } // namespace
 
-bool LoadDICOM(Study& study, const std::wstring& path, bool bOneFile, Utils::Progress* pProgress,
-               std::wstring& message)
+bool Study::LoadDICOM()
 {
     Layers::LayerContainerDICOMLoader loader;
-    loader.wsPath = path;
-    loader.bOneFile = bOneFile;
-    loader.pProgress = pProgress;
+    loader.wsPath = wsFileToLoad_;
+    loader.bOneFile = bOneFile_;
+    loader.pProgress = pProgress_;
     auto pVolume = std::make_shared<Layers::LayerContainer>();
     const auto load = [&] {
         if (!loader.Execute(*pVolume))
@@ -121,49 +119,50 @@ bool LoadDICOM(Study& study, const std::wstring& path, bool bOneFile, Utils::Pro
         pVolume->UpdateValueRange(None, None, None, None, false);
         return true;
     };
-    if (!FileJob(QT_TRANSLATE_NOOP("Study", "Loading CT"), load).Run(pProgress)) {
-        message = Layers::DescribeFailure(loader.outcome.failure);
+    if (!FileJob(QT_TRANSLATE_NOOP("Study", "Loading CT"), load).Run(pProgress_)) {
+        Utils::Log("Error durring loading DICOMs");
+        wsLoadFailure_ = Layers::DescribeFailure(loader.outcome.failure);
         const std::wstring culprit = Utils::GetFileName(loader.outcome.wsFailedFile);
-        if (!culprit.empty() && culprit != Utils::GetFileName(path))
-            message += std::wstring(L"\n") + culprit;
+        if (!culprit.empty() && culprit != Utils::GetFileName(wsFileToLoad_))
+            wsLoadFailure_ += std::wstring(L"\n") + culprit;
         return false;
     }
-    message = Describe(*pVolume, loader.outcome);
-    study.GetData().pVolume = std::move(pVolume);
-    if (study.GetGeometryCount() == 0) {
-        study.AddGeometry();
-        study.SetCurrentGeometry(0);
+    wsVolumeReport_ = Describe(*pVolume, loader.outcome);
+    pData_->pVolume = std::move(pVolume);
+    if (GetGeometryCount() == 0) {
+        AddGeometry();
+        SetCurrentGeometry(0);
     }
-    GeneratePicturesFromVolume(study);
+    GeneratePicturesFromVolume();
     return true;
 }
 
-void GeneratePicturesFromVolume(Study& study)
+void Study::GeneratePicturesFromVolume()
 {
-    Geometry::Geometry* pDocument = study.GetCurrentGeometry();
-    if (!pDocument || !study.GetData().pVolume)
+    Geometry::Geometry* pDocument = GetCurrentGeometry();
+    if (!pDocument || !pData_->pVolume)
         return;
-    const auto generated = Images::MakeVolumePictures(*study.GetData().pVolume);
+    const auto generated = Images::MakeVolumePictures(*pData_->pVolume);
     History::HistoryStack::Instance()->Clear();
-    const PictureReferences references(study);
-    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
-        std::erase_if(study.GetGeometry(i)->GetPictures().vImages,
+    const PictureReferences references(*this);
+    for (uint32_t i = 0; i < GetGeometryCount(); ++i)
+        std::erase_if(GetGeometry(i)->GetPictures().vImages,
                       [](const auto& pPicture) { return Images::IsGenerated(*pPicture); });
     for (const auto& pPicture : generated)
         pDocument->GetPictures().Append(pPicture);
     references.Renew();
-    study.NumberPictures();
+    NumberPictures();
     pDocument->ImagesChanged();
     pDocument->ObjectRedraw();
 }
 
-bool GetImplantSectionFrame(const Study& study, Math::Point& centre, Math::Point& p1, Math::Point& p2)
+bool Study::GetImplantSectionFrame(Math::Point& centre, Math::Point& p1, Math::Point& p2) const
 {
-    const Geometry::Geometry* pDocument = study.GetCurrentGeometry();
+    const Geometry::Geometry* pDocument = GetCurrentGeometry();
     const Implants::Implant* pImplant = pDocument ? pDocument->GetImplants().GetSelectedImplant() : nullptr;
-    if (!pImplant || !study.GetData().pVolume)
+    if (!pImplant || !pData_->pVolume)
         return false;
-    const Layers::SectionSettings& section = study.GetData().pVolume->sectionSettings;
+    const Layers::SectionSettings& section = pData_->pVolume->sectionSettings;
     const std::array frame =
         pImplant->GetSectionFrame(section.fAngle + (section.nMode == AlongImplant ? 0.0f : 90.0f));
     const auto toVolume = [&](const Math::Point& p) {
@@ -175,11 +174,11 @@ bool GetImplantSectionFrame(const Study& study, Math::Point& centre, Math::Point
     return true;
 }
 
-void OGLDrawVolume(const Study& study, bool bDrawVolume, bool bDrawSection)
+void Study::OGLDrawVolume(bool bDrawVolume, bool bDrawSection) const
 {
-    if (!study.GetData().pVolume || study.GetData().pVolume->IsEmpty())
+    if (!pData_->pVolume || pData_->pVolume->IsEmpty())
         return;
-    const Layers::LayerContainer& volume = *study.GetData().pVolume;
+    const Layers::LayerContainer& volume = *pData_->pVolume;
     glPushAttrib(GL_ENABLE_BIT | GL_CURRENT_BIT | GL_LIGHTING_BIT);
     if (bDrawVolume)
         volume.OGLDrawFramePlanes(false);
@@ -188,7 +187,7 @@ void OGLDrawVolume(const Study& study, bool bDrawVolume, bool bDrawSection)
         volume.CreateCrossSections(nullptr, 1, {}, sections, 0, false);
         if (const size_t nIndex = volume.sectionSettings.nFirstIndex; nIndex < sections.size())
             volume.OGLDrawSectionSquare(sections[nIndex].ptCentre, sections[nIndex].vV, sections[nIndex].vU);
-    } else if (Math::Point centre, p1, p2; bDrawSection && GetImplantSectionFrame(study, centre, p1, p2)) {
+    } else if (Math::Point centre, p1, p2; bDrawSection && GetImplantSectionFrame(centre, p1, p2)) {
         volume.OGLDrawSectionSquare(centre, p1 - centre, p2 - centre);
     }
     glPopAttrib();
