@@ -125,12 +125,12 @@ TEST_F(Pictures, ASectionCutShortLeavesTheCase)
     const std::tuple<int, uint32_t, Bytes> sections[] = {{255, 96100, picture},
                                                          {255, 99991, Bytes().I({7})},
                                                          {255, 9728, Bytes().F({1, 2, 3})},
-                                                         {2, 6100, picture},
-                                                         {2, 2020, place},
-                                                         {2, 2021, place},
-                                                         {2, 6400, Bytes().Blob("name").Blob("data")},
-                                                         {2, 9991, Bytes().I({7})},
-                                                         {2, 9998, Bytes().I({7})}};
+                                                         {4, 6100, picture},
+                                                         {4, 2020, place},
+                                                         {4, 2021, place},
+                                                         {4, 6400, Bytes().Blob("name").Blob("data")},
+                                                         {4, 9991, Bytes().I({7})},
+                                                         {4, 9998, Bytes().I({7})}};
     for (const auto& [nVersion, nTag, payload] : sections) {
         for (size_t nSize = 0; nSize <= payload.data.size(); ++nSize) {
             const Geometry::Geometry* pBefore = &Model();
