@@ -1,6 +1,10 @@
 #include "velmora/components/tabscontainer.h"
 
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/tabs/aligners/alignerscheckmodeltab.h"
+#include "velmora/tabs/aligners/alignersexporttab.h"
+#include "velmora/tabs/aligners/alignersmergetab.h"
+#include "velmora/tabs/aligners/alignerssigntab.h"
 #include "velmora/tabs/bonding/bracketacceptingipatab.h"
 #include "velmora/tabs/bonding/brackettabs.h"
 #include "velmora/tabs/bonding/exportjigsipatab.h"
@@ -67,10 +71,10 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new ModelGenerationThermalTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));
     add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersPlanning));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersMerge));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersSign));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersExport));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersCheckModel));
+    add(new AlignersMergeTab(pStack_, L"Aligners", TabId::AlignersMerge));
+    add(new AlignersSignTab(pStack_, L"Aligners", TabId::AlignersSign));
+    add(new AlignersExportTab(pStack_, L"Aligners", TabId::AlignersExport));
+    add(new AlignersCheckModelTab(pStack_, L"Aligners", TabId::AlignersCheckModel));
 
     for (const auto& [tabId, pTab] : tabs_)
         pStack_->addWidget(dynamic_cast<QWidget*>(pTab));

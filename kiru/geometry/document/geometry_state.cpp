@@ -1,3 +1,4 @@
+#include "kiru/aligners/stagemodels.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
@@ -144,7 +145,8 @@ bool Geometry::IsAttachmentKindShown(const GeometryObject* pObject) const
 
 bool Geometry::IsSwitchedOff(const GeometryObject& object) const
 {
-    return HasAttachmentKind(object) && !IsAttachmentKindShown(&object);
+    return (HasAttachmentKind(object) && !IsAttachmentKindShown(&object)) ||
+           Aligners::IsHiddenByPreview(*this, object.typeCode);
 }
 
 void Geometry::GlueAttachment(GeometryObject* /*pAttachment*/, GeometryObject* /*pTooth*/, bool, bool,

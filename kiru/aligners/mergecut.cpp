@@ -1,0 +1,38 @@
+#include "kiru/aligners/mergecut.h"
+
+#include "kiru/aligners/stagemodels.h"
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/commands/itemcommands.h"
+#include "kiru/history/historyset.h"
+
+namespace Kiru::Aligners
+{
+
+void SetMergeCut(Geometry::Geometry& document, bool bCut, History::HistorySet& set)
+{
+    using Geometry::CaseSections;
+    RemoveStageModels(document, true);
+    RemoveStageModels(document, false);
+    document.RecordParameters(&set);
+    for (const Geometry::GeometryObjectRef& pHalf : document.vObjects) {
+        if (!pHalf->sectionOrigin)
+            continue;
+        Geometry::GeometryObject& whole = *pHalf->sectionOrigin;
+        whole.RecordState(&set);
+        whole.parameters.stageMatrices = pHalf->parameters.stageMatrices;
+        whole.parameters.stageTranslations = pHalf->parameters.stageTranslations;
+        whole.parameters.stageRotations = pHalf->parameters.stageRotations;
+    }
+    document.ResetSection(&set, true);
+
+    CaseSections& sections = document.GetSections();
+    set.Add(std::make_unique<History::StateCommand<&CaseSections::bSectionsCut>>(&set, &document, &sections));
+    sections.bSectionsCut = bCut;
+    if (bCut) {
+        sections.CutByMergePlane(true, &set);
+        sections.CutByMergePlane(false, &set);
+    }
+}
+
+} // namespace Kiru::Aligners

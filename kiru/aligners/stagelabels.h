@@ -1,0 +1,26 @@
+#pragma once
+
+#include "kiru/text/text3d.h"
+
+/// What is cut into the base of each stage model: the patient's number, the jaw, the stage and the last
+/// stage.
+namespace Kiru::Aligners
+{
+
+struct LabelSize {
+    double fSize = 0.5;
+    /// In millimetres.
+    double fDepth = 1.5;
+};
+
+/// As "1234U03/19".
+QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel);
+/// The longest run of digits in the name of a case; all of it when it has none.
+QString FindPatientNumber(const QString& caseName);
+/// With stage 0 of 0, and no target.
+Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size);
+/// The case gets a number if it has none, and its two texts become the labels. The first time they are put on
+/// the bases. No undo step.
+void PrepareLabels(Geometry::Geometry& document, LabelSize size);
+
+} // namespace Kiru::Aligners

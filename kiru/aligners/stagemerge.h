@@ -1,0 +1,47 @@
+#pragma once
+
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/mesh/clipplane.h"
+
+#include <QString>
+
+#include <optional>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Text3D;
+}
+
+namespace Kiru::Aligners
+{
+
+/// A mesh in its place at one stage, in the frame of the document.
+struct StagePart {
+    Geometry::GeometryObjectRef pMesh;
+    Math::Matrix place;
+};
+
+/// All that one stage model is made of, so that making it asks nothing of the case.
+struct StageRecipe {
+    /// With their bumps. Neighbours that follow each other are united sooner.
+    std::vector<StagePart> teeth;
+    std::vector<StagePart> recesses;
+    /// One, or none.
+    std::vector<StagePart> gingiva;
+    /// In the world, to which the matrix leads.
+    std::optional<Math::ClipPlane> cut;
+    Math::Matrix toWorld;
+    bool bKeepAbove = false;
+    std::shared_ptr<Geometry::Text3D> pLabel;
+    /// A model with an open border is a failure.
+    bool bClosed = false;
+};
+
+/// A new object in no case. Null when a part can't be joined; failure then says which, in the user's words.
+/// Several may be made at once.
+Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure);
+/// No edge lacks a face on one side.
+bool IsClosed(const Geometry::GeometryObject& object);
+
+} // namespace Kiru::Aligners

@@ -1,0 +1,278 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/geometryjobmerger.h"
+#include "kiru/aligners/mergecut.h"
+#include "kiru/aligners/stagearchive.h"
+#include "kiru/aligners/stagelabels.h"
+#include "kiru/aligners/stagemodels.h"
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/studies/study.h"
+#include "kiru/text/casetexts.h"
+#include "tests/support/fixtures/printedfiles.h"
+#include "tests/support/fixtures/solidprobes.h"
+#include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/objects.h"
+#include "tests/support/stagemodels.h"
+
+#include <QDir>
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <gmock/gmock.h>
+
+using namespace Kiru;
+using namespace Kiru::Aligners;
+using namespace Kiru::Fixtures;
+using Geometry::GeometryJobMerger;
+using Geometry::GeometryObject;
+
+namespace
+{
+
+class MergerTest : public testing::Test
+{
+protected:
+    ~MergerTest() override { history.Clear(); }
+
+    void Make(int nStages, const Dentition& teeth = GeneratedTeeth(8000), bool bAttachments = true)
+    {
+        MakeTeethStudy(study, teeth, {.nStages = nStages, .bAttachments = bAttachments});
+        pCase = study.GetGeometry(study.GetGeometryCount() - 1);
+        pCase->GetAligners().sPatientNumber = "1234";
+        history.Clear();
+    }
+    GeometryObject& GetGum(bool bUpper) { return *pCase->GetGeometryObjectOfType(bUpper ? 0x700 : 0x10700); }
+    /// So far from the ends of the uncut gums.
+    void Cut(float fDepth)
+    {
+        for (const bool bUpper : {true, false}) {
+            const GeometryObject& gum = GetGum(bUpper);
+            Math::Matrix world;
+            const Math::BoundingBox box = (gum.sectionOrigin ? *gum.sectionOrigin : gum)
+                                              .CalculateTransformedBoundBox(gum.GetWorldMatrix(world));
+            pCase->GetSections().PlaceMergeCutPlane(
+                bUpper, {0, 0, bUpper ? box.ptMax.z - fDepth : box.ptMin.z + fDepth});
+        }
+        auto pSet = std::make_unique<History::HistorySet>();
+        SetMergeCut(*pCase, true, *pSet);
+        history.AddSet(std::move(pSet));
+    }
+    /// The error.
+    std::string Merge(void (GeometryJobMerger::*pSlot)() = &GeometryJobMerger::mergeAllObjects)
+    {
+        GeometryJobMerger merger(pCase);
+        const QSignalSpy finished(&merger, &GeometryJobMerger::finished);
+        const QSignalSpy failed(&merger, &GeometryJobMerger::returnError);
+        (merger.*pSlot)();
+        EXPECT_EQ(finished.size(), merger.GetError().isEmpty() ? 1 : 0);
+        EXPECT_EQ(finished.size() + failed.size(), 1);
+        return merger.GetError().toStdString();
+    }
+    Surface GetModel(bool bUpper, int n)
+    {
+        return GetSurfaceAtStage(*GetStageModels(*pCase, bUpper).at(n), 0);
+    }
+    size_t CountModels()
+    {
+        return GetStageModels(*pCase, true).size() + GetStageModels(*pCase, false).size();
+    }
+    void ExpectModels(int nLast)
+    {
+        ASSERT_EQ(CountModels(), 2u * (nLast + 1));
+        for (int n = 0; n <= nLast; ++n) {
+            ExpectStageModel(GetModel(true, n), *pCase, true, n, QString("1234U0%1/0%2").arg(n).arg(nLast));
+            ExpectStageModel(GetModel(false, n), *pCase, false, n, QString("1234L0%1/0%2").arg(n).arg(nLast));
+        }
+    }
+
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+    Studies::Study study{false};
+    Geometry::Geometry* pCase = nullptr;
+};
+
+TEST_F(MergerTest, EachStageIsACutAndLabelledSolidAndASecondBuildReplacesThem)
+{
+    Make(2);
+    Cut(1);
+    history.Clear();
+    ASSERT_EQ(Merge(), "");
+    ASSERT_EQ(Merge(), "");
+
+    ExpectModels(2);
+    EXPECT_EQ(pCase->GetGeometryObjectOfType(0x1D02)->parameters.name,
+              L"Upper Aligner position - 2 upper - merged");
+    EXPECT_EQ(pCase->GetGeometryObjectOfType(0x13100)->parameters.name,
+              L"Initial lower position lower - merged");
+    EXPECT_TRUE(pCase->GetAligners().bModelsBuilt);
+    EXPECT_FALSE(pCase->bStageMode);
+    EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(MergerTest, ACaseBesideTheOriginWithAMovedLowerJawIsMovedOnce)
+{
+    Make(0);
+    GetGum(false).parameters.matrix.Translate(2, 1, -3);
+    AddStages(*pCase, 1);
+    pCase->parameters.documentMatrix.Translate(200, -150, 60);
+    pCase->parameters.documentMatrix.RotateZ(10);
+    Cut(1);
+    ASSERT_EQ(Merge(), "");
+    ExpectModels(1);
+}
+
+TEST_F(MergerTest, ASecondCutStartsFromTheWholeAndKeepsTheStages)
+{
+    Make(0);
+    const float fWhole = GetGum(true).boundBox.ptMax.z;
+    const float fDeep = fWhole - pCase->GetGeometryObjectOfType(GetToothCode(13))->boundBox.ptMax.z + 1;
+    Cut(fDeep);
+    GeometryObject* pTooth = pCase->GetGeometryObjectOfType(GetToothCode(13));
+    ASSERT_TRUE(pTooth->sectionOrigin) << "the plane has to go through a root";
+    AddStages(*pCase, 1);
+    Cut(1);
+
+    EXPECT_NEAR(GetGum(true).boundBox.ptMax.z, fWhole - 1, 0.001);
+    EXPECT_EQ(pCase->GetGeometryObjectOfType(GetToothCode(13))->parameters.stageMatrices.size(), 2u);
+    history.Undo();
+    EXPECT_NEAR(GetGum(true).boundBox.ptMax.z, fWhole - fDeep, 0.001);
+    history.Undo();
+    EXPECT_EQ(GetGum(true).boundBox.ptMax.z, fWhole);
+    EXPECT_FALSE(pCase->GetSections().bSectionsCut);
+}
+
+TEST_F(MergerTest, AToothWithAHoleIsClosedInTheModelOnly)
+{
+    Make(1);
+    GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(14));
+    tooth.RemoveFaces({tooth.GetFaceCount() / 3});
+    const uint32_t nFaces = tooth.GetFaceCount();
+    ASSERT_EQ(Merge(), "");
+    EXPECT_TRUE(Examine(GetModel(true, 1)).IsSolid());
+    EXPECT_EQ(tooth.GetFaceCount(), nFaces);
+}
+
+TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
+{
+    const auto moveLabel = [this](const Math::Vector& way) {
+        Geometry::Text3D& text = pCase->GetTexts().GetText(false);
+        Math::Point point;
+        text.SetPlacement(Geometry::Text3D::GetBaseFrame(false), text.GetPlacementPoint(point) + way, false);
+    };
+    const auto remove = [this](bool (*isMeant)(int)) {
+        std::erase_if(pCase->vObjects, [isMeant](const auto& pObject) { return isMeant(pObject->typeCode); });
+    };
+    const std::pair<const char*, std::function<void()>> cases[] = {
+        {"lower position: The label \"1234L00/01\" doesn't lie on the base",
+         [&] {
+             moveLabel({100, 0, 0});
+         }},
+        {"doesn't lie on the base",
+         [&] {
+             moveLabel({0, 0, -20});
+         }},
+        {"doesn't lie on the base",
+         [&] {
+             moveLabel({GetGum(false).boundBox.ptMax.x, 0, 0});
+         }},
+        {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
+        {"No teeth", [&] { remove(GeometryObject::IsTooth); }},
+        {"No named matrices", [&] { pCase->names.erase(pCase->names.begin()); }},
+        {"leaves nothing",
+         [&] {
+             pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});
+             pCase->GetSections().bSectionsCut = true;
+         }},
+    };
+    const Dentition teeth = GeneratedTeeth(8000);
+    for (const auto& [message, spoil] : cases) {
+        Make(1, teeth);
+        PrepareLabels(*pCase, {});
+        AddSurface(*pCase, Box({0, 0, 0}, {1, 1, 1}), GetStageModelCode(true, 200));
+        pCase->GetAligners().bModelsBuilt = true;
+        spoil();
+        EXPECT_THAT(Merge(), testing::HasSubstr(message));
+        EXPECT_EQ(CountModels(), 0u) << message;
+        EXPECT_FALSE(pCase->GetAligners().bModelsBuilt);
+    }
+    pCase = nullptr;
+    EXPECT_EQ(Merge(), "No geometry loaded");
+}
+
+TEST_F(MergerTest, OneJawIsMergedWithoutItsStartAndWithoutALabel)
+{
+    Make(2, {GeneratedTeeth(8000).upper, {}}, false);
+    EXPECT_EQ(Merge(&GeometryJobMerger::mergeLowerObjects), "");
+    EXPECT_EQ(CountModels(), 0u);
+    ASSERT_EQ(Merge(&GeometryJobMerger::mergeUpperObjects), "");
+
+    ASSERT_EQ(CountModels(), 2u);
+    const Surface model = GetModel(true, 0);
+    EXPECT_TRUE(Examine(model).IsSolid());
+    EXPECT_GT(
+        GetKeptShare(GetSurfaceAtStage(*pCase->GetGeometryObjectOfType(GetToothCode(21)), 1).points, model),
+        0.6);
+    EXPECT_FALSE(pCase->GetAligners().bModelsBuilt);
+}
+
+TEST_F(MergerTest, TheArchiveHoldsTheModelsInTurnOrIsNotThere)
+{
+    Make(2);
+    pCase->GetAligners().mapUpperStageNames.erase(2);
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("a b.zip");
+    EXPECT_FALSE(WriteStageArchive(*pCase, path.toStdWString(), nullptr));
+    ASSERT_EQ(Merge(), "");
+    EXPECT_FALSE(WriteStageArchive(*pCase, folder.filePath("none/a.zip").toStdWString(), nullptr));
+    ASSERT_TRUE(WriteStageArchive(*pCase, path.toStdWString(), nullptr));
+
+    EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files | QDir::Hidden), QStringList{"a b.zip"});
+    EXPECT_EQ(RunProgram("unzip", {"-Z1", path}).simplified().toStdString(),
+              "upperAligner_0.stlx lowerAligner_0.stlx upperAligner_1.stlx lowerAligner_1.stlx "
+              "lowerAligner_2.stlx");
+    RunProgram("unzip", {path, "-d", folder.path()});
+    EXPECT_TRUE(HaveSameTriangles(ReadStlx(folder.filePath("lowerAligner_2.stlx").toStdWString()),
+                                  GetModel(false, 2)));
+}
+
+TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
+{
+    const Dentition teeth = RealTeeth();
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "the sample scans aren't there";
+    // VELMORA_STAGES asks for a whole plan.
+    const int nStages = std::max(qEnvironmentVariableIntValue("VELMORA_STAGES"), 1);
+    Make(nStages, teeth, false);
+    Cut(1);
+    ASSERT_EQ(Merge(), "");
+
+    for (const bool bUpper : {true, false}) {
+        const Geometry::CaseSections& sections = pCase->GetSections();
+        for (int n = 0; n <= nStages; ++n) {
+            SCOPED_TRACE(testing::Message() << (bUpper ? "upper " : "lower ") << n);
+            const Surface model = GetModel(bUpper, n);
+            std::vector<Surface> parts{GetSurfaceAtStage(GetGum(bUpper), n)};
+            for (const GeometryObject* pTooth : pCase->vObjects) {
+                if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
+                    continue;
+                parts.push_back(GetSurfaceAtStage(*pTooth, n));
+                EXPECT_GT(GetKeptShare(parts.back().points, model), 0.6) << (pTooth->typeCode >> 8 & 0xFF);
+            }
+            const SurfaceFacts facts = Examine(model);
+            EXPECT_EQ(facts.nBorderEdges, 0);
+            const double fVolume =
+                bUpper ? CountUnitedVolume(parts, -1000, sections.upperMergePlane->centre.z, 0.2f)
+                       : CountUnitedVolume(parts, sections.lowerMergePlane->centre.z, 1000, 0.2f);
+            EXPECT_NEAR(-facts.fVolume / fVolume, 1, 0.01);
+        }
+    }
+}
+
+TEST(StageLabels, TheNumberComesFromTheNameAndStagesHaveTwoDigitsAtLeast)
+{
+    EXPECT_EQ(FindPatientNumber("2024 Smith 12345 of 54321"), "12345");
+    EXPECT_EQ(FindPatientNumber("Smith"), "Smith");
+    EXPECT_EQ(GetLabelText("%2", true, 3, 19), "%2U03/19");
+    EXPECT_EQ(GetLabelText({}, false, 100, 100), "L100/100");
+}
+
+} // namespace

@@ -1,0 +1,175 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/geometryjobmerger.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/text/casetexts.h"
+#include "tests/velmora/aligners/sixsteps.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/workflow.h"
+
+#include <QAbstractButton>
+#include <QLineEdit>
+#include <QListWidget>
+#include <QTest>
+
+using namespace Kiru;
+using namespace Kiru::Fixtures;
+using Controller::FileControler;
+using Controller::Workflow;
+
+namespace
+{
+
+class AlignerModelTabs : public SixStepsTest
+{
+protected:
+    void OpenPlan()
+    {
+        WriteCase({.nStages = 2});
+        Begin();
+        Open("case.zev");
+        Next();
+    }
+    float GetTop() { return pDocument->GetGeometryObjectOfType(0x700)->boundBox.ptMax.z; }
+    Math::Point GetLabelPlace()
+    {
+        Math::Point point;
+        return pDocument->GetTexts().GetText(true).GetPlacementPoint(point);
+    }
+    void BuildAndGoToUpload()
+    {
+        Workflow::GetInstance()->GoToStep(3);
+        Geometry::GeometryJobMerger merger(pDocument);
+        merger.mergeAllObjects();
+        ASSERT_EQ(merger.GetError().toStdString(), "");
+        Workflow::GetInstance()->GoToStep(5);
+    }
+    void Upload(const QString& answer)
+    {
+        editor.WillAnswer("would like to upload work", answer);
+        editor.Click("Upload the models of all steps");
+    }
+};
+
+TEST_F(AlignerModelTabs, ACaseWithoutTeethStaysAtTheFirstStep)
+{
+    WriteCase({.nStages = 0, .bAttachments = false, .form = TeethForm::WholeJaws});
+    Begin();
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    Open("case.zev");
+    editor.TakePicture("aligners_1_no_teeth");
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    editor.Click("Show the tutorial video");
+    EXPECT_TRUE(desktop.opened.value(0).endsWith("Aligners.mp4"));
+}
+
+TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
+{
+    OpenPlan();
+    const float fWhole = GetTop();
+    PlacePlanes(1.5f);
+    editor.TakePicture("aligners_2_planes");
+    editor.Click("Cut with planes");
+    editor.Click("Cut with planes");
+    EXPECT_NEAR(GetTop(), fWhole - 1.5, 0.2);
+    EXPECT_FALSE(pDocument->bMergeCutMode);
+
+    Undo();
+    EXPECT_EQ(GetTop(), fWhole);
+    EXPECT_TRUE(pDocument->bMergeCutMode);
+    editor.Click("Cut with planes");
+    PlacePlanes(1);
+    EXPECT_TRUE(pDocument->bMergeCutMode);
+    Next();
+    EXPECT_NEAR(GetTop(), fWhole - 2.5, 0.3);
+    EXPECT_FALSE(pDocument->bMergeCutMode);
+}
+
+TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
+{
+    OpenPlan();
+    pDocument->SetCaseName(L"2024 Nowak 12345");
+    Next();
+    EXPECT_EQ(Find<QLineEdit>("Each label begins with it").text(), "12345");
+    Type("Each label begins with it", "77");
+    Type("Depth of the letters", "2");
+    const Geometry::Text3DSettings upper = pDocument->GetTexts().GetText(true).GetSettings();
+    EXPECT_EQ(upper.text, "77U00/00");
+    EXPECT_EQ(upper.fDepth, 3.5f);
+    EXPECT_EQ(pDocument->GetTexts().GetText(false).GetSettings().fDepth, 2);
+
+    LookAt(true);
+    pDocument->GetAligners().bModelsBuilt = true;
+    const Math::Point place = GetLabelPlace() + Math::Vector(5, 8, 0);
+    RightClick(place);
+    editor.TakePicture("aligners_3_labels");
+    EXPECT_FALSE(pDocument->GetAligners().bModelsBuilt);
+    Workflow::GetInstance()->Previous();
+    Next();
+    EXPECT_LT(GetLabelPlace().Distance(place), 0.6);
+}
+
+TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
+{
+    OpenPlan();
+    PlacePlanes(1);
+    editor.Click("Cut with planes");
+    Next();
+    Type("Each label begins with it", "4711");
+    pDocument->GetAligners().mapLowerStageNames.erase(2);
+    BuildAndGoToUpload();
+    History::HistoryStack::Instance()->Clear();
+
+    using Codes = std::vector<uint32_t>;
+    const Codes& shown = pDocument->GetAligners().vPreviewCodes;
+    editor.Click("Previous model");
+    EXPECT_EQ(shown, (Codes{0x1D00, 0x13100}));
+    const QImage first = editor.TakePicture("aligners_6_first");
+    for (int i = 0; i < 3; ++i)
+        editor.Click("Next model");
+    EXPECT_EQ(shown, (Codes{0x1D02, 0x13101}));
+    for (const Geometry::GeometryObject* pObject : pDocument->vObjects)
+        EXPECT_EQ(Geometry::Geometry::IsPickable(*pObject),
+                  std::ranges::count(shown, pObject->typeCode) == 1);
+    editor.Click("Previous model");
+    editor.Click("Previous model");
+    const QRect view(editor.GetView()->mapTo(&editor.panel, {}), editor.GetView()->size());
+    EXPECT_TRUE(editor.TakePicture("aligners_6_again").copy(view) == first.copy(view));
+    EXPECT_GT(editor.GetLitHalves().first, 0.05);
+    EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
+    for (const uint32_t nDirection : {18, 19}) {
+        editor.GetView()->SetViewDirection(nDirection);
+        // Straight from outside, the floor of a letter is as bright as the base.
+        editor.Drag(editor.GetView(), {40, 60}, {80, 110});
+        editor.TakePicture(QString("aligners_6_base_%1").arg(nDirection));
+    }
+
+    Upload("Cancel");
+    EXPECT_TRUE(GetUploads().isEmpty());
+    // A file in the place of the folder keeps an administrator out too.
+    uploads.removeRecursively();
+    QFile obstacle(uploads.path());
+    ASSERT_TRUE(obstacle.open(QIODevice::WriteOnly));
+    editor.WillAnswer("would like to upload work", "Confirm");
+    editor.WillAnswer("Error during file export", "OK");
+    editor.Click("Upload the models of all steps");
+    EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+    obstacle.remove();
+    uploads.mkpath(uploads.path());
+    Upload("Confirm");
+    EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
+    ExpectUpload("4711", 3, 2);
+
+    // Models with the old label are not sent.
+    Workflow::GetInstance()->GoToStep(2);
+    EXPECT_TRUE(shown.empty());
+    Type("Each label begins with it", "815");
+    Workflow::GetInstance()->GoToStep(5);
+    editor.WillAnswer("build them", "OK");
+    editor.Click("Upload the models of all steps");
+    EXPECT_TRUE(GetUploads().isEmpty());
+}
+
+} // namespace

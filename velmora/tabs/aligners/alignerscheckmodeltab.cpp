@@ -1,0 +1,108 @@
+#include "velmora/tabs/aligners/alignerscheckmodeltab.h"
+
+#include "kiru/components/accountconversionswidget.h"
+#include "kiru/components/accountdialog.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
+#include "velmora/controller/workflow.h"
+
+#include <QBoxLayout>
+#include <QDesktopServices>
+#include <QLabel>
+#include <QPushButton>
+#include <QStackedLayout>
+#include <QUrl>
+
+#include <utility>
+
+namespace Kiru::Tabs
+{
+
+using namespace Controller;
+
+AlignersCheckModelTab::AlignersCheckModelTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pPages_(new QStackedLayout),
+      pConversions_(new Components::AccountConversionsWidget(this)), pObstacle_(new QLabel(this))
+{
+    QPushButton* pDownload = CreateButton({}, tr("Download the cases of your account"), "download");
+    pDownload->setIconSize({400, 250});
+    // The picture gives way in a narrow panel.
+    pDownload->setMinimumWidth(250);
+    QPushButton* pVideo = CreateButton("Video", tr("Show the tutorial video"), "video");
+    auto* pRow = new QHBoxLayout;
+    GetColumn()->addLayout(pRow);
+    pRow->addLayout(pPages_, 1);
+    pRow->addWidget(pVideo);
+    pPages_->addWidget(pDownload);
+    pPages_->addWidget(pConversions_);
+    pObstacle_->setWordWrap(true);
+    GetColumn()->addWidget(pObstacle_);
+
+    connect(pDownload, &QPushButton::clicked, this, &AlignersCheckModelTab::LoginButton);
+    connect(pVideo, &QPushButton::clicked, this, &AlignersCheckModelTab::VideoButton);
+    connect(pConversions_, &Components::AccountConversionsWidget::Logout, this,
+            &AlignersCheckModelTab::Logout);
+}
+
+void AlignersCheckModelTab::RunAfterShow()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->bStageMode = false;
+        pDocument->bStageLock = true;
+    }
+    History::HistoryStack::Instance()->SetModelsCBEnabled(true);
+    UpdateGUI();
+    UpdateViews();
+}
+
+void AlignersCheckModelTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->bStageLock = false;
+    History::HistoryStack::Instance()->SetModelsCBEnabled(false);
+}
+
+void AlignersCheckModelTab::UpdateGUI()
+{
+    const bool bLoggedIn = pAccountDialog_ && pAccountDialog_->IsLoggedIn();
+    if (bLoggedIn)
+        pConversions_->setConversions(pAccountDialog_->GetConversions());
+    pPages_->setCurrentIndex(bLoggedIn ? 1 : 0);
+
+    // Another case may have been opened since the tab was shown.
+    Geometry::Geometry* pDocument = GetDocument();
+    if (pDocument)
+        pDocument->bStageLock = true;
+    const bool bTeeth = pDocument && pDocument->HasTeeth();
+    pObstacle_->setText(pDocument && !pDocument->vObjects.empty()
+                            ? tr("This model has no separate teeth. Aligners need a case with a set-up.")
+                            : tr("Open a case with a set-up to go on."));
+    pObstacle_->setVisible(!bTeeth);
+    SetNextEnabled(bTeeth);
+}
+
+void AlignersCheckModelTab::LoginButton()
+{
+    delete pAccountDialog_;
+    pAccountDialog_ = new Components::AccountDialog(this);
+    pAccountDialog_->setModal(true);
+    pAccountDialog_->exec();
+    UpdateGUI();
+}
+
+void AlignersCheckModelTab::VideoButton()
+{
+    if (Workflow::GetInstance()->GetType() != WorkflowAligners)
+        return;
+    QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(
+        ApplicationSettings::GetMoviesPath() + ApplicationSettings::GetProductName() + L" - Aligners.mp4")));
+}
+
+void AlignersCheckModelTab::Logout()
+{
+    delete std::exchange(pAccountDialog_, nullptr);
+    UpdateGUI();
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,162 @@
+#include "velmora/tabs/aligners/alignersexporttab.h"
+
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/stagearchive.h"
+#include "kiru/aligners/stagemodels.h"
+#include "kiru/components/listwidget.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/export/uploadfolder.h"
+
+#include <QBoxLayout>
+#include <QDateTime>
+#include <QDir>
+#include <QLocale>
+#include <QPushButton>
+#include <QScopedValueRollback>
+
+#include <algorithm>
+
+namespace Kiru::Tabs
+{
+
+namespace
+{
+
+constexpr int CodeRole = Qt::UserRole + 1;
+
+std::wstring GetArchiveName(const Geometry::Geometry& document)
+{
+    if (!document.sCaseName.empty())
+        return {};
+    std::wstring name = L"aligner";
+    if (document.sBarCode.size() >= 2)
+        name += document.sBarCode.substr(0, 2);
+    return name + QLocale::c().toString(QDateTime::currentDateTime(), "yyyyMMddhhmmss").toStdWString();
+}
+
+} // namespace
+
+AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), lists_{new Components::ListWidget(this),
+                                               new Components::ListWidget(this)}
+{
+    AddHint(lists_[0], tr("Models of the upper jaw"));
+    AddHint(lists_[1], tr("Models of the lower jaw"));
+    for (QListWidget* pList : lists_) {
+        pList->setMinimumHeight(110);
+        GetColumn()->addWidget(pList);
+        connect(pList, &QListWidget::currentItemChanged, this, &AlignersExportTab::CurrentItemChanged);
+    }
+    auto* pArrows = new QHBoxLayout;
+    for (const int nDirection : {-1, 1}) {
+        QPushButton* pArrow =
+            nDirection < 0 ? CreateButton("<", tr("Previous model")) : CreateButton(">", tr("Next model"));
+        pArrow->setFixedHeight(50);
+        pArrows->addWidget(pArrow);
+        connect(pArrow, &QPushButton::clicked, this,
+                [this, nDirection] { previewButtonsClicked(nDirection); });
+    }
+    GetColumn()->addLayout(pArrows);
+    QPushButton* pUpload =
+        CreateMainButton(tr("Upload models"), tr("Upload the models of all steps"), "upload", 100);
+    GetColumn()->addWidget(pUpload);
+    connect(pUpload, &QPushButton::clicked, this, &AlignersExportTab::ExportAligners);
+}
+
+void AlignersExportTab::RunAfterShow()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->bStageLock = true;
+    FillLists();
+    ShowChosenModels();
+}
+
+void AlignersExportTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->bStageLock = false;
+        Aligners::SetPreviewList(*pDocument, {});
+    }
+    ToolTab::RunBeforeHide();
+}
+
+void AlignersExportTab::AfterUndoRedo()
+{
+    // What was taken back can't be seen here, and may be part of the plan.
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().bModelsBuilt = false;
+}
+
+void AlignersExportTab::FillLists()
+{
+    const QScopedValueRollback changing(bChangingRows_, true);
+    nPreview_ = 0;
+    for (QListWidget* pList : lists_) {
+        pList->clear();
+        if (!GetDocument())
+            continue;
+        for (const Geometry::GeometryObject* pModel :
+             Aligners::GetStageModels(*GetDocument(), pList == lists_[0]))
+            (new QListWidgetItem(QString::fromStdWString(pModel->parameters.name), pList))
+                ->setData(CodeRole, pModel->typeCode);
+        pList->setCurrentRow(0);
+    }
+}
+
+void AlignersExportTab::ShowChosenModels()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    std::vector<uint32_t> codes;
+    for (const QListWidget* pList : lists_) {
+        if (const QListWidgetItem* pItem = pList->currentItem())
+            codes.push_back(pItem->data(CodeRole).toUInt());
+    }
+    Aligners::SetPreviewList(*pDocument, std::move(codes));
+    UpdateViews();
+    pDocument->ObjectTransformChanged();
+}
+
+void AlignersExportTab::CurrentItemChanged(QListWidgetItem*, QListWidgetItem*)
+{
+    if (bChangingRows_)
+        return;
+    nPreview_ = std::max(lists_[0]->currentRow(), lists_[1]->currentRow());
+    ShowChosenModels();
+}
+
+void AlignersExportTab::previewButtonsClicked(int nDirection)
+{
+    const int nLast = std::max({lists_[0]->count(), lists_[1]->count(), 1}) - 1;
+    nPreview_ = std::clamp(nPreview_ + nDirection, 0, nLast);
+    const QScopedValueRollback changing(bChangingRows_, true);
+    for (QListWidget* pList : lists_)
+        pList->setCurrentRow(std::min(nPreview_, pList->count() - 1));
+    ShowChosenModels();
+}
+
+void AlignersExportTab::ExportAligners()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    if (!pDocument->GetAligners().bModelsBuilt) {
+        ReportFailure(tr("There are no models of the plan as it is now. Go back one step and build them."));
+        return;
+    }
+    if (!ConfirmUpload(this, tr("Please confirm that you would like to upload work")))
+        return;
+    std::wstring path;
+    MakeUploadFilePath(path, GetArchiveName(*pDocument), L".zip");
+    if (Aligners::WriteStageArchive(*pDocument, path,
+                                    ProgressFactory::ProgressFactory::Instance()->GetProgress()))
+        Controller::FileControler::GetInstance()->SetUploaded(true);
+    else
+        ReportFailure(tr("Error during file export") + "\n" +
+                      QDir::toNativeSeparators(QString::fromStdWString(path)));
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+#include <array>
+
+class QListWidget;
+class QListWidgetItem;
+
+namespace Kiru::Tabs
+{
+
+/// The user pages through the stage models, and sends all of them to the service in one archive.
+class AlignersExportTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    AlignersExportTab(QStackedWidget* pParent, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+
+private slots:
+    void CurrentItemChanged(QListWidgetItem* pCurrent, QListWidgetItem* pPrevious);
+    void previewButtonsClicked(int nDirection);
+    void ExportAligners();
+
+private:
+    void FillLists();
+    void ShowChosenModels();
+
+    /// The upper one first.
+    std::array<QListWidget*, 2> lists_;
+    /// Where the arrows go on from; the shorter list waits at its end.
+    int nPreview_ = 0;
+    bool bChangingRows_ = false;
+};
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,141 @@
+#include "velmora/tabs/aligners/alignersmergetab.h"
+
+#include "kiru/aligners/mergecut.h"
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+
+#include <QBoxLayout>
+#include <QPushButton>
+
+namespace Kiru::Tabs
+{
+
+namespace
+{
+
+void ShowChange(Geometry::Geometry& document)
+{
+    document.ObjectChanged();
+    document.ObjectAppearanceChanged();
+    document.ObjectTransformChanged();
+}
+
+} // namespace
+
+AlignersMergeTab::AlignersMergeTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId)
+{
+    QPushButton* pCut = CreateMainButton(tr("Cut"), tr("Cut with planes"), "cut_with_planes");
+    QPushButton* pReset = CreateButton({}, tr("Reset section"), "reset_section", 90);
+    pReset->hide();
+    AddMainRow(pCut, CreateFields({{{}, pReset}}));
+    connect(pCut, &QPushButton::clicked, this, &AlignersMergeTab::CutWithPlanesSlot);
+    connect(pReset, &QPushButton::clicked, this, [this] { ResetSectionSlot(); });
+}
+
+AlignersMergeTab::Planes AlignersMergeTab::GetPlanes()
+{
+    const Geometry::CaseSections& sections = GetDocument()->GetSections();
+    const auto getMiddle = [](const std::optional<Geometry::HolderClipPlane>& quad) {
+        return quad ? std::optional(quad->centre) : std::nullopt;
+    };
+    return {getMiddle(sections.upperMergePlane), getMiddle(sections.lowerMergePlane)};
+}
+
+bool AlignersMergeTab::FinishStep()
+{
+    // The stage models are cut by the planes, and labelled where the case was cut: the two have to agree.
+    if (const Geometry::Geometry* pDocument = GetDocument();
+        pDocument && pDocument->GetSections().bSectionsCut && !bCutDone_)
+        CutWithPlanesSlot();
+    SetCutWithPlanesState(true);
+    return true;
+}
+
+void AlignersMergeTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    pDocument->bVertexColoursShown = false;
+    pDocument->bStageLock = true;
+    pDocument->GetSections().ResetMergeCutPlanes();
+    planes_ = GetPlanes();
+    SetCutWithPlanesState(pDocument->GetSections().bSectionsCut);
+    UpdateViews();
+}
+
+void AlignersMergeTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        bCutDone_ = true;
+        pDocument->SetMergeCutMode(false);
+        pDocument->bVertexColoursShown = false;
+        pDocument->bStageLock = false;
+    }
+    ToolTab::RunBeforeHide();
+}
+
+void AlignersMergeTab::AfterUndoRedo()
+{
+    SetCutWithPlanesState(false);
+}
+
+void AlignersMergeTab::UpdateGUI()
+{
+    if (!GetDocument())
+        return;
+    const bool bMoved = std::exchange(planes_, GetPlanes()) != GetPlanes();
+    SetCutWithPlanesState(bCutDone_ && !bMoved);
+}
+
+void AlignersMergeTab::SetCutWithPlanesState(bool bCut)
+{
+    bCutDone_ = bCut;
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->SetMergeCutMode(!bCut);
+}
+
+void AlignersMergeTab::CutWithPlanesSlot()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument || (bCutDone_ && pDocument->GetSections().bSectionsCut))
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    Aligners::SetMergeCut(*pDocument, true, *pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    SetCutWithPlanesState(true);
+    ShowChange(*pDocument);
+    UpdateViews();
+}
+
+void AlignersMergeTab::ResetSectionSlot(History::HistorySet* pSet)
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    auto pOwnSet = std::make_unique<History::HistorySet>();
+    Aligners::SetMergeCut(*pDocument, false, pSet ? *pSet : *pOwnSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
+    SetCutWithPlanesState(false);
+    ShowChange(*pDocument);
+    UpdateViews();
+}
+
+void AlignersMergeTab::CutWithPlanesGroupBoxClicked(bool bOn)
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    if (bOn) {
+        pDocument->GetSections().ResetMergeCutPlanes();
+    } else {
+        ResetSectionSlot();
+        pDocument->GetSections().ClearMergeCutPlanes();
+    }
+    pDocument->ObjectTransformChanged();
+}
+
+} // namespace Kiru::Tabs

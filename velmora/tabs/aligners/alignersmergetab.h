@@ -1,0 +1,50 @@
+#pragma once
+
+#include "kiru/math/points.h"
+#include "velmora/tabs/tooltab.h"
+
+#include <array>
+#include <optional>
+
+namespace Kiru::History
+{
+class HistorySet;
+}
+
+namespace Kiru::Tabs
+{
+
+/// Cuts each jaw at its plane, which a right click places. The models of the stages end there too.
+class AlignersMergeTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    AlignersMergeTab(QStackedWidget* pParent, std::wstring title, int tabId);
+
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+    void UpdateGUI() override;
+    /// The planes are shown until the models are cut by them.
+    void SetCutWithPlanesState(bool bCut);
+
+public slots:
+    void CutWithPlanesSlot();
+    /// Without a set it is an undo step.
+    void ResetSectionSlot(Kiru::History::HistorySet* pSet = nullptr);
+    /// Off takes the cut and the planes away.
+    void CutWithPlanesGroupBoxClicked(bool bOn);
+
+private:
+    /// The middle of the upper and of the lower plane.
+    using Planes = std::array<std::optional<Math::Point>, 2>;
+    static Planes GetPlanes();
+
+    bool bCutDone_ = false;
+    /// When the tab has last looked.
+    Planes planes_;
+};
+
+} // namespace Kiru::Tabs

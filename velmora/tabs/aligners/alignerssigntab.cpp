@@ -1,0 +1,120 @@
+#include "velmora/tabs/aligners/alignerssigntab.h"
+
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/stagelabels.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/text/casetexts.h"
+#include "kiru/text/geometryjobaddtexttoobject.h"
+#include "velmora/controller/viewscontroller.h"
+
+#include <QDoubleSpinBox>
+#include <QFormLayout>
+#include <QLineEdit>
+
+namespace Kiru::Tabs
+{
+
+AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pNumber_(new QLineEdit("00000", this)),
+      pSize_(CreateSpinBox(0.4, 5, Aligners::LabelSize().fSize, 0.1, tr("Size of the letters"))),
+      pDepth_(CreateSpinBox(0.5, 5, Aligners::LabelSize().fDepth, 0.1, tr("Depth of the letters")))
+{
+    AddHint(pNumber_, tr("Each label begins with it"));
+    auto* pForm = new QFormLayout;
+    pForm->addRow(tr("Patient's number"), pNumber_);
+    pForm->addRow(tr("Size"), pSize_);
+    pForm->addRow(tr("Depth"), pDepth_);
+    GetColumn()->addLayout(pForm);
+
+    connect(pNumber_, &QLineEdit::textChanged, this, &AlignersSignTab::TextToCreateChanged);
+    connect(pSize_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &AlignersSignTab::SizeChanged);
+    connect(pDepth_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &AlignersSignTab::DepthChanged);
+}
+
+void AlignersSignTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    pDocument->bStageLock = true;
+    Aligners::PrepareLabels(*pDocument, GetSize());
+    const QSignalBlocker blocker(pNumber_);
+    pNumber_->setText(pDocument->GetAligners().sPatientNumber);
+    pDocument->SetTool(Geometry::PlaceTextTool);
+    UpdateViews();
+}
+
+void AlignersSignTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->bStageLock = false;
+    ToolTab::RunBeforeHide();
+}
+
+void AlignersSignTab::AfterUndoRedo()
+{
+    // A label that goes back to its old place brings its old text along, and older steps their tool.
+    Update3DText();
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->SetTool(Geometry::PlaceTextTool);
+}
+
+void AlignersSignTab::GeometryPointAdded()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().bModelsBuilt = false;
+}
+
+Aligners::LabelSize AlignersSignTab::GetSize() const
+{
+    return {pSize_->value(), pDepth_->value()};
+}
+
+std::unique_ptr<Geometry::Text3DSettings> AlignersSignTab::GetParameters(bool bUpper) const
+{
+    auto pSettings = std::make_unique<Geometry::Text3DSettings>(
+        Aligners::GetLabelSettings(pNumber_->text(), bUpper, GetSize()));
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pSettings->nTarget = pDocument->GetTexts().GetText(bUpper).GetSettings().nTarget;
+    return pSettings;
+}
+
+std::unique_ptr<Geometry::Text3DSettings> AlignersSignTab::GetMaxillaParameters() const
+{
+    return GetParameters(true);
+}
+
+std::unique_ptr<Geometry::Text3DSettings> AlignersSignTab::GetMandibleParameters() const
+{
+    return GetParameters(false);
+}
+
+void AlignersSignTab::Update3DText()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        for (const bool bUpper : {true, false}) {
+            Geometry::Text3D& text = pDocument->GetTexts().GetText(bUpper);
+            text.SetSettings(bUpper ? GetMaxillaParameters() : GetMandibleParameters());
+            text.SetPreviewState(text.GetSettings().nTarget != Geometry::GeometryObjectTypes::NoType);
+        }
+        pDocument->GetAligners().bModelsBuilt = false;
+    }
+    UpdateViews();
+}
+
+void AlignersSignTab::TextToCreateChanged(const QString& text)
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().sPatientNumber = text;
+    Update3DText();
+}
+
+void AlignersSignTab::CreateText3D()
+{
+    Geometry::GJ_Cut3DText job(GetDocument());
+    RunJob(job, tr("Cutting text..."));
+    Controller::ViewsController::GetInstance()->SetDisplayMode(0);
+}
+
+} // namespace Kiru::Tabs

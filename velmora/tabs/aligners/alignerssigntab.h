@@ -1,0 +1,55 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+#include <memory>
+
+class QLineEdit;
+
+namespace Kiru::Aligners
+{
+struct LabelSize;
+}
+
+namespace Kiru::Geometry
+{
+struct Text3DSettings;
+}
+
+namespace Kiru::Tabs
+{
+
+/// The labels on the two bases, as previews: each stage model gets its own when it is built.
+class AlignersSignTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    AlignersSignTab(QStackedWidget* pParent, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+    void GeometryPointAdded() override;
+
+    std::unique_ptr<Geometry::Text3DSettings> GetMaxillaParameters() const;
+    std::unique_ptr<Geometry::Text3DSettings> GetMandibleParameters() const;
+
+public slots:
+    /// Cuts the labels as they are into the gingivas of the case.
+    void CreateText3D();
+    void SizeChanged(double) { Update3DText(); }
+    void DepthChanged(double) { Update3DText(); }
+    void Update3DText();
+    void TextToCreateChanged(const QString& text);
+
+private:
+    Aligners::LabelSize GetSize() const;
+    std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
+
+    QLineEdit* pNumber_;
+    QDoubleSpinBox* pSize_;
+    QDoubleSpinBox* pDepth_;
+};
+
+} // namespace Kiru::Tabs
