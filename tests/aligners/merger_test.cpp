@@ -6,9 +6,11 @@
 #include "kiru/aligners/stagemodels.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
+#include "tests/contours/contourtest.h"
 #include "tests/support/fixtures/printedfiles.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
@@ -264,6 +266,30 @@ TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
                        : CountUnitedVolume(parts, sections.lowerMergePlane->centre.z, 1000, 0.2f);
             EXPECT_NEAR(-facts.fVolume / fVolume, 1, 0.01);
         }
+    }
+}
+
+using SegmentedCaseTest = ContourTest;
+
+TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
+{
+    AddMarkedJaws(document, GeneratedTeeth());
+    for (const bool bUpper : {true, false})
+        PickFormPoints(*contours.FindJaw(bUpper));
+    Geometry::GeometryJobForm(&document).Run(nullptr, L"");
+    Trace();
+    std::wstring message;
+    ASSERT_TRUE(contours.SegmentTeeth(message));
+    ASSERT_EQ(document.GetAligners().CreateSteps(0.25f, 2, 0.2f).toStdString(), "");
+
+    GeometryJobMerger merger(&document);
+    merger.mergeAllObjects();
+    ASSERT_EQ(merger.GetError().toStdString(), "");
+    for (const bool bUpper : {true, false}) {
+        const std::vector<GeometryObject*> models = GetStageModels(document, bUpper);
+        ASSERT_EQ(models.size(), 1u);
+        const SurfaceFacts facts = Examine(GetSurface(*models[0]));
+        EXPECT_TRUE(facts.IsSolid()) << facts;
     }
 }
 

@@ -3,8 +3,10 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/tabs/aligners/alignerscheckmodeltab.h"
 #include "velmora/tabs/aligners/alignersexporttab.h"
+#include "velmora/tabs/aligners/alignersgeneratortab.h"
 #include "velmora/tabs/aligners/alignersmergetab.h"
 #include "velmora/tabs/aligners/alignerssigntab.h"
+#include "velmora/tabs/aligners/alignerstabwidget.h"
 #include "velmora/tabs/bonding/bracketacceptingipatab.h"
 #include "velmora/tabs/bonding/brackettabs.h"
 #include "velmora/tabs/bonding/exportjigsipatab.h"
@@ -69,8 +71,8 @@ TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
     add(new CheckJigsIpaTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
     add(new ExportJigsIpaTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
     add(new ModelGenerationThermalTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersGenerator));
-    add(new PlaceholderTab(pStack_, L"Aligners", TabId::AlignersPlanning));
+    add(new AlignersGeneratorTab(pStack_, L"Aligners", TabId::AlignersGenerator));
+    add(new AlignersTabWidget(pStack_, L"Aligners", TabId::AlignersPlanning));
     add(new AlignersMergeTab(pStack_, L"Aligners", TabId::AlignersMerge));
     add(new AlignersSignTab(pStack_, L"Aligners", TabId::AlignersSign));
     add(new AlignersExportTab(pStack_, L"Aligners", TabId::AlignersExport));

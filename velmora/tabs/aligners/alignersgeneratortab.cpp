@@ -1,0 +1,208 @@
+#include "velmora/tabs/aligners/alignersgeneratortab.h"
+
+#include "kiru/aligners/casealigners.h"
+#include "kiru/components/doublespinbox.h"
+#include "kiru/components/slider.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+
+#include <QGridLayout>
+#include <QGroupBox>
+#include <QLabel>
+#include <QMessageBox>
+#include <QPushButton>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Tabs
+{
+
+using Components::DoubleSpinBox;
+
+AlignersGeneratorTab::AlignersGeneratorTab(QStackedWidget*, std::wstring title, int tabId)
+    : ToolTab(std::move(title), tabId), pUpperSteps_(new QLabel(this)), pLowerSteps_(new QLabel(this))
+{
+    auto* pSetUp = new QGroupBox(tr("Setup"), this);
+    auto* pWay = new Components::Slider(Qt::Horizontal, this);
+    pWay_ = pWay;
+    pWay->setObjectName("thiccslider");
+    pWay->setRange(0, 1000);
+    pWay->setPageStep(100);
+    AddHint(pWay, tr("Move the teeth from their initial to their final position"));
+    auto* pEnds = new QGridLayout(pSetUp);
+    pEnds->addWidget(new QLabel(tr("Initial position")), 0, 0);
+    pEnds->addWidget(new QLabel(tr("Final position")), 0, 2, Qt::AlignRight);
+    pEnds->addWidget(pWay, 1, 0, 1, 3);
+    GetColumn()->addWidget(pSetUp);
+    connect(pWay, &Components::Slider::valueChanged, this,
+            &AlignersGeneratorTab::SetupStepSliderValueChangedSlot);
+
+    auto* pLimits = new QGroupBox(tr("Aligners parameters"), this);
+    auto* pGrid = new QGridLayout(pLimits);
+    int nRow = 0;
+    const auto addLimit = [&](const QString& label, double fValue, double fStep, auto pSlot) {
+        auto* pBox = new DoubleSpinBox(this);
+        pBox->setSingleStep(fStep);
+        pBox->SetValue(fValue);
+        AddHint(pBox, label);
+        pGrid->addWidget(new QLabel(label), nRow, 0);
+        pGrid->addWidget(pBox, nRow++, 1);
+        connect(pBox, &DoubleSpinBox::valueChanged, this, pSlot);
+        return pBox;
+    };
+    pMove_ = addLimit(tr("Maximal move per step [mm]"), 0.25, 0.05,
+                      &AlignersGeneratorTab::valueChangedSetupSpinBox);
+    pRotation_ = addLimit(tr("Maximal rotation per step [") + QChar(0xB0) + "]", 2, 0.05,
+                          &AlignersGeneratorTab::valueChangedSetupSpinBox);
+    pStripping_ =
+        addLimit(tr("Maximal stripping [mm]"), 0.2, 0.1, &AlignersGeneratorTab::strippingValueChanged);
+    for (QLabel* pLabel : {new QLabel(tr("Aligners steps:")), pUpperSteps_, pLowerSteps_})
+        pGrid->addWidget(pLabel, nRow++, 0, 1, 2);
+
+    // Side by side they would be wider than the panel.
+    QPushButton* pCreate = CreateMainButton(tr("Create steps"), tr("Create steps"), "generate_aligners", 130);
+    GetColumn()->addWidget(pLimits);
+    GetColumn()->addWidget(pCreate);
+    connect(pCreate, &QPushButton::clicked, this, &AlignersGeneratorTab::CreateAligners);
+}
+
+void AlignersGeneratorTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->bStageMode = false;
+        pDocument->bStageLock = true;
+        pDocument->ShowTeethAndGingiva();
+        pDocument->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
+        pDocument->ObjectAppearanceChanged();
+    }
+    ShowLimitsOfCase();
+    UpdateViews();
+}
+
+void AlignersGeneratorTab::RunBeforeHide()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->bStageLock = false;
+}
+
+void AlignersGeneratorTab::AfterUndoRedo()
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->GetAligners().bModelsBuilt = false;
+        pDocument->GetAligners().RecalculateStageNames();
+    }
+    ShowLimitsOfCase();
+}
+
+void AlignersGeneratorTab::ShowLimitsOfCase()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    const Geometry::GeometryParameters& limits = pDocument->parameters;
+    SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);
+    // The plan of a working copy has been edited by hand: passing through here must not replace it.
+    Aligners::CaseAligners& aligners = pDocument->GetAligners();
+    aligners.bStagesCalculated = aligners.CountStages(true) + aligners.CountStages(false) > 0;
+    const QSignalBlocker blocker(pWay_);
+    pWay_->setValue(static_cast<int>(pDocument->idTriple.nDocumentBlend));
+    UpdateGUI();
+}
+
+void AlignersGeneratorTab::SetTabParameters(float fMove, float fRotation, float fStripping)
+{
+    pMove_->SetValue(fMove);
+    pRotation_->SetValue(fRotation);
+    pStripping_->SetValue(fStripping);
+}
+
+void AlignersGeneratorTab::UpdateGUI()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return;
+    const auto count = [this](const Aligners::MovementRange& range) {
+        if (pMove_->value() <= 0 || pRotation_->value() <= 0)
+            return QString("0");
+        // What is left of rounding makes no step.
+        const double fSteps = std::max(range.fMost / pMove_->value(),
+                                       Aligners::GetAngleOfCosine(range.fCosine) / pRotation_->value());
+        return QString::number(std::max(0.0, std::ceil(fSteps - 0.02)));
+    };
+    const Aligners::MovementStatistics ways = pDocument->GetAligners().GetBracketMovementStatistics();
+    pUpperSteps_->setText(tr("Maxilla : ") + count(ways.upper) + tr(" steps"));
+    pLowerSteps_->setText(tr("Mandible : ") + count(ways.lower) + tr(" steps"));
+}
+
+void AlignersGeneratorTab::SetupStepSliderValueChangedSlot(int nValue, bool)
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().SetStage(static_cast<uint32_t>(nValue), false);
+}
+
+void AlignersGeneratorTab::valueChangedSetupSpinBox(double, bool)
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().bStagesCalculated = false;
+    UpdateGUI();
+}
+
+void AlignersGeneratorTab::strippingValueChanged(double fValue, bool)
+{
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->parameters.fMaxStripping = static_cast<float>(fValue);
+        pDocument->GetAligners().bStagesCalculated = false;
+    }
+}
+
+bool AlignersGeneratorTab::CreateSteps()
+{
+    Aligners::CaseAligners& aligners = GetDocument()->GetAligners();
+    const auto read = [](const DoubleSpinBox* pBox) { return static_cast<float>(pBox->value()); };
+    const QString failure = aligners.CreateSteps(read(pMove_), read(pRotation_), read(pStripping_),
+                                                 ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    UpdateViews();
+    if (!failure.isEmpty()) {
+        ReportFailure(failure);
+        return false;
+    }
+    QStringList numbers;
+    for (const int nNumber : aligners.GetUnmeasurableTeeth())
+        numbers << QString::number(nNumber);
+    if (!numbers.isEmpty())
+        QMessageBox::warning(
+            this, tr("Create steps"),
+            tr("These teeth have no reference points, so their movement can't be divided into "
+               "steps: %1")
+                .arg(numbers.join(", ")));
+    return true;
+}
+
+void AlignersGeneratorTab::CreateAligners()
+{
+    if (!GetDocument() || !CreateSteps())
+        return;
+    Controller::ViewsController::GetInstance()->ResetCurrentView();
+    Controller::Workflow::GetInstance()->Next();
+}
+
+bool AlignersGeneratorTab::FinishStep()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument)
+        return false;
+    Aligners::CaseAligners& aligners = pDocument->GetAligners();
+    if (!aligners.bStagesCalculated)
+        return CreateSteps();
+    for (Geometry::GeometryObject* pTooth : aligners.GetTeeth()) {
+        if (pTooth->parameters.stageMatrices.size() != pTooth->parameters.stageTranslations.size())
+            aligners.RecalculateStagePositions(pTooth);
+    }
+    return true;
+}
+
+} // namespace Kiru::Tabs

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "velmora/tabs/tooltab.h"
+
+class QLabel;
+class QSlider;
+
+namespace Kiru::Components
+{
+class DoubleSpinBox;
+}
+
+namespace Kiru::Tabs
+{
+
+/// The limits of one aligner, how many stages they make of the set-up, and the button that creates these.
+class AlignersGeneratorTab : public ToolTab
+{
+    Q_OBJECT
+
+public:
+    AlignersGeneratorTab(QStackedWidget* pParent, std::wstring title, int tabId);
+
+    /// Creates the steps, unless the case has them for these limits.
+    bool FinishStep() override;
+    void RunAfterShow() override;
+    void RunBeforeHide() override;
+    void AfterUndoRedo() override;
+    void UpdateGUI() override;
+
+public slots:
+    void CreateAligners();
+    void SetupStepSliderValueChangedSlot(int nValue, bool bAddHistory);
+    void valueChangedSetupSpinBox(double fValue, bool bAddHistory);
+    void strippingValueChanged(double fValue, bool bAddHistory);
+    void SetTabParameters(float fMove, float fRotation, float fStripping);
+
+private:
+    /// False when the user has been told why not.
+    bool CreateSteps();
+    void ShowLimitsOfCase();
+
+    QSlider* pWay_;
+    Components::DoubleSpinBox* pMove_;
+    Components::DoubleSpinBox* pRotation_;
+    Components::DoubleSpinBox* pStripping_;
+    QLabel* pUpperSteps_;
+    QLabel* pLowerSteps_;
+};
+
+} // namespace Kiru::Tabs
