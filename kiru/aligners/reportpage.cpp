@@ -1,6 +1,7 @@
 #include "kiru/aligners/reportpage.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/loadcolour.h"
 #include "kiru/geometry/document/geometry.h"
 
 #include <QDate>
@@ -79,19 +80,14 @@ private:
     const std::vector<Geometry::ToothDistances>& rows_;
 };
 
-QColor GetLoadColour(const GeometryObject& tooth, int nStage, const Geometry::GeometryParameters& limits)
+QColor GetCellColour(const GeometryObject& tooth, int nStage, const Geometry::GeometryParameters& limits)
 {
     const auto get = [nStage](const std::map<int, float>& steps) {
         const auto found = steps.find(nStage);
         return found == steps.end() ? 0.0f : found->second;
     };
-    const float fLoad =
-        RoundStep(std::max(get(tooth.parameters.stageTranslations) / limits.fMaxMovePerStep,
-                           get(tooth.parameters.stageRotations) / limits.fMaxRotationPerStep));
-    if (!(fLoad > FLT_EPSILON))
-        return Qt::transparent;
-    // Between two hundredths: 0.95 is green and 1.05 red.
-    return fLoad < 0.945f ? QColor(144, 238, 144) : QColor(fLoad < 1.045f ? Qt::green : Qt::red);
+    return GetLoadColour(std::max(get(tooth.parameters.stageTranslations) / limits.fMaxMovePerStep,
+                                  get(tooth.parameters.stageRotations) / limits.fMaxRotationPerStep));
 }
 
 class Page
@@ -197,7 +193,7 @@ private:
         if (!arch.teeth[nColumn])
             return;
         const QRect cell = GetCell(arch, nColumn, nStage);
-        if (const QColor colour = GetLoadColour(*arch.teeth[nColumn], nStage, document_.parameters);
+        if (const QColor colour = GetCellColour(*arch.teeth[nColumn], nStage, document_.parameters);
             colour.alpha() > 0)
             painter_.fillRect(cell, colour);
         if (std::max(arch.GetStripping(nColumn - 1, nStage), arch.GetStripping(nColumn, nStage)) <=

@@ -5,13 +5,25 @@
 namespace Kiru::Components
 {
 
-/// The biting surfaces of both jaws side by side, with room for the stage table below them.
+class AlignerWidget;
+
+/// The biting surfaces of both jaws side by side, and the stage table below them. A right click on a tooth
+/// gives its view the room of both, one beside the steps gives the table all; another brings the rest back.
 class AlignerDoubleViewWidget : public BaseViewWidget
 {
     Q_OBJECT
 
 public:
     explicit AlignerDoubleViewWidget(QWidget* pParent);
+
+    void UpdateViews() override;
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
+
+private:
+    void RightClick(GLWidget& view, const QPoint& place);
+
+    AlignerWidget* pTables_;
+    QPoint pressPlace_;
 };
 
 } // namespace Kiru::Components

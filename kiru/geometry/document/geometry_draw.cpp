@@ -1,3 +1,4 @@
+#include "kiru/aligners/strippinglabels.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/pickedpoints.h"
@@ -125,6 +126,7 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
         glPopMatrix();
     }
     OGLDrawPickedPoints(*this);
+    Aligners::DrawStrippingLabels(*this);
 
     for (const auto& pPart : vParts_)
         pPart->OGLDraw(transform);

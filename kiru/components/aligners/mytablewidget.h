@@ -1,0 +1,98 @@
+#pragma once
+
+#include "kiru/components/aligners/stagecolumn.h"
+
+#include <QHeaderView>
+#include <QStyledItemDelegate>
+#include <QTableWidget>
+
+namespace Kiru::Components
+{
+
+/// A press only says where it was.
+class MyHeaderView : public QHeaderView
+{
+    Q_OBJECT
+
+public:
+    explicit MyHeaderView(QWidget* pParent) : QHeaderView(Qt::Vertical, pParent) {}
+
+signals:
+    void rowClicked(int nRow);
+
+protected:
+    void mousePressEvent(QMouseEvent* pEvent) override;
+};
+
+/// The stages of one jaw: a column for each tooth, a row for each stage. A step is dragged to another stage;
+/// a block of steps, selected with Shift or the right button, is stretched by its end with Control or the
+/// middle button. A gesture changes the cells only, and ends with a signal upon which they are filled anew.
+class MyTableWidget : public QTableWidget
+{
+    Q_OBJECT
+
+public:
+    enum Role { LoadRole = Qt::UserRole, MovementRole, RotationRole };
+
+    MyTableWidget(bool bUpper, QWidget* pParent);
+
+    /// FDI.
+    int GetToothNumber(int nColumn) const;
+    /// Empty, with so many stages.
+    void Reset(int nRows);
+    /// With its colour and its tooltip.
+    QTableWidgetItem& SetCell(int nRow, int nColumn, const StageCell& cell);
+    StageColumn GetColumn(int nColumn) const;
+    /// Outlined in red, and brought into view when it changes.
+    void SetCurrentStage(int nRow);
+
+signals:
+    /// A right press beside the steps.
+    void tableWidgetClicked();
+    void AltClicked(int nNumber, Qt::MouseButton button);
+    void ColumnMoved(int nNumber);
+    void ColumnStretched(int nNumber, int nFirstRow);
+    void GestureDropped();
+
+protected:
+    void mousePressEvent(QMouseEvent* pEvent) override;
+    void mouseDoubleClickEvent(QMouseEvent* pEvent) override { mousePressEvent(pEvent); }
+    void mouseMoveEvent(QMouseEvent* pEvent) override;
+    void mouseReleaseEvent(QMouseEvent* pEvent) override;
+    void keyPressEvent(QKeyEvent* pEvent) override;
+    void keyReleaseEvent(QKeyEvent* pEvent) override;
+    void wheelEvent(QWheelEvent* pEvent) override;
+    void resizeEvent(QResizeEvent* pEvent) override;
+
+private:
+    enum class Gesture { None, Drag, Stretch, Range };
+
+    void Drag(const QModelIndex& target);
+    void Stretch(const QModelIndex& target);
+    void EndGesture();
+    void ShowColumn(const StageColumn& column);
+    void SelectRows(int nFirst, int nLast);
+
+    bool bUpper_;
+    Gesture gesture_ = Gesture::None;
+    QPoint pressPlace_;
+    int nPressRow_ = 0;
+    int nPressColumn_ = 0;
+    /// The column and its selected block as they were at the press.
+    StageColumn before_;
+    int nBlockFirst_ = 0;
+    int nBlockLast_ = 0;
+    bool bMoved_ = false;
+    /// The topmost row that the gesture has changed; 0 while it has nothing to commit.
+    int nFirstChanged_ = 0;
+};
+
+class RowColorerItemDelegate : public QStyledItemDelegate
+{
+public:
+    using QStyledItemDelegate::QStyledItemDelegate;
+    void paint(QPainter* pPainter, const QStyleOptionViewItem& option,
+               const QModelIndex& index) const override;
+};
+
+} // namespace Kiru::Components
