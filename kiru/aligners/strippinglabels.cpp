@@ -19,7 +19,11 @@ void DrawStrippingLabels(Geometry::Geometry& document)
         Math::Matrix world;
         return pTooth->boundBox.GetCenter() * pTooth->GetWorldMatrix(world);
     };
-    for (const auto& [teeth, fDepth] : rows.front().mapDistances) {
+    // A row has only the teeth that overlap in it.
+    std::map<Geometry::ToothPair, float> contacts;
+    for (const Geometry::ToothDistances& row : rows)
+        contacts.insert(row.mapDistances.begin(), row.mapDistances.end());
+    for (const auto& [teeth, fDepth] : contacts) {
         const Geometry::GeometryObject* pFirst = document.GetGeometryObjectOfType(teeth.first);
         const Geometry::GeometryObject* pSecond = document.GetGeometryObjectOfType(teeth.second);
         const double fLargest = aligners.GetLargestReduction(teeth.first, teeth.second);

@@ -19,7 +19,6 @@
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 #include "velmora/tabs/diagnostics/toothsegmentationtab.h"
 #include "velmora/tabs/import/importstltab.h"
-#include "velmora/tabs/placeholdertab.h"
 #include "velmora/tabs/positioningtool.h"
 #include "velmora/tabs/print/add3dtext.h"
 #include "velmora/tabs/print/addholestoolstab.h"
