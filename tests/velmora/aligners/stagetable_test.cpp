@@ -80,6 +80,30 @@ TEST_F(StageTable, StepsAreDraggedAndStretchedAndEachIsOneUndoStep)
     EXPECT_EQ(Read(), first);
 }
 
+TEST_F(StageTable, AToothThatIsDraggedAtAStageGoesOnFromThereToItsSetUp)
+{
+    for (int i = 0; i < 3; ++i)
+        editor.Click("Next step of both jaws");
+    const Geometry::GeometryObject& tooth = *pDocument->GetToothObjectByNumber(21);
+    const auto getPlace = [&](int nStage) {
+        return tooth.boundBox.GetCenter() * pDocument->GetAligners().GetStageMatrix(tooth, nStage);
+    };
+    const Math::Point middle = getPlace(3), end = getPlace(1000);
+    const QPoint from = See(middle);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, from);
+    ASSERT_EQ(pDocument->GetSelectedObject(), &tooth);
+    Send(QEvent::MouseButtonPress, from, Qt::LeftButton, Qt::ControlModifier);
+    for (int i = 1; i <= 4; ++i)
+        Send(QEvent::MouseMove, from + QPoint(4 * i, 0), Qt::LeftButton, Qt::ControlModifier);
+    Send(QEvent::MouseButtonRelease, from + QPoint(16, 0), Qt::NoButton, Qt::ControlModifier);
+
+    EXPECT_GT(getPlace(3).Distance(middle), 1);
+    EXPECT_LT(getPlace(1000).Distance(end), 0.01);
+    EXPECT_GT(Read().size(), 6u);
+    Undo();
+    EXPECT_EQ(Read(), "444441");
+}
+
 TEST_F(StageTable, StrippingIsMarkedAndClicksChooseWhatIsShown)
 {
     auto& rows = pDocument->parameters.stripping.vStageDistances;
