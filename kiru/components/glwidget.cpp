@@ -487,8 +487,10 @@ bool GLWidget::Nudge(const QKeyEvent& event)
 
     Geometry::Geometry* pDocument = GetGeometry();
     Geometry::Moveable* pItem = pDocument ? pDocument->GetSelectedMoveable() : nullptr;
-    // Three points of a wafer take the keys for themselves.
-    if (!pItem || pItem->IsLocked() || pDocument->HasWaferPoints() || !pDocument->IsSelectionMoveable())
+    // Three points of a wafer take the keys for themselves. An aligner stage is changed by a drag alone,
+    // whose end plans the stages after it.
+    if (!pItem || pItem->IsLocked() || pDocument->HasWaferPoints() || pDocument->bStageMode ||
+        !pDocument->IsSelectionMoveable())
         return true;
 
     // From the screen's axes to those in which the case moves its items.
