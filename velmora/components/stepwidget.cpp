@@ -1,5 +1,6 @@
 #include "velmora/components/stepwidget.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/components/createicon.h"
 #include "kiru/components/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
@@ -162,7 +163,12 @@ void StepWidget::Update()
     pBegin_->setEnabled(nCurrent != 0 && bEnabled);
     pPrev_->setEnabled(nCurrent != 0 && bEnabled);
     pNext_->setEnabled(bNext);
-    pFinish_->setEnabled(!bLast && bEnabled);
+    if (pWorkflow->GetType() == WorkflowAligners) {
+        Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+        pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt);
+    } else {
+        pFinish_->setEnabled(!bLast && bEnabled);
+    }
     pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep->automatic);
 }
 
@@ -205,7 +211,10 @@ void StepWidget::BeginClicked()
 
 void StepWidget::FinishClicked()
 {
-    Workflow::GetInstance()->Last();
+    // An edit within this step may have outdated the aligner models.
+    Update();
+    if (pFinish_->isEnabled())
+        Workflow::GetInstance()->Last();
 }
 
 void StepWidget::AutoClicked()

@@ -105,11 +105,16 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     SaveWith("Save as ZEV", "copy");
     const std::vector<int> plan = GetPlan();
 
+    const QString finish = "Go to last step - Upload";
+    EXPECT_FALSE(editor.FindButton(finish)->isEnabled());
     editor.Click("Build Aligners");
     ASSERT_EQ(GetStep(), 6u);
     // A change of the plan makes Next build again.
     Controller::Workflow::GetInstance()->Previous();
+    EXPECT_TRUE(editor.FindButton(finish)->isEnabled());
     ClickText("Remove empty");
+    editor.Click(finish);
+    ASSERT_EQ(GetStep(), 5u);
     Next();
     ASSERT_EQ(GetStep(), 6u);
     editor.Click("Next model");
