@@ -262,6 +262,8 @@ TEST_F(ViewsTest, ATransparentJawDoesNotFadeTheOther)
 
 TEST_F(ViewsTest, TextsArePaintedOverTheCase)
 {
+    ApplicationSettings::GetInstance()->ShowRuler = false;
+    ApplicationSettings::GetInstance()->ShowCoordinate = false;
     document.AddObject(Geometry::GeometryObjectRef(new TalkingObject(&document)));
     Show<OneViewWidget>(300, 200);
     const QImage picture = Look();
@@ -271,8 +273,11 @@ TEST_F(ViewsTest, TextsArePaintedOverTheCase)
         EXPECT_LT((text.middle - place).manhattanLength(), 0.1) << colour.name().toStdString();
     };
     expectAt(Qt::green, {0.5, 0.5});
-    expectAt(Qt::red, {-0.6, -0.5});
     expectAt(Qt::blue, {-0.6, 0.6});
+    // The line of a note begins at its pixel, and stands on it.
+    const QRect line = FindColour(picture, Qt::red).bounds;
+    EXPECT_NEAR(line.left(), 60, 3);
+    EXPECT_NEAR(line.bottom(), 150, 3);
 
     document.DrawTextAt(0, 0, L"MMM", 0x00FF00);
     EXPECT_EQ(FindColour(Look(), Qt::green).nPixels, FindColour(picture, Qt::green).nPixels)
