@@ -2,6 +2,44 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de" sourcelanguage="en">
 <context>
+    <name>Aligners</name>
+    <message>
+        <source>Packing the models...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The cutting plane leaves nothing of the model.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No letters can be made of the label &quot;%1&quot;.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model would not be closed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There is not enough memory.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>AlignersToothDistancesObject</name>
+    <message>
+        <source>No teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Axis</name>
     <message>
         <source>Axial</source>
@@ -14,6 +52,166 @@
     <message>
         <source>Coronal</source>
         <translation>Koronal</translation>
+    </message>
+</context>
+<context>
+    <name>CaseAligners</name>
+    <message>
+        <source>The maximal move and rotation per step must be greater than 0.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Initial upper position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper Aligner position - </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Initial lower position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower Aligner position - </source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>CaseWafer</name>
+    <message>
+        <source>There is not enough memory.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No impression can be taken.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>A jig does not reach the wafer.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The jigs cannot be joined to it.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>It would fall into pieces.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper wafer cannot be made.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower wafer cannot be made.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please check these teeth: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating wafers</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The jig height must lie between %1 and %2 mm.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No jaw is chosen.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The wafer points lie on one line.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No bracket of the chosen jaws is accepted.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The chosen jaws have no brackets.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Cephalometry</name>
+    <message>
+        <source>Line</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Dicom</name>
+    <message>
+        <source>The file can&apos;t be opened.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is no scan, no case and no DICOM file.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The DICOM file is damaged or incomplete.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is big endian. Export the series as little endian.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is compressed with RLE. Export the series uncompressed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The compression is unknown. Export the series uncompressed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The pixels are of a kind that can&apos;t be read.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file holds no slice.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The slices differ in direction or in the size of their pixels.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There isn&apos;t enough memory for the volume.</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -49,6 +247,456 @@
     <message>
         <source>Splitting object...</source>
         <translation>Objekt wird geteilt...</translation>
+    </message>
+    <message>
+        <source>arch forms</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating brackets set...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Generating XML...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>articulated brackets</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Checking collisions
+between teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are of an unknown library: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There are no brackets to add to the models.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These teeth have no gum to stand in: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Create model for termoforming...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Warning</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Coloring...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Contour already created</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Pick at least 4 points</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating tooth contour...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model could not be cut along this contour.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Segmentation...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Adding cones...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The teeth could not be cut out. Nothing was changed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
+
+%1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The cones could not be added. Nothing was changed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These did not come out as closed objects of their own. Undo brings the contours back.
+
+%1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Create holder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>3D mesh optimalization</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Triangles before: %1
+Triangles after: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>All good</source>
+        <translation type="unfinished">Alles in Ordnung</translation>
+    </message>
+    <message>
+        <source>Mesh is correct!</source>
+        <translation type="unfinished">Das Netz ist fehlerfrei!</translation>
+    </message>
+    <message>
+        <source>Mesh incorrect</source>
+        <translation type="unfinished">Netz fehlerhaft</translation>
+    </message>
+    <message>
+        <source>Mesh is not correct. Check bad edges</source>
+        <translation type="unfinished">Das Netz ist fehlerhaft. Prüfen Sie die fehlerhaften Kanten</translation>
+    </message>
+    <message>
+        <source>Calculating collisions...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; would not be a closed model any more.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow already.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>free measurements</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>reference planes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>guide lines</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>notes and their regions</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>symmetry points</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>PAR scores</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No letters can be made of &quot;%1&quot;.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Adding text to object...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>GeometryJobHolder</name>
+    <message>
+        <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Importer</name>
+    <message>
+        <source>The file can&apos;t be read.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There is not enough memory for this model.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file is not of the format that its name says.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The header can&apos;t be understood.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>A number is missing or badly written.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This doesn&apos;t belong here.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>A face names a vertex that the file doesn&apos;t have.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file ends too early.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The header promises more than the file holds.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The number of triangles doesn&apos;t fit the size of the file.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The groups are nested too deeply.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model has too many triangles.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The file holds no triangles.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No triangle of the file has usable coordinates.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Line %1: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Byte %1: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Aligners::AlignersToothDistancesObject</name>
+    <message>
+        <source>No geometry loaded</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculating aligners distances</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculating step</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculating </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> upper step </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> lower step </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No aligners</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No setup</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculating stripping for </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No object fount</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::AboutDialog</name>
+    <message>
+        <source>About</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>version</source>
+        <translation type="unfinished">Version</translation>
+    </message>
+    <message>
+        <source>Check our website: </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Closes this window</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::AccountConversionsWidget</name>
+    <message>
+        <source>Wafer</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Drill Guide</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Logout</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Forgets the password</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Date</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Type</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Download</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::AccountDialog</name>
+    <message>
+        <source>Remember me</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Log in</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Login</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The e-mail address of your account</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Password</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Until the program ends</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Shows what the service has made for this account</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Server connection timed out.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Provided password is incorrect.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Provided username is incorrect.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>An unknown error occured while processing request.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ActivationServer</name>
+    <message>
+        <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No production service is set up: the settings name no usable keys</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during connection to the server</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The service has refused the upload account</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Server error. Contact with support center</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::AlignerWidget</name>
+    <message>
+        <source>Treatment progress</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -156,8 +804,16 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
 <context>
     <name>Kiru::Components::FileBrowser</name>
     <message>
-        <source>Models and cases (*.stl *.qz7 *.zev)</source>
-        <translation>Modelle und Fälle (*.stl *.qz7 *.zev)</translation>
+        <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>CT, DICOM (*.dcm)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>All files (*)</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -233,6 +889,14 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <source>File: </source>
         <translation>Datei: </translation>
     </message>
+    <message>
+        <source>Add CT</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Pick one file of a CT for this case</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::KiruFileDialog</name>
@@ -270,6 +934,223 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <message>
         <source>Keep the language as it is</source>
         <translation>Die Sprache beibehalten</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::MeasurementsDiagram</name>
+    <message>
+        <source>Length</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>all points are marked; Tab goes on</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the outer gum line</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the gum line on the tongue side</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the incisal edge</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the outer cusp</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the inner cusp</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the second end</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the first end</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>mark the point between the central incisors</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Measurement %1: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Accept bracket</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Accept all bracket</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Accepted bracket should be all green. If not accept them manualy.</source>
+        <translation type="unfinished">Angenommene Brackets sind grün. Nehmen Sie die übrigen von Hand an.</translation>
+    </message>
+    <message>
+        <source>Accept the chosen bracket, or free it to be corrected</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Accept all brackets where they stand</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Create</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation type="unfinished">Entfernen</translation>
+    </message>
+    <message>
+        <source>Points to move</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lead the contour of the chosen tooth through the points that were clicked</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove the contour of the chosen tooth, to click a new one</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>How many points on either side follow one that is dragged</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tooth %1. A double click marks it as missing, or as present again.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tooth %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Length of the arch, from the line between the first premolars</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Width of the arch between the teeth %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::MyTableWidget</name>
+    <message>
+        <source>Start</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::PicturePicker</name>
+    <message>
+        <source>Show a picture of the case, or take it away</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Pictures</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Double-click a picture to show it</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This picture can&apos;t be read.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::PrintingAutoDialog</name>
+    <message>
+        <source>Auto mode configuration</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove small objects</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Fill small holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Align edges</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Add forms</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by planes</source>
+        <translation type="unfinished">Mit Ebenen schneiden</translation>
+    </message>
+    <message>
+        <source>Create hollow</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut 3D text</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto does the steps that are ticked,
+and stops at the first one that isn&apos;t.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Step %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ProductionSummaryDialog</name>
+    <message>
+        <source>Measurements</source>
+        <translation type="unfinished">Messungen</translation>
+    </message>
+    <message>
+        <source>Please check if all measurements
+              are correct</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Go on with the teeth as they are marked</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Back to the marking of the teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Anatomical points of tooth %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Width of tooth %1</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -355,22 +1236,6 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <translation>Möchten Sie diesen Fall wirklich schließen?</translation>
     </message>
     <message>
-        <source>All good</source>
-        <translation>Alles in Ordnung</translation>
-    </message>
-    <message>
-        <source>Mesh is correct!</source>
-        <translation>Das Netz ist fehlerfrei!</translation>
-    </message>
-    <message>
-        <source>Mesh incorrect</source>
-        <translation>Netz fehlerhaft</translation>
-    </message>
-    <message>
-        <source>Mesh is not correct. Check bad edges</source>
-        <translation>Das Netz ist fehlerhaft. Prüfen Sie die fehlerhaften Kanten</translation>
-    </message>
-    <message>
         <source>Save model file as</source>
         <translation>Modelldatei speichern unter</translation>
     </message>
@@ -402,6 +1267,13 @@ Möchten Sie sie ersetzen?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ToothDiagram</name>
+    <message>
+        <source>Bracket of tooth %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Controller::FileControler</name>
     <message>
         <source>Loading error</source>
@@ -410,6 +1282,113 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Error during loading file</source>
         <translation>Fehler beim Laden der Datei</translation>
+    </message>
+    <message>
+        <source>CT</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Geometry::AlignersPdfGenerator</name>
+    <message>
+        <source>The report could not be written.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No geometry sent to thread</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
+    <message>
+        <source>Export object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>STL (*.stlx)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>File exported successfully</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please confirm that you would like to upload &quot;%1&quot;</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
+Do you want to upload it again?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
+Do you want to upload it again?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Object exported. Do not turn off computer before next message will appear.
+Please check you mailbox in next 1 hour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Export success</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Export error</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during file export</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
+    <message>
+        <source>Exporting STLX file to upload...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Geometry::GeometryJobMerger</name>
+    <message>
+        <source> upper - merged</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No geometry loaded</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No named matrices</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>No teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>A jaw can&apos;t have more than %1 models.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no gingiva.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no gingiva.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The case has no steps yet.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Merging</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -421,6 +1400,1278 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Error during memory allocation</source>
         <translation>Fehler beim Anfordern von Arbeitsspeicher</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Service::TrayDialog</name>
+    <message>
+        <source>Show</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Exit</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Hide</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The work goes on</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::Add3DText</name>
+    <message>
+        <source>Text on Upper model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Text on Lower model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper model text:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower model text:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut text 3D</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut 3D Text</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set text High</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set text Depth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Size</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Depth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting text...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AddBaseToolsTab</name>
+    <message>
+        <source>Add base ( 1- 5 )</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Process full base creation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Position of the back plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>New base cut off line by the plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>New base cut off line editable by points</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>1 - Cut by yellow</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut the model by created contour only</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>2 - Extrude</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Extrude the models only</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>3 - Cut back</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by back plane only</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>4 - Add base</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Add bases only</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>5 - Close bases</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Close bases only</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The bases could not be added.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by yellow</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AddHolesToolsTab</name>
+    <message>
+        <source>Cut holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut Holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set Radius of holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set Depth of holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Place holes
+automatically</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Arrange holes automatically</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Clear
+holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove Holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Radius</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Height</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating holes...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AddHollowToolsTab</name>
+    <message>
+        <source>Create hollow</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Create Hollow model(s)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set Thickness</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Thickness</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating hollow...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AddSpoonToolsTab</name>
+    <message>
+        <source>Add form</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Add model Base</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> 
+Inverse
+direction
+ </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Reverse base Direction</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating form...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersCheckModelTab</name>
+    <message>
+        <source>Download the cases of your account</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Show the tutorial video</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Open a case with a set-up to go on.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersExportTab</name>
+    <message>
+        <source>Models of the upper jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Models of the lower jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Previous model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Next model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload the models of all steps</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There are no models of the plan as it is now. Go back one step and build them.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please confirm that you would like to upload work</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during file export</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersGeneratorTab</name>
+    <message>
+        <source>Setup</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Move the teeth from their initial to their final position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation type="unfinished">Ausgangsposition</translation>
+    </message>
+    <message>
+        <source>Final position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Aligners parameters</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Maximal move per step [mm]</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Maximal rotation per step [</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Maximal stripping [mm]</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Aligners steps:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Create steps</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Maxilla : </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> steps</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Mandible : </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersMergeTab</name>
+    <message>
+        <source>Cut</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut with planes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Reset section</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersSignTab</name>
+    <message>
+        <source>Size of the letters</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Depth of the letters</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Each label begins with it</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Patient&apos;s number</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Size</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Depth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting text...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::AlignersTabWidget</name>
+    <message>
+        <source>Name and date</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation type="unfinished">Abbrechen</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Case name:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Initial position</source>
+        <translation type="unfinished">Ausgangsposition</translation>
+    </message>
+    <message>
+        <source>Final position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Steps of the upper jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Steps of the lower jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Step of the upper jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Step of the lower jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Both</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Step of both jaws</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Previous step of both jaws</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&gt;</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Next step of both jaws</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Add row</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Add a step in which no tooth moves</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove empty</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove the last steps, in which no tooth moves</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculate stripping</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Measure all contacts in all steps</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Build</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Build Aligners</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Save and generate PDF</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Save as ZEV</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Save PDF file as</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>PDF file (*.pdf)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>_diagram.pdf</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Save model file as</source>
+        <translation type="unfinished">Modelldatei speichern unter</translation>
+    </message>
+    <message>
+        <source>Model file (*.zev)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>_working_copy.zev</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Saving error</source>
+        <translation type="unfinished">Fehler beim Speichern</translation>
+    </message>
+    <message>
+        <source>Error during saving model file</source>
+        <translation type="unfinished">Fehler beim Speichern der Modelldatei</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::BondingTab</name>
+    <message>
+        <source>This study has no brackets.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are of an unknown library: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth have no place and are left out: %1.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::CheckJigsIpaTab</name>
+    <message>
+        <source>JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The objects of the case; those with a tick are shown</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::CutByContourToolsTab</name>
+    <message>
+        <source>Contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Mark area by Contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Brush</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Mark area by Brush</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set brush Width</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Brush size:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cancel Selection</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Reverse Selection</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut off Selected</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>3D mesh
+optimization</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Reduce the number of triangles</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove small not connected Objects</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Align Edges</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Fill small Holes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> 
+ 
+Auto
+remove
+trash
+ 
+ </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove small objects, fill small holes and align edges</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Filling small holes...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Align edges...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::CutByPlaneToolsTab</name>
+    <message>
+        <source>Models Backplane Position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by Backplane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper model Base plane Position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by upper model Base plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower model Base plane Position</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by lower model Base plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut by All planes</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Models Backplane Rotation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper / Lower models Base planes Inclination</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Rotations</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut away the other side</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting by red plane...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting by blue plane...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cutting by green plane...</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::CuttingToolTab</name>
+    <message>
+        <source>Cut</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut model</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ExportJigsIpaTab</name>
+    <message>
+        <source>Upper JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name of the file of the upper wafer</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name of the file of the lower wafer</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>XML report</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name of the file that lists the brackets</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Export JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Write the wafers and the report</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The files go to this folder:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is no plain name of a file.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Two files would be named &quot;%1&quot;.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>These files are there already. Replace them?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during file export</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There is no wafer yet: only the report has been written.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The files have been written to this folder:</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ExportPrintingsTab</name>
+    <message>
+        <source>Exporting STL file...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upper model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name of Upper Model for upload</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name of Lower Model for upload</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models for Conversion</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>#2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models for Conversion and go to next module</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> 
+New
+case
+ </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Begin a new case</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There is no model to upload.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please give each model a name.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please confirm that you would like to upload %1 models: %2</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during file export</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ExportZEVTab</name>
+    <message>
+        <source>Model name</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Name model for upload</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Upload the case for production</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source> 
+New
+case
+ </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Begin a new case</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 already exists. It may hold another case.
+Do you want to replace it?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during file export</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>There is no model to upload.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This case is already uploaded.</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::FilePickerToolTab</name>
+    <message>
+        <source>Upper model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Lower model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>STL (*.stl *.STL)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Load</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Load both models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose file...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>File</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Select files please!</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ImportSTLTab</name>
+    <message>
+        <source>Barcode of the case</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Access to Conversions</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>About</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Hints On/Off</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto mode On/Off</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cfg</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto mode configuration</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Video Tutorial</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Please set barcode first!</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::LoadBracketIpaTab</name>
+    <message>
+        <source>The libraries of the bracket catalogue</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Put on selected set</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Put the brackets of the selected library on all teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ModelGenerationThermalTab</name>
+    <message>
+        <source>Create thermal model</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Unite each jaw with its brackets</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::OcclusionTab</name>
+    <message>
+        <source>Slide models to first teeth&apos;s contact</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Prevent interference</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Current minimal distance between teeth of Upper and Lower jaw</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Minimal distance</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
+    <message>
+        <source>Test</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Calculate the sections</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Left - Right</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Front - Back</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Top - Down</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ToolTab</name>
+    <message>
+        <source>There is not enough memory.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 has failed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::ToothSegmentationTab</name>
+    <message>
+        <source>Contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cones</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Correct the contours of the teeth</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Part teeth that hang together</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Segmentation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut every tooth out along its contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Cut through the model along the yellow contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Clear contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Forget the yellow contour</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove
+small objects</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Remove the parts that were cut off</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Preparing contours...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Warning</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::TransformTab</name>
+    <message>
+        <source>Left/Right Inclination</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Anterior/Posterior Rotation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Left/Right Rotation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Sagittal Movement</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Transversal Movement</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Up/Down Movement</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto view</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Auto View On/Off during Rotation/Transformation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Rotation</source>
+        <translation type="unfinished">Drehung</translation>
+    </message>
+    <message>
+        <source>Cancel Rotation/Translation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Apply Rotation/Translation</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Transform</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>C
+e
+n
+t
+e
+r
+
+a
+l
+l</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Move both jaws to the center</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>C
+e
+n
+t
+e
+r</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Center both jaws along the chosen axis</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Fine steps along the chosen axis</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Tabs::WaferGenerationIpaTab</name>
+    <message>
+        <source>Create JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Make a wafer with a jig for every accepted bracket</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The thickness of the wafer over the highest cusp, in millimetres</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Jig height</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating JIGS...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>JIGS</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Creating JIGS error</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Error during wafer with JIGS creation</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -459,6 +2710,21 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Translation</source>
         <translation>Verschiebung</translation>
+    </message>
+</context>
+<context>
+    <name>ModelFile</name>
+    <message>
+        <source>Unknown Kiru model file</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model file is cut off.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model file holds more triangles than a case can have.</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
@@ -963,6 +3229,118 @@ Möchten Sie sie ersetzen?</translation>
         <source>Select by contour...</source>
         <translation>Auswahl nach Kontur...</translation>
     </message>
+    <message>
+        <source>Tooth:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tooth: </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>(Phantom)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>implant</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Bolton</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tonn</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Anterio</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Pont</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Popovich</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Korkhaus</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Teeth heights</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Symetry</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>PAR Index</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Point to point</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Segment</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Segment Area</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Angle</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Point to plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Reference point</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Overbite</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Overjet</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Guide</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Sagittal plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Frontal plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Horizontal plane</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>offset</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Doctor interview</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Diagnostic</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Study</name>
@@ -977,6 +3355,117 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>Saving model...</source>
         <translation>Modell wird gespeichert...</translation>
+    </message>
+    <message>
+        <source>cephalometric tracings</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>attached files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>patient records</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>data that this program does not know</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>implants</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>additional models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>the CT volume</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>entries of the opened file that belong to nothing in the case</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>further fields in the records of the opened file</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>what stood before the first model of the opened file</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>A study file can&apos;t hold all of this case. It would lose:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The model file holds more objects than a case can have.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Section %1 of the model file is damaged.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>not given</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The CT has joined the case.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Patient: %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Date: %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Size: %1 × %2 × %3 voxels</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Voxel: %1 × %2 × %3 mm</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Files passed over: %1</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Loading CT</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>the recorded jaw motion</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Upload</name>
+    <message>
+        <source>New case</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Do you want create new case without uploading current? All progess will be lost!</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Confirm upload</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Confirm</source>
+        <translation type="unfinished"></translation>
     </message>
 </context>
 <context>
