@@ -114,7 +114,8 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
 {
     Start(BaseStep);
     const float fUpper = GetHeight(true);
-    EXPECT_NEAR(PickHeight(-13).z, GetHeight(false), 0.5);
+    const float z = PickHeight(-13).z;
+    EXPECT_NEAR(z, GetHeight(false), 0.5);
     EXPECT_EQ(GetHeight(true), fUpper);
     EXPECT_EQ(GetBack(), 27);
     PickHeight(-9, Qt::ShiftModifier);
@@ -125,7 +126,8 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
         return 4 * std::abs(p.y + 8) + std::abs(std::abs(p.x) - 25);
     };
     const float fLower = GetHeight(false);
-    EXPECT_NEAR(RightClick(false, atMolars).y, GetBack(), 0.5);
+    const float y = RightClick(false, atMolars).y;
+    EXPECT_NEAR(y, GetBack(), 0.5);
     EXPECT_EQ(GetBar()->value(), GetBar()->minimum()) << "the bar follows as far as it can";
     EXPECT_EQ(GetHeight(false), fLower);
     RightClick(false, atMolars, Qt::ControlModifier);

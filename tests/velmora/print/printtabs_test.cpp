@@ -322,8 +322,11 @@ TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
     });
     logIn.start(10);
     editor.Click("Access to Conversions");
-    auto* pConversions = editor.panel.findChild<Components::AccountConversionsWidget*>();
-    EXPECT_TRUE(pConversions->isVisible());
+    // The aligners' first step has such a list too.
+    const auto lists = editor.panel.findChildren<Components::AccountConversionsWidget*>();
+    const auto shown = std::ranges::find_if(lists, &QWidget::isVisible);
+    ASSERT_NE(shown, lists.end());
+    auto* pConversions = *shown;
     EXPECT_EQ(pConversions->rowCount(), 2);
     editor.TakePicture("conversions");
     pConversions->findChild<QPushButton*>()->click();
