@@ -241,7 +241,7 @@ bool LoadChunkLAYER_CONTAINER_FILES(StudyChunk& chunk, LoadedVolume& loaded)
 {
     int32_t nCount = 0;
     chunk.Value(nCount);
-    for (std::wstring path; nCount-- > 0 && chunk.Text(path);)
+    for (std::wstring path; nCount > 0 && chunk.Text(path); --nCount)
         loaded.container.AddSourceFile(path);
     return chunk.IsSound();
 }
