@@ -1,17 +1,9 @@
 #include "kiru/utils/paths.h"
 
-#include "kiru/utils/log.h"
-
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
 #include <QStandardPaths>
-#include <fcntl.h>
-#include <unistd.h>
-
-#include <cerrno>
-#include <cstdio>
-#include <cstring>
 
 namespace Kiru::Utils
 {
@@ -41,19 +33,6 @@ std::size_t FindExtension(const std::wstring& path)
 {
     const std::size_t dot = path.rfind(L'.');
     return dot == std::wstring::npos || dot < FindFileName(path) ? path.size() : dot;
-}
-
-/// Waits until the file or folder is on the disk.
-bool Synchronise(const std::wstring& path)
-{
-    const int file = open(QFile::encodeName(ToQt(path)).constData(), O_RDONLY | O_CLOEXEC);
-    if (file < 0)
-        return false;
-    const bool bDone = fsync(file) == 0;
-    const int reason = errno;
-    close(file);
-    errno = reason;
-    return bDone;
 }
 
 } // namespace
@@ -101,20 +80,6 @@ bool FileExists(const std::wstring& path)
 bool RenameFile(const std::wstring& oldPath, const std::wstring& newPath)
 {
     return QFile::rename(ToQt(oldPath), ToQt(newPath));
-}
-
-bool ReplaceFile(const std::wstring& temporaryPath, const std::wstring& targetPath)
-{
-    // The data first: after a power cut the new name must not stand for an empty file.
-    if (!Synchronise(temporaryPath) || std::rename(QFile::encodeName(ToQt(temporaryPath)).constData(),
-                                                   QFile::encodeName(ToQt(targetPath)).constData()) != 0) {
-        Log("ReplaceFile %s: %s", ToQt(targetPath).toUtf8().constData(), std::strerror(errno));
-        return false;
-    }
-    // The file is in its place already; some network drives can't do this for folders.
-    const std::wstring folder = GetDirectory(targetPath);
-    Synchronise(folder.empty() ? L"." : folder);
-    return true;
 }
 
 int64_t GetFileSize(const std::wstring& path)

@@ -22,9 +22,6 @@ bool RemoveFile(const std::wstring& path);
 bool FileExists(const std::wstring& path);
 /// Never overwrites.
 bool RenameFile(const std::wstring& oldPath, const std::wstring& newPath);
-/// Puts a finished temporary file in the place of the target in one step: the target is the old file or the
-/// new one, never missing.
-bool ReplaceFile(const std::wstring& temporaryPath, const std::wstring& targetPath);
 int64_t GetFileSize(const std::wstring& path);
 
 std::wstring GetDocumentsFolder();

@@ -74,28 +74,13 @@ protected:
     QTemporaryDir folder_;
 };
 
-TEST_F(FilesTest, RenameNeverOverwritesAndReplaceDoes)
+TEST_F(FilesTest, RenameNeverOverwrites)
 {
     const std::wstring older = Write("Jaw ż.stl", "old");
     const std::wstring newer = Write("Jaw ż.tmp", "new");
 
     EXPECT_FALSE(RenameFile(newer, older));
     EXPECT_EQ(Read("Jaw ż.stl"), "old");
-
-    EXPECT_TRUE(ReplaceFile(newer, older));
-    EXPECT_EQ(Read("Jaw ż.stl"), "new");
-    EXPECT_FALSE(FileExists(newer));
-}
-
-TEST_F(FilesTest, FailedReplaceKeepsBothFiles)
-{
-    const std::wstring target = Write("jaw.stl", "old");
-    EXPECT_FALSE(ReplaceFile(Path("missing.tmp"), target));
-    EXPECT_EQ(Read("jaw.stl"), "old");
-
-    const std::wstring temporary = Write("jaw.tmp", "new");
-    EXPECT_FALSE(ReplaceFile(temporary, Path("missing/jaw.stl")));
-    EXPECT_EQ(Read("jaw.tmp"), "new");
 }
 
 TEST_F(FilesTest, SizeGoesBeyondFourGigabytes)

@@ -3,14 +3,13 @@
 #include "kiru/mesh/largetable.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/paths.h"
 #include "kiru/utils/picturebytes.h"
 #include "kiru/utils/progress.h"
+#include "kiru/utils/replacingfile.h"
 #include "kiru/utils/stringutils.h"
 
 #include <GL/gl.h>
 #include <QBuffer>
-#include <QFile>
 
 #include <algorithm>
 #include <cstring>
@@ -158,11 +157,10 @@ void Renderable::UploadTexture()
 
 bool Renderable::ExportToSTL(Utils::Progress* pProgress)
 {
-    const std::wstring temporaryPath = Utils::ChangeExtension(wsExportPath, L".tmpsave");
-    QFile file(QString::fromStdWString(temporaryPath));
-    if (!file.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+    Utils::ReplacingFile file(wsExportPath);
+    if (!file.isOpen()) {
         Utils::Log("Renderable::ExportToSTL Can not open file '%s' for writting",
-                   StringUtils::ToUtf8(temporaryPath).c_str());
+                   StringUtils::ToUtf8(wsExportPath).c_str());
         return false;
     }
     const uint32_t nFaces = GetFaceCount();
@@ -174,23 +172,19 @@ bool Renderable::ExportToSTL(Utils::Progress* pProgress)
 
     std::vector<char> buffer(HeaderSize);
     std::memcpy(buffer.data() + 80, &nFaces, sizeof nFaces);
-    bool bWritten = file.write(buffer.data(), HeaderSize) == static_cast<qint64>(HeaderSize);
+    bool bWritten = file.Write(buffer);
     buffer.assign(FacesPerStep * RecordSize, 0);
     for (uint32_t first = 0; bWritten && first < nFaces; first += FacesPerStep) {
         const uint32_t count = std::min(FacesPerStep, nFaces - first);
         for (uint32_t i = 0; i < count; ++i)
             WriteRecord(buffer.data() + i * RecordSize, vecFaces[first + i], vecVertices);
-        const auto size = static_cast<qint64>(count * RecordSize);
-        bWritten = file.write(buffer.data(), size) == size;
+        bWritten = file.Write({buffer.data(), count * RecordSize});
         if (pProgress)
             pProgress->SetValue(static_cast<int>(first / FacesPerStep));
     }
-    file.close();
-    if (!bWritten || file.error() != QFileDevice::NoError)
-        Utils::Log("Renderable::ExportToSTL Write error");
-    else if (Utils::ReplaceFile(temporaryPath, wsExportPath))
+    if (bWritten && file.Commit())
         return true;
-    Utils::RemoveFile(temporaryPath);
+    Utils::Log("Renderable::ExportToSTL Write error");
     return false;
 }
 
