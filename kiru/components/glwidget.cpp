@@ -195,27 +195,15 @@ bool GLWidget::GetVisibleBox(const Math::Matrix& matrix, Math::BoundingBox& out)
     bool bMandible = true;
     GetShownJaws(bMaxilla, bMandible);
     pDocument->SetVisibleJaws(bMaxilla, bMandible);
-    bool bFound = false;
-    for (const Geometry::GeometryObjectRef& pObject : pDocument->vObjects) {
-        if (!pObject->IsVisible() || pObject->GetVertexCount() == 0)
-            continue;
-        Math::Matrix world;
-        pObject->GetWorldMatrix(world);
-        Math::Matrix toView = matrix;
-        toView.Multiply(world);
-        const Math::BoundingBox box = pObject->CalculateTransformedBoundBox(toView);
-        if (!bFound)
-            out = box;
-        out.Extend(box);
-        bFound = true;
-    }
+    uint32_t nObjects = 0;
+    pDocument->GetBoundingBoxOfVisibleVertices(out, 0, UINT32_MAX, nObjects, matrix);
+    // Empty objects are counted too.
+    bool bFound = out.ptMin != out.ptMax;
     if (std::array<Math::Point, 4> corners; pDocument->GetPictures().GetXRayCorners(corners)) {
         for (const Math::Point& corner : corners) {
-            Math::BoundingBox box;
-            box.ptMin = box.ptMax = corner * matrix;
             if (!std::exchange(bFound, true))
-                out = box;
-            out.Extend(box);
+                out.Set(corner * matrix);
+            out.Extend(corner * matrix);
         }
     }
     return bFound;

@@ -3,6 +3,7 @@
 #include "kiru/components/viewoverlays.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/crosssectionoutline.h"
+#include "kiru/layers/layercontainer.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/tilerenderer.h"
 #include "kiru/settings/applicationsettings.h"
@@ -155,7 +156,7 @@ Math::Matrix GLWidget::GetViewMatrix()
 
 void GLWidget::initializeGL()
 {
-    GLContext::Instance()->InitExtensions();
+    Layers::LayerContainer::OGLInit();
 }
 
 void GLWidget::glDraw()

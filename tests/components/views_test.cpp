@@ -128,6 +128,19 @@ TEST_F(ViewsTest, TheCaseFillsTheViewWhateverItsShape)
     }
 }
 
+TEST_F(ViewsTest, AHiddenGroupTakesNoRoomInTheView)
+{
+    ShowJaws();
+    const float fZoom = View().GetCamera().fZoom;
+    Geometry::GeometryGroup* pGroup = document.AddGeometryGroup();
+    Add(0xFE00, Fixtures::Sphere({300, 0, 0}, 5, 500), Green)->parameters.groupId = pGroup->parameters.id;
+    for (const bool bVisible : {true, false}) {
+        pGroup->parameters.visible = bVisible;
+        View().FitToVisibleObjects();
+        EXPECT_EQ(View().GetCamera().fZoom < fZoom, bVisible);
+    }
+}
+
 TEST_F(ViewsTest, TheNearSideFollowsTheMouse)
 {
     ShowJaws();
