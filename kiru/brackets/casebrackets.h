@@ -99,6 +99,7 @@ public:
     bool Click(const Geometry::MousePlace& mouse) override;
 
     // casebrackets_attachments.cpp: the mouse on the current attachment, while one is being placed
+    std::unique_ptr<Geometry::MouseDrag> FindAttachmentDrag(const Geometry::MousePlace& mouse);
     void AttachmentPickHandle(const Math::Matrix& view, const Math::Point& picked);
     void AttachmentFollowMouse(const Math::Matrix& view, const Math::Point& previous,
                                const Math::Point& current);

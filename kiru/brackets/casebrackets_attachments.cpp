@@ -40,7 +40,42 @@ void GlueAttachment(const GeometryObject& attachment)
     qCDebug(Utils::Trace) << "Gluing attachments is not available:" << attachment.typeCode;
 }
 
+class AttachmentDrag : public Geometry::MouseDrag
+{
+public:
+    explicit AttachmentDrag(CaseBrackets& brackets) : brackets_(brackets) {}
+
+    void Press(const Geometry::MousePlace& mouse) override
+    {
+        brackets_.GetDocument().SetAttachmentDragged(true);
+        brackets_.AttachmentPickHandle(mouse.view, mouse.position);
+    }
+    /// The press has left the undo step.
+    void Move(const Geometry::MousePlace& mouse, const Math::Point& from, bool) override
+    {
+        brackets_.AttachmentFollowMouse(mouse.view, from, mouse.position);
+    }
+    void Release() override
+    {
+        brackets_.AttachmentMouseRelease();
+        brackets_.GetDocument().SetAttachmentDragged(false);
+    }
+
+private:
+    CaseBrackets& brackets_;
+};
+
 } // namespace
+
+std::unique_ptr<Geometry::MouseDrag> CaseBrackets::FindAttachmentDrag(const Geometry::MousePlace& mouse)
+{
+    GeometryObject* pAttachment = GetCurrentAttachment(document_);
+    if (!pAttachment || !pAttachment->IsVisible() ||
+        pAttachment->PickPlanarManipulatorHandle(document_.GetPickMatrix(mouse.view, *pAttachment),
+                                                 &mouse.position.x, true) == NoHandle)
+        return nullptr;
+    return std::make_unique<AttachmentDrag>(*this);
+}
 
 void CaseBrackets::AttachmentPickHandle(const Math::Matrix& view, const Math::Point& picked)
 {

@@ -214,6 +214,8 @@ std::unique_ptr<MouseDrag> CaseBrackets::FindDrag(Geometry::DragRank rank, const
     const Geometry::GeometryParameters& state = document_.parameters;
     GeometryObject* pTooth = GetShownTooth(document_, state.nBracketTooth);
     ToothBracket* pBracket = GetToothBracket(state.nBracketTooth);
+    if (rank == Geometry::DragRank::Manipulator)
+        return FindAttachmentDrag(mouse);
     if (rank != Geometry::DragRank::Handle)
         return nullptr;
 

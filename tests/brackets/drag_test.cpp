@@ -211,10 +211,10 @@ TEST_F(BracketDrag, AnAttachmentThatIsBeingPlacedIsTakenByItsHandles)
     const float fBefore = record.edgeArcLength;
     for (const bool bPlacing : {false, true}) {
         document.parameters.bAttachmentPlacing = bPlacing;
-        brackets.AttachmentPickHandle(view, grip);
+        EXPECT_EQ(document.GetMouse().Press(grip, view), bPlacing);
         EXPECT_EQ(history.CanUndo(), bPlacing);
-        brackets.AttachmentFollowMouse(view, See({}), See({0, 0, 1}));
-        brackets.AttachmentMouseRelease();
+        document.GetMouse().Move(grip + See({0, 0, 1}) - See({}), view);
+        document.GetMouse().Release();
         EXPECT_NEAR(record.edgeArcLength - fBefore, bPlacing ? 1 : 0, 0.1);
         EXPECT_EQ(attachment.activeHandle, 0u);
     }
