@@ -29,6 +29,7 @@ enum Tag : uint32_t {
     FlaggedPictureId = 0x602,
     ThirdFlagPictureId = 0x603,
     DatedPictureId = 0x604,
+    OldOverlayId = 0x2503,
     OverlayWithThirdKindId = 0x2505,
     OverlayId = 0x2506,
 };
@@ -132,7 +133,7 @@ bool SaveOverlay(QIODevice& file, const Geometry::Geometry& document, bool bByNu
 bool LoadPictureSection(Geometry::Geometry& document, uint8_t nVersion, const Utils::Chunk& chunk)
 {
     const ChunkReader in(chunk.payload);
-    if (chunk.nTag == OverlayWithThirdKindId || chunk.nTag == OverlayId)
+    if (chunk.nTag == OldOverlayId || chunk.nTag == OverlayWithThirdKindId || chunk.nTag == OverlayId)
         return LoadSharedChunk(document, chunk, "DSDAdditionalAttachments", LoadDSDAdditionalAttachments);
     if (nVersion == Geometry::CurrentModelFileVersion)
         return chunk.nTag != PictureTag || LoadKIRUImageData(document, in);

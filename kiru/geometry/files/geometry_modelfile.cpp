@@ -73,7 +73,7 @@ constexpr uint32_t WrittenSections[] = {
 
 /// The study's own, and those that are read besides and written under another tag or together with one. A tag
 /// that somebody reads must stand in one of the two lists, or its old bytes are carried beside the new ones.
-constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 0x1800, 0x2502, 0x2505, 90770};
+constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 0x1800, 0x2502, 0x2503, 0x2505, 90770};
 
 /// Those of the older versions that somebody reads, and their signature.
 constexpr uint32_t OldSections[] = {256,  770,  801,  1236, 1400, 2020, 2021, 2101, 2103, 2110, 2200, 2301,

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/images/casepictures.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/md5.h"
 #include "kiru/utils/compression.h"
@@ -346,6 +347,22 @@ TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
     ASSERT_TRUE(reopened.LoadKIRUFile(Write({{4711, "old"}}, 3), nullptr));
     EXPECT_TRUE(reopened.vCarriedSections.empty());
     EXPECT_EQ(reopened.GetSaveLosses(L"", L"").size(), 1u);
+}
+
+TEST_F(ModelFileTest, TheOverlayIsReadInItsOlderFormsToo)
+{
+    document.GetPictures().overlay.nOpacity = 37;
+    ModelFile file;
+    ASSERT_TRUE(file.Read(Save(document)));
+    const auto newest = std::ranges::find(file.GetChunks(), 0x2506u, &Utils::Chunk::nTag);
+    ASSERT_NE(newest, file.GetChunks().end());
+    // Each form has added a flag at the end.
+    for (const auto& [nTag, nMissing] : {std::pair(0x2505u, 1), {0x2503u, 2}}) {
+        const std::string payload(newest->payload.begin(), newest->payload.end() - nMissing);
+        ASSERT_TRUE(reopened.LoadKIRUFile(Write({{nTag, payload}}), nullptr));
+        EXPECT_EQ(std::exchange(reopened.GetPictures().overlay.nOpacity, 0), 37) << nTag;
+        EXPECT_TRUE(reopened.vCarriedSections.empty()) << nTag;
+    }
 }
 
 TEST_F(ModelFileTest, RegionsThatAreLeftOutAreNotEvenRead)
