@@ -278,9 +278,9 @@ bool Study::AddModelFromMeshFile()
 
 void Study::SetModelFilePath(const std::wstring& path, Utils::Progress* pProgress, bool)
 {
-    const QString extension = QString::fromStdWString(Utils::GetFileExtension(path));
-    const bool bModelFile = extension.compare(QLatin1String(".qz7"), Qt::CaseInsensitive) == 0;
-    wsModelFilePath_ = bModelFile ? path : Utils::ChangeExtension(path, L".qz7");
+    const QString extension = '.' + ApplicationSettings::GetModelFileExtension();
+    const bool bModelFile = QString::fromStdWString(path).endsWith(extension, Qt::CaseInsensitive);
+    wsModelFilePath_ = bModelFile ? path : Utils::ChangeExtension(path, extension.toStdWString());
     pSaveProgress_ = pProgress;
 }
 

@@ -1,5 +1,6 @@
 #include "kiru/geometry/scene/grid.h"
 
+#include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 
@@ -19,7 +20,7 @@ void DrawPlane(const Colour& colour, const Math::Vector& u, const Math::Vector& 
     const auto drawLine = [](const Math::Vector& along, const Math::Vector& across, float position) {
         for (const float end : {-HalfSize, HalfSize}) {
             const Math::Point p = along * end + across * position;
-            glVertex3f(p.x, p.y, p.z);
+            OpenGL::DrawVertex(p);
         }
     };
     OpenGL::GLContext* pContext = OpenGL::GLContext::Instance();

@@ -1,6 +1,7 @@
 #include "kiru/geometry/scene/planepointset.h"
 
 #include "kiru/math/matrix.h"
+#include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
 
@@ -36,23 +37,18 @@ bool IsShownAt(const Point& p, float x, float y, const Matrix& view)
     return Point(shown.x, shown.y, 0).Distance(Point(x, y, 0)) < 0.01f;
 }
 
-void AddVertex(const Point& p)
-{
-    glVertex3f(p.x, p.y, p.z);
-}
-
 /// A pane of glass with a frame, seen from both sides.
 void DrawPane(const Quad& corners, const float rgb[3], float lineAlpha, float fillAlpha)
 {
     OpenGL::GLContext* context = OpenGL::GLContext::Instance();
     context->SetColor(rgb[0], rgb[1], rgb[2], lineAlpha);
     glBegin(GL_LINE_LOOP);
-    std::for_each(corners.begin(), corners.end(), AddVertex);
+    std::for_each(corners.begin(), corners.end(), OpenGL::DrawVertex);
     glEnd();
     context->SetColor(rgb[0], rgb[1], rgb[2], fillAlpha);
     glBegin(GL_QUADS);
-    std::for_each(corners.begin(), corners.end(), AddVertex);
-    std::for_each(corners.rbegin(), corners.rend(), AddVertex);
+    std::for_each(corners.begin(), corners.end(), OpenGL::DrawVertex);
+    std::for_each(corners.rbegin(), corners.rend(), OpenGL::DrawVertex);
     glEnd();
 }
 
@@ -116,9 +112,8 @@ Plane PlanePointSet::GetShiftedPlane() const
     return plane;
 }
 
-/// Whether the way between two points on the plane crosses the outline between the points nSegment and
-/// nSegment
-/// + 1.
+/// Whether the way between two points on the plane crosses the outline between the point nSegment and
+/// the next.
 bool PlanePointSet::IsCrossed(const Point& from, const Point& to, size_t nSegment) const
 {
     const Point& a = vPoints[nSegment];
@@ -210,7 +205,7 @@ void PlanePointSet::OGLDraw(const BoundingBox& scene, const Matrix& view) const
     glEnable(GL_LIGHTING);
     context->SetColor(Orange[0], Orange[1], Orange[2], 1.0f);
     for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i)
-        OpenGL::DrawSphere(vPoints[i], 0.5f);
+        OpenGL::DrawSphere(vPoints[i], 0.5f, 16);
     if (vPoints.size() < PlanePoints)
         return;
 
@@ -221,7 +216,7 @@ void PlanePointSet::OGLDraw(const BoundingBox& scene, const Matrix& view) const
         outline.push_back(Project(plane, vPoints[i]));
     glPointSize(4);
     glBegin(GL_POINTS);
-    std::for_each(outline.begin(), outline.end(), AddVertex);
+    std::for_each(outline.begin(), outline.end(), OpenGL::DrawVertex);
     glEnd();
 
     DrawPane(CastBoxSide(plane, scene, view), Orange, 0.4f, 0.2f);
