@@ -1,6 +1,7 @@
 #include "tests/velmora/editor.h"
 
 #include "kiru/components/glwidget.h"
+#include "tests/velmora/language.h"
 #include "velmora/components/jawfilepanel.h"
 #include "velmora/shell/startup.h"
 
@@ -42,7 +43,7 @@ void Editor::AnswerOwnDialog()
     if (!pDialog || answers_.isEmpty() || std::ranges::none_of(pDialog->findChildren<QLabel*>(), asks))
         return;
     for (QAbstractButton* pButton : pDialog->findChildren<QAbstractButton*>()) {
-        if (pButton->text() == answers_.first().button) {
+        if (LanguageScope::Says(pButton->text(), answers_.first().button)) {
             answers_.removeFirst();
             return QTest::mouseClick(pButton, Qt::LeftButton);
         }
@@ -68,7 +69,7 @@ void Editor::AnswerDialog()
         return;
     }
     for (QAbstractButton* pButton : pBox->buttons())
-        if (pButton->text().remove('&') == answer.button)
+        if (LanguageScope::Says(pButton->text(), answer.button))
             return QTest::mouseClick(pButton, Qt::LeftButton);
     ADD_FAILURE() << "no button " << answer.button.toStdString();
     pBox->reject();
@@ -80,7 +81,7 @@ QAbstractButton* Editor::FindButton(const QString& hint)
     for (int i = 0; i < 4; ++i)
         QCoreApplication::sendPostedEvents(nullptr, QEvent::LayoutRequest);
     for (auto* pButton : panel.findChildren<QAbstractButton*>())
-        if (pButton->isVisible() && pButton->toolTip() == hint)
+        if (pButton->isVisible() && LanguageScope::Says(pButton->toolTip(), hint))
             return pButton;
     ADD_FAILURE() << "no button: " << hint.toStdString();
     return nullptr;
@@ -119,7 +120,8 @@ void Editor::ChooseFile(const QString& title, const QString& name)
 {
     const auto panels = panel.findChildren<Components::JawFilePanel*>();
     const auto shown = std::find_if(panels.begin(), panels.end(), [&](const QWidget* pPanel) {
-        return pPanel->isVisible() && pPanel->findChild<QLabel*>("panelTitle")->text() == title;
+        return pPanel->isVisible() &&
+               LanguageScope::Says(pPanel->findChild<QLabel*>("panelTitle")->text(), title);
     });
     ASSERT_NE(shown, panels.end()) << title.toStdString();
     auto* pList = (*shown)->findChild<QTreeView*>("treeView");

@@ -35,6 +35,8 @@ public:
     /// For the next dialog. One that nobody expects is a failure.
     void WillAnswer(const QString& text, const QString& button) { answers_.append({text, button}); }
     bool HasAnsweredAll() const { return answers_.isEmpty(); }
+    /// From now on somebody else sees to the dialogs.
+    void StopAnswering() { dialogTimer_.stop(); }
 
     /// The visible button with this hint.
     QAbstractButton* FindButton(const QString& hint);

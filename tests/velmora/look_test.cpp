@@ -1,7 +1,6 @@
-#include "kiru/settings/applicationsettings.h"
 #include "tests/velmora/editortest.h"
+#include "tests/velmora/language.h"
 #include "velmora/components/stepwidget.h"
-#include "velmora/shell/startup.h"
 
 #include <QAbstractButton>
 #include <QApplication>
@@ -64,17 +63,11 @@ TEST(LookTest, StyleSheetIsReadAndHasItsPictures)
 
 TEST(LookTest, EachLanguageHasTextsOfItsOwn)
 {
-    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
-    const auto before = pSettings->Language;
     QSet<QString> texts;
     constexpr uint32_t Languages = 14;
     for (uint32_t language = 1; language <= Languages; ++language) {
-        pSettings->Language = language;
-        Shell::InstallLanguage();
+        const Fixtures::LanguageScope scope(language);
         texts.insert(Components::StepWidget::tr("Go to previous step"));
-        QCoreApplication::removeTranslator(pSettings->pAppTranslator.get());
-        QCoreApplication::removeTranslator(pSettings->pQtTranslator.get());
     }
-    pSettings->Language = before;
     EXPECT_EQ(texts.size(), static_cast<int>(Languages));
 }

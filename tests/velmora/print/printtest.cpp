@@ -6,6 +6,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/settings/uploadpaths.h"
 #include "tests/support/objects.h"
+#include "tests/velmora/language.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
@@ -23,6 +24,8 @@ using namespace Controller;
 namespace
 {
 
+constexpr const char* Schemes[] = {"file", "http", "https", "mailto"};
+
 void TickSteps(bool bOn)
 {
     ApplicationSettings& s = *ApplicationSettings::GetInstance();
@@ -38,12 +41,14 @@ Desktop::Desktop()
 {
     QObject::connect(&handler_, &QTextBrowser::anchorClicked,
                      [this](const QUrl& url) { opened << url.toLocalFile(); });
-    QDesktopServices::setUrlHandler("file", &handler_, "anchorClicked");
+    for (const char* scheme : Schemes)
+        QDesktopServices::setUrlHandler(scheme, &handler_, "anchorClicked");
 }
 
 Desktop::~Desktop()
 {
-    QDesktopServices::unsetUrlHandler("file");
+    for (const char* scheme : Schemes)
+        QDesktopServices::unsetUrlHandler(scheme);
 }
 
 PrintTest::PrintTest() : uploads(QString::fromStdWString(ApplicationSettings::GetUploadPath()))
@@ -107,7 +112,7 @@ void PrintTest::TickAllSteps()
 QWidget& PrintTest::FindWidget(const QString& hint)
 {
     for (auto* pWidget : editor.panel.findChildren<QWidget*>()) {
-        if (pWidget->isVisible() && pWidget->toolTip() == hint)
+        if (pWidget->isVisible() && LanguageScope::Says(pWidget->toolTip(), hint))
             return *pWidget;
     }
     throw std::runtime_error("no control: " + hint.toStdString());
@@ -116,7 +121,7 @@ QWidget& PrintTest::FindWidget(const QString& hint)
 void PrintTest::ClickText(const QString& text)
 {
     for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-        if (pButton->isVisible() && pButton->text() == text)
+        if (pButton->isVisible() && LanguageScope::Says(pButton->text(), text))
             return QTest::mouseClick(pButton, Qt::LeftButton);
     }
     ADD_FAILURE() << "no button: " << text.toStdString();

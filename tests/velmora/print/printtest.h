@@ -14,7 +14,7 @@ class GeometryObject;
 namespace Kiru::Fixtures
 {
 
-/// Stands for the desktop, which is asked to open folders and videos.
+/// Stands for the desktop, which is asked to open folders, videos and pages.
 class Desktop
 {
 public:
