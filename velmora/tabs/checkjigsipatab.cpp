@@ -1,7 +1,6 @@
 #include "velmora/tabs/checkjigsipatab.h"
 
 #include "kiru/components/glwidget.h"
-#include "kiru/geometry/document/auxmagic.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/objectlist.h"
@@ -83,12 +82,7 @@ void CheckJigsIpaTab::TestAux()
         return;
     pDocument->bVertexColoursShown = true;
     pDocument->nColourMode = Geometry::Geometry::AnyColours;
-    QString values = QString::number(Threshold);
-    if (!pObject->parameters.labelledPoints.empty()) {
-        const Math::Point& p = pObject->parameters.labelledPoints.front().point.ptPosition;
-        values += QString(" %1 %2 %3").arg(p.x).arg(p.y).arg(p.z);
-    }
-    Geometry::AuxMagic(*pDocument, Geometry::SeparationLinesSlot, values.toStdString());
+    pObject->SendAuxTestValues(Threshold);
 }
 
 void CheckJigsIpaTab::SegmentTest()

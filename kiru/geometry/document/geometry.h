@@ -329,7 +329,7 @@ public:
     uint32_t GetRingMask() const;
     /// False for all but attachments of the kinds 1 to 3.
     bool IsAttachmentKindShown(const GeometryObject* pObject) const;
-    /// An attachment of a kind that is switched off is neither drawn nor picked.
+    /// Neither drawn nor picked: an attachment of a kind that is switched off, a member of a hidden group.
     bool IsSwitchedOff(const GeometryObject& object) const;
     /// For a view that shows the current tooth in the frame of its bracket, before it draws or picks.
     void SetViewFlag(bool bBracketFrame) { parameters.bBracketFrame = bBracketFrame; }

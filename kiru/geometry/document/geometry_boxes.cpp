@@ -60,13 +60,6 @@ bool IsInRange(const GeometryObject& object, uint32_t minCode, uint32_t maxCode)
     return minCode <= code && code <= maxCode;
 }
 
-bool IsGroupVisible(const Geometry& document, const GeometryObject& object)
-{
-    const GeometryGroup* pGroup =
-        object.IsInGroup() ? document.GetGeometryGroup(document.GetRootGroupId(&object)) : nullptr;
-    return !pGroup || pGroup->IsVisible();
-}
-
 } // namespace
 
 Math::BoundingBox& Geometry::GetBoundingBox(Math::BoundingBox& out) const
@@ -106,7 +99,7 @@ Math::BoundingBox& Geometry::GetBoundingBoxOfVisibleObjects(Math::BoundingBox& o
                                                             const Math::Matrix& view) const
 {
     const auto counts = [&](const GeometryObject& object) {
-        return IsInRange(object, minCode, maxCode) && IsGroupVisible(*this, object) &&
+        return IsInRange(object, minCode, maxCode) && object.IsGroupVisible() &&
                (parameters.bHiddenObjectsDrawn || object.IsVisible());
     };
     return out = Gather(*this, nCount, counts, [&](const GeometryObject& object) {
@@ -119,7 +112,7 @@ Math::BoundingBox& Geometry::GetBoundingBoxOfVisibleVertices(Math::BoundingBox& 
                                                              const Math::Matrix& view) const
 {
     const auto counts = [&](const GeometryObject& object) {
-        return IsInRange(object, minCode, maxCode) && IsGroupVisible(*this, object) && object.IsVisible();
+        return IsInRange(object, minCode, maxCode) && object.IsGroupVisible() && object.IsVisible();
     };
     return out = Gather(*this, nCount, counts, [&](const GeometryObject& object) {
                return object.CalculateTransformedBoundBox(GetPlace(object, view));

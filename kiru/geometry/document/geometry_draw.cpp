@@ -55,7 +55,7 @@ void Geometry::OGLDraw(bool bMaxilla, bool bMandible)
             continue;
         DrawnObject drawn{pObject, {}, 0};
         transform.GetObjectMatrix(drawn.motion, pObject);
-        const float alpha = pObject->parameters.colour.a;
+        const float alpha = pObject->GetShownColour().a;
         if (alpha >= 1.0f) {
             draw(drawn);
         } else if (alpha > 0.0f) {

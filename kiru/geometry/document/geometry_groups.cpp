@@ -12,8 +12,11 @@ namespace Kiru::Geometry
 std::vector<Utils::Ref<GeometryGroup>> Geometry::DuplicateGroupChain(uint32_t groupId)
 {
     uint32_t nFreeId = 0;
-    for (const auto& pGroup : vGroups)
-        nFreeId = std::max(nFreeId, pGroup->parameters.id + 1);
+    for (const auto& pGroup : vGroups) {
+        // The ids behind that of the selection group soon reach the one that means no group.
+        if (!pGroup->parameters.temporary)
+            nFreeId = std::max(nFreeId, pGroup->parameters.id + 1);
+    }
 
     std::vector<Utils::Ref<GeometryGroup>> copies;
     std::set<const GeometryGroup*> copied;

@@ -18,7 +18,7 @@ constexpr float FarAway = 100000;
 
 bool Geometry::IsPickable(const GeometryObject& object)
 {
-    return object.IsVisible() && object.parameters.colour.a > 0 &&
+    return object.IsVisible() && object.GetShownColour().a > 0 &&
            !(object.owner && object.owner->IsSwitchedOff(object));
 }
 

@@ -145,7 +145,7 @@ bool Geometry::IsAttachmentKindShown(const GeometryObject* pObject) const
 
 bool Geometry::IsSwitchedOff(const GeometryObject& object) const
 {
-    return (HasAttachmentKind(object) && !IsAttachmentKindShown(&object)) ||
+    return (HasAttachmentKind(object) && !IsAttachmentKindShown(&object)) || !object.IsGroupVisible() ||
            Aligners::IsHiddenByPreview(*this, object.typeCode);
 }
 

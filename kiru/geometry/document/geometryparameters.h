@@ -143,12 +143,12 @@ struct GeometryParameters {
     bool bBaseClipping = false;
     /// Hidden objects still draw their faces.
     bool bHiddenObjectsDrawn = false;
+    /// The teeth stand where their brackets are on the wire.
     bool bBracketFrame = false;
     bool bBracketEditing = false;
     bool bBracketEditingFirst = false;
     bool bBracketEditingSecond = false;
-    /// The brackets stand on their wire; the first time that they do, their collisions are searched.
-    bool bBracketsOnWire = false;
+    /// The first time that the brackets stand on their wire, their collisions are searched.
     bool bCollisionCheckPending = true;
     bool bAttachmentPlacing = false;
     int nCurrentAttachment = GeometryObjectTypes::NoType;

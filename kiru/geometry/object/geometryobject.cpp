@@ -31,6 +31,16 @@ void GeometryObject::RecordState(History::HistorySet* pSet)
     History::Record(pSet, std::make_unique<Command>(pSet, History::StateSwap, nullptr, this));
 }
 
+void GeometryObject::ParametersChanged()
+{
+    CreateTube();
+    // The model is cut along the preview, so none may be left of points that are gone.
+    contourPreview.clear();
+    if (IsContourPreviewShown())
+        UpdateContourPreview();
+    renderDirty = true;
+}
+
 void GeometryObject::ApplyTransform(const Math::Matrix& m, History::HistorySet* pSet)
 {
     RecordState(pSet);
@@ -49,6 +59,13 @@ void GeometryObject::ApplyTransform(const Math::Matrix& m, History::HistorySet* 
 bool GeometryObject::IsVisible() const
 {
     return parameters.visible && IsJawShown();
+}
+
+bool GeometryObject::IsGroupVisible() const
+{
+    const GeometryGroup* pGroup =
+        owner && IsInGroup() ? owner->GetGeometryGroup(owner->GetRootGroupId(this)) : nullptr;
+    return !pGroup || pGroup->IsVisible();
 }
 
 Math::Matrix& GeometryObject::GetParentMatrix(Math::Matrix& out) const

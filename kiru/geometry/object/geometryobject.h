@@ -122,11 +122,15 @@ public:
 
     // geometryobject.cpp
     void RecordState(History::HistorySet* pSet) override;
+    /// After undo has exchanged the parameters: what is made from them follows.
+    void ParametersChanged();
     /// One undo step that moves the object and its pivot by m.
     void ApplyTransform(const Math::Matrix& m, History::HistorySet* pSet);
     MoveableParameters* GetParameters() override { return &parameters; }
     const MoveableParameters* GetParameters() const override { return &parameters; }
     bool IsVisible() const override;
+    /// Of the outermost one; true without a group.
+    bool IsGroupVisible() const;
     Math::Matrix& GetParentMatrix(Math::Matrix& out) const override;
     bool GetCarrierMatrix(Math::Matrix& out) const override;
     Math::Point& GetCenter(Math::Point& out) const override;
@@ -236,6 +240,8 @@ public:
     // geometryobject_trials.cpp: experiments of the tab that checks jigs; none can be undone
     /// Colours each region where the neighbours of a vertex are on average more concave than the threshold.
     void SingleToothSegmentationTest(float fThreshold);
+    /// Has the document draw the lines between the teeth at this threshold, open at the first labelled point.
+    void SendAuxTestValues(float fValue) const;
     /// All faces with a corner within the radius become a new object of the document.
     void ExtractNeighbourhood(const Math::Point& centre, float fRadius, uint32_t nTypeCode,
                               const std::wstring& name);
@@ -245,6 +251,8 @@ public:
     void ColorCurvedVertices(float fThreshold, float fRings);
 
     // geometryobject_draw.cpp
+    /// Its own or, in a group, that of the outermost one, as transparent as its own group.
+    Colour GetShownColour() const;
     /// In the colours of the vertices, or all in that of the object or its group.
     void CreateVertexBuffer(bool bVertexColours);
     /// Marked faces and colours of their own show with one of the first three flags only.
@@ -386,7 +394,8 @@ public:
     void ClearContour();
     /// The way over the surface from one contour point to the next.
     void ComputeContourPath(bool bClosed);
-    /// The line in which a plane through the contour points cuts the surface near the first one.
+    /// The line in which a plane through the first three contour points cuts the surface near the first one.
+    /// Through two points it stands upright, through one across the row of teeth.
     void UpdateContourPreview();
     /// For drags. A point that isn't there stays so.
     void SetContourPoint(int nIndex, const Math::GeometryObjectPoint& point);
@@ -450,6 +459,7 @@ public:
     std::recursive_mutex meshLock;
 
 private:
+    static bool IsContourPreviewShown();
     bool RunJob(std::function<bool()> work);
     bool SplitIntoParts(uint32_t nFace, std::vector<GeometryObjectRef>& objects,
                         std::vector<Utils::Ref<GeometryGroup>>& groups);

@@ -26,26 +26,12 @@ constexpr Colour CutColour(1, 0.1f, 0.1f, 1);
 /// Up to so many faces are drawn at once everywhere.
 constexpr uint32_t SmallMesh = 100000;
 
-/// The colour of an object as a whole: that of its outermost group, as transparent as its own group.
-Colour GetBaseColour(const GeometryObject& object)
-{
-    Colour colour = object.parameters.colour;
-    if (!object.owner || !object.IsInGroup())
-        return colour;
-    const GeometryGroup* pGroup = object.owner->GetGeometryGroup(static_cast<uint32_t>(object.GetGroupId()));
-    const auto* pRoot = static_cast<const Moveable*>(object.owner->GetRootGroup(&object));
-    if (pRoot)
-        colour = pRoot->GetParameters()->colour;
-    colour.a = pGroup ? pGroup->parameters.colour.a : object.parameters.colour.a;
-    return colour;
-}
-
 /// By which every colour in the buffer is multiplied, and the alpha that all have.
 Colour GetTint(const GeometryObject& object)
 {
     const GLContext& context = *GLContext::Instance();
     return {context.GetColorFactorRed(), context.GetColorFactorGreen(), context.GetColorFactorBlue(),
-            GetBaseColour(object).a};
+            object.GetShownColour().a};
 }
 
 /// Lines are drawn in their plain colour.
@@ -84,6 +70,18 @@ void DrawEdges(const std::vector<Vertex>& vertices, const std::list<EdgeWithAddi
 
 } // namespace
 
+Colour GeometryObject::GetShownColour() const
+{
+    const GeometryGroup* pGroup =
+        owner && IsInGroup() ? owner->GetGeometryGroup(static_cast<uint32_t>(GetGroupId())) : nullptr;
+    if (!pGroup)
+        return parameters.colour;
+    const auto* pRoot = static_cast<const Moveable*>(owner->GetRootGroup(this));
+    Colour colour = (pRoot ? pRoot : pGroup)->GetParameters()->colour;
+    colour.a = pGroup->parameters.colour.a;
+    return colour;
+}
+
 void GeometryObject::CreateVertexBuffer(bool bVertexColours)
 {
     vertexBufferTint = GetTint(*this);
@@ -108,7 +106,7 @@ void GeometryObject::CreateVertexBuffer(bool bVertexColours)
     auto* pTexCoords = reinterpret_cast<FaceTexCoords*>(vertexBuffer->GetArray(VertexBuffer::TexCoords));
     uint32_t* pIndices = vertexBuffer->GetIndices();
 
-    const Colour base = GetBaseColour(*this);
+    const Colour base = GetShownColour();
     const auto filter = [&tint = vertexBufferTint](const Colour& colour) {
         return Colour(colour.r * tint.r, colour.g * tint.g, colour.b * tint.b, tint.a);
     };
@@ -197,7 +195,7 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
     renderDirty = false;
     colourRefreshPending = false;
 
-    const Colour& colour = parameters.colour;
+    const Colour colour = GetShownColour();
     if (parameters.drawingSelector == -1)
         GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, alpha * colour.a);
     if (!vertexBufferValid) {
@@ -268,7 +266,7 @@ void GeometryObject::DrawMarkedFaces(float alpha)
     else
         glDepthFunc(GL_LEQUAL);
     const Colour& mark = owner && owner->bCutPlanesShown ? CutColour : BrushColour;
-    GLContext::Instance()->SetColor(mark.r, mark.g, mark.b, alpha * GetBaseColour(*this).a);
+    GLContext::Instance()->SetColor(mark.r, mark.g, mark.b, alpha * GetShownColour().a);
     vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals, markedCorners);
     glPopAttrib();
     // An attribute that is popped brings back the colour, but not the material that followed it.

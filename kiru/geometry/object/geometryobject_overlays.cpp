@@ -1,7 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "kiru/history/applicationhooks.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/opengl/axislabel.h"
 #include "kiru/opengl/drawvertex.h"
@@ -15,9 +14,6 @@ namespace
 {
 
 constexpr Colour Red(1, 0, 0, 1);
-
-/// A case with a preview of its contours has no room for large points.
-constexpr int ContourPreviewCategory = 5;
 
 /// Plain lines that lie on a surface, and points in it.
 class OverlayState
@@ -62,8 +58,8 @@ void GeometryObject::OGLDrawContour() const
     if (parameters.contourPoints.empty())
         return;
     const OverlayState state(3);
-    const bool bPreview = ApplicationHooks::Get()->IsVisible(ContourPreviewCategory);
-    DrawSpheres(parameters.contourPoints, bPreview ? 0.1f : 0.35f);
+    // Between two teeth there is no room for large points.
+    DrawSpheres(parameters.contourPoints, IsContourPreviewShown() ? 0.1f : 0.35f);
     DrawPath(vecVertices, parameters.contourPath);
     OpenGL::GLContext::Instance()->SetColor(1.0f, 1.0f, 0.0f, 1.0f);
     glBegin(GL_LINE_LOOP);

@@ -2,12 +2,15 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/kinds/pointtopointmeasurement.h"
 #include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/sectionloop.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace Kiru::Geometry
 {
@@ -18,8 +21,6 @@ namespace
 using Math::GeometryObjectPoint;
 
 constexpr size_t PointsOfPlane = 3;
-/// Overlays come in numbered categories; while this one is shown, the contour gets its preview.
-constexpr int ContourPreviewCategory = 5;
 
 bool ReplacePoint(std::vector<GeometryObjectPoint>& points, int nIndex, const GeometryObjectPoint& point)
 {
@@ -27,6 +28,31 @@ bool ReplacePoint(std::vector<GeometryObjectPoint>& points, int nIndex, const Ge
         return false;
     points[nIndex] = point;
     return true;
+}
+
+/// The width of the tooth that ends nearest to the point, in the frame of the object; zero when none is
+/// measured.
+Math::Vector GetRowDirection(const GeometryObject& object, const Math::Point& point)
+{
+    constexpr uint32_t Teeth = 32;
+    Math::Matrix world;
+    const Math::Matrix toObject = Inverse(object.GetWorldMatrix(world));
+    Math::Vector direction;
+    float nearest = std::numeric_limits<float>::max();
+    for (uint32_t nTooth = 0; object.owner && nTooth < Teeth; ++nTooth) {
+        const auto* pWidth = object.owner->GetMeasurements().FindDistance(nTooth);
+        Math::Point first, second;
+        if (!pWidth || !pWidth->GetWorldPoint(0, first) || !pWidth->GetWorldPoint(1, second))
+            continue;
+        first = first * toObject;
+        second = second * toObject;
+        if (const float distance = std::min(first.Distance(point), second.Distance(point));
+            distance < nearest) {
+            nearest = distance;
+            direction = first - second;
+        }
+    }
+    return direction;
 }
 
 } // namespace
@@ -89,7 +115,7 @@ void GeometryObject::AddContourPoint(const GeometryObjectPoint& point, bool bClo
         pSelection->SelectFacesByContour();
     else
         ComputeContourPath(bClose);
-    if (ApplicationHooks::Get()->IsVisible(ContourPreviewCategory))
+    if (IsContourPreviewShown())
         UpdateContourPreview();
     if (owner)
         owner->HideObjectsExcept(this);
@@ -128,18 +154,29 @@ void GeometryObject::ComputeContourPath(bool bClosed)
         parameters.contourPath.push_back(parameters.contourPath.front());
 }
 
+bool GeometryObject::IsContourPreviewShown()
+{
+    // Of the overlays that a step shows.
+    constexpr int ContourPreviewCategory = 5;
+    return ApplicationHooks::Get()->IsVisible(ContourPreviewCategory);
+}
+
 void GeometryObject::UpdateContourPreview()
 {
     constexpr float PreviewRadius = 10;
     contourPreview.clear();
     const std::vector<GeometryObjectPoint>& points = parameters.contourPoints;
-    if (points.size() != 2 && points.size() != 3)
+    if (points.empty())
         return;
     const Math::Point& first = points[0].ptPosition;
-    const Math::Point& second = points[1].ptPosition;
     Math::Plane plane;
-    plane.SetFromPoints(first, second,
-                        points.size() == 3 ? points[2].ptPosition : second + Math::Vector(0, 0, 10));
+    if (points.size() == 1) {
+        plane.SetFromPointAndNormal(first, GetRowDirection(*this, first));
+    } else {
+        const Math::Point& second = points[1].ptPosition;
+        plane.SetFromPoints(first, second,
+                            points.size() == 2 ? second + Math::Vector(0, 0, 10) : points[2].ptPosition);
+    }
     const std::vector<uint32_t> region =
         FindFacesWithCornerAround(GetFaceHierarchy(), vecVertices, vecFaces, first, PreviewRadius);
     contourPreview = FindSectionLoop(vecVertices, vecFaces, region, plane, first);
@@ -149,7 +186,7 @@ void GeometryObject::SetContourPoint(int nIndex, const GeometryObjectPoint& poin
 {
     if (!ReplacePoint(parameters.contourPoints, nIndex, point))
         return;
-    if (ApplicationHooks::Get()->IsVisible(ContourPreviewCategory))
+    if (IsContourPreviewShown())
         UpdateContourPreview();
     else
         ComputeContourPath(parameters.contourClosed);

@@ -1,5 +1,6 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/auxmagic.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/vertexcells.h"
@@ -77,6 +78,18 @@ void GeometryObject::SingleToothSegmentationTest(float fThreshold)
             mesh->GetVertex(v).colour = Colour(fRed, fGreen, fBlue, 1);
     }
     RebuildFromMesh();
+}
+
+void GeometryObject::SendAuxTestValues(float fValue) const
+{
+    if (!owner)
+        return;
+    QString values = QString::number(fValue);
+    if (!parameters.labelledPoints.empty()) {
+        const Math::Point& p = parameters.labelledPoints.front().point.ptPosition;
+        values += QString(" %1 %2 %3").arg(p.x).arg(p.y).arg(p.z);
+    }
+    AuxMagic(*owner, SeparationLinesSlot, values.toStdString());
 }
 
 void GeometryObject::ExtractNeighbourhood(const Math::Point& centre, float fRadius, uint32_t nTypeCode,

@@ -43,8 +43,7 @@ void HistoryCommandGeometryObject::Apply()
     switch (nKind_) {
     case StateSwap:
         std::swap(pTarget_->parameters, parameters_);
-        pTarget_->CreateTube();
-        pTarget_->renderDirty = true;
+        pTarget_->ParametersChanged();
         break;
     case Removed:
     case UncutRemoved:
@@ -237,8 +236,7 @@ void HistoryCommandGeometry::EndUpdate()
         pTarget_->ObjectTransformChanged();
         return;
     }
-    if (!pTarget_->IsUpdating() && pTarget_->bVertexColoursShown &&
-        pTarget_->nColourMode == Document::CollisionColours)
+    if (pTarget_->bVertexColoursShown && pTarget_->nColourMode == Document::CollisionColours)
         pTarget_->UpdateCollisions();
     pTarget_->ObjectChanged();
     pTarget_->ObjectAppearanceChanged();

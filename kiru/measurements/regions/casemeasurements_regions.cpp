@@ -59,13 +59,14 @@ void DrawPaintedFaces(const Geometry::GeometryObject& object, std::span<const No
     Math::Matrix world;
     glPushMatrix();
     glMultMatrixd(object.GetWorldMatrix(world).m.data());
+    const float alpha = object.GetShownColour().a;
     glBegin(GL_TRIANGLES);
     for (const Geometry::Face& face : object.vecFaces) {
         const Notes::RegionNote* pNote = notes[face.nRegion];
         if ((face.nFlags & (Geometry::FaceInRegion | Geometry::FaceSelected)) != Geometry::FaceInRegion ||
             !pNote)
             continue;
-        pNote->data.colour.ApplyToGL(OpenGL::GLContext::Instance(), object.parameters.colour.a);
+        pNote->data.colour.ApplyToGL(OpenGL::GLContext::Instance(), alpha);
         for (const uint32_t nVertex : face.nVertices) {
             const Geometry::Vertex& vertex = object.vecVertices[nVertex];
             glNormal3fv(face.nFlags & Geometry::FaceInVertexNormals ? &vertex.vNormal.x : &face.vNormal.x);

@@ -85,6 +85,31 @@ TEST_F(DrawTest, TransparentObjectsTintWhatIsBehindThem)
     EXPECT_NEAR(colour.blue(), 128, 2) << "once for each object, however many walls it has";
 }
 
+TEST_F(DrawTest, MembersLookAsTheirGroupsSay)
+{
+    Add(0xB00, Middle, {1, 1, 1, 1})->parameters.groupId = 2;
+    Add(0xC00, Fixtures::Box({-10, 40, -10}, {10, 50, 10}), {1, 0, 0, 1});
+    Geometry::GeometryGroupParameters& outer = document.AddGeometryGroup()->parameters;
+    Geometry::GeometryGroupParameters& inner = document.AddGeometryGroup()->parameters;
+    outer.id = 1;
+    outer.colour = {0, 0, 1, 1};
+    EXPECT_EQ(DrawAndLook(50, 50), QColor(255, 255, 255)) << "no group has its id";
+    inner.id = 2;
+    inner.colour = {0, 1, 0, 1};
+    EXPECT_EQ(DrawAndLook(50, 50), QColor(0, 255, 0));
+
+    inner.groupId = 1;
+    inner.colour.a = 0.5f;
+    const QColor colour = DrawAndLook(50, 50);
+    EXPECT_NEAR(colour.red(), 128, 2) << "what lies behind it, though that comes later";
+    EXPECT_EQ(colour.green(), 0);
+    EXPECT_NEAR(colour.blue(), 128, 2);
+
+    outer.visible = false;
+    EXPECT_EQ(DrawAndLook(50, 50), QColor(255, 0, 0));
+    EXPECT_FALSE(Geometry::Geometry::IsPickable(*document.vObjects[0]));
+}
+
 TEST_F(DrawTest, BasesAndWhatIsFarFromAWaferAreClippedAway)
 {
     document.SetVisibleGrid(false);

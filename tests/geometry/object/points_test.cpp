@@ -1,8 +1,11 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/kinds/pointtopointmeasurement.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/sectionloop.h"
+#include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 
 #include <gmock/gmock.h>
@@ -135,13 +138,21 @@ TEST(SurfacePoints, TheFourthObjectPointBeginsAnew)
     HistoryStack::Instance()->Clear();
 }
 
+struct PreviewHooks : ApplicationHooks {
+    PreviewHooks() { Install(this); }
+    ~PreviewHooks() override
+    {
+        Install(nullptr);
+        HistoryStack::Instance()->Clear();
+    }
+    bool IsVisible(int nCategory) const override { return nCategory == 5 && bShown; }
+
+    bool bShown = false;
+};
+
 TEST(SurfacePoints, AContourIsPreviewedWhereThatIsShown)
 {
-    struct PreviewHooks : ApplicationHooks {
-        bool bShown = false;
-        bool IsVisible(int nCategory) const override { return nCategory == 5 && bShown; }
-    } hooks;
-    ApplicationHooks::Install(&hooks);
+    PreviewHooks hooks;
     // The plane through the first two points is upright.
     const auto pTooth = MakeObject(Fixtures::Sphere({0, 0, 0}, 4, 2000));
     pTooth->AddContourPoint({{4, 0, 0}, 0, 0}, false);
@@ -158,10 +169,47 @@ TEST(SurfacePoints, AContourIsPreviewedWhereThatIsShown)
     }
     pTooth->AddContourPoint({{0, 4, 0}, 0, 0}, false);
     EXPECT_GT(pTooth->contourPreview.size(), 20u);
+    const std::vector<Point> ofThree = pTooth->contourPreview;
+    pTooth->AddContourPoint({{0, 0, 4}, 0, 0}, false);
+    EXPECT_EQ(pTooth->contourPreview, ofThree);
     pTooth->ClearContour();
     EXPECT_THAT(pTooth->contourPreview, IsEmpty());
-    ApplicationHooks::Install(nullptr);
-    HistoryStack::Instance()->Clear();
+}
+
+TEST(SurfacePoints, OnePointCutsAcrossTheNearestToothAndThePreviewFollowsUndo)
+{
+    constexpr uint32_t Lower = 0x10000;
+    Kiru::Geometry::Geometry document(nullptr);
+    PreviewHooks hooks;
+    hooks.bShown = true;
+    HistoryStack& history = *HistoryStack::Instance();
+    GeometryObject& jaw = *Fixtures::AddSurface(document, Fixtures::Sphere({0, 0, 0}, 4, 2000), Lower);
+    jaw.parameters.matrix.RotateZ(30);
+    const auto liesAt = [&jaw](float Point::*pAxis, float fPlace) {
+        const auto isThere = [&](const Point& p) { return std::abs(p.*pAxis - fPlace) < 1e-3f; };
+        return jaw.contourPreview.size() > 20 && std::ranges::all_of(jaw.contourPreview, isThere);
+    };
+    const GeometryObjectPoint first{{1, 2, 3.3f}, Lower, 0};
+    jaw.AddContourPoint(first, false);
+    EXPECT_THAT(jaw.contourPreview, IsEmpty()) << "no tooth is measured";
+
+    // Teeth 31 and 46.
+    document.GetMeasurements().GetDistance(16)->SetPoints({{-8, 0, 0}, Lower, 0}, {{-3, 0, 0}, Lower, 0});
+    document.GetMeasurements().GetDistance(29)->SetPoints({{1, 30, 3}, Lower, 0}, {{1, 3, 3}, Lower, 0});
+    jaw.SetContourPoint(0, first);
+    EXPECT_TRUE(liesAt(&Point::y, 2));
+
+    history.Clear();
+    jaw.ClearContour();
+    jaw.AddContourPoint(first, false);
+    jaw.AddContourPoint({{1, -2, 3.3f}, Lower, 0}, false);
+    EXPECT_TRUE(liesAt(&Point::x, 1));
+    history.Undo();
+    EXPECT_TRUE(liesAt(&Point::y, 2));
+    history.Undo();
+    EXPECT_THAT(jaw.contourPreview, IsEmpty());
+    history.Redo();
+    EXPECT_TRUE(liesAt(&Point::y, 2));
 }
 
 TEST(CurvedVertices, TurnRed)

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/occlusion/bestocclusion.h"
+#include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/teeth.h"
 
@@ -121,6 +122,28 @@ TEST_F(BestOcclusionTest, AGroupMovesOnceAndWithoutAGainNotAtAll)
 }
 
 using TeethCollisionsTest = BestOcclusionTest;
+
+TEST_F(TeethCollisionsTest, WhileTheyAreShownTheyFollowUndo)
+{
+    AddSurface(document, Sphere({0, 0, 0}, 5, 500), 0x0B00);
+    GeometryObject* pMoved = AddSurface(document, Sphere({20, 0, 0}, 5, 500), 0x0C00);
+    document.bVertexColoursShown = true;
+    document.nColourMode = Geometry::Geometry::CollisionColours;
+    auto pSet = std::make_unique<History::HistorySet>();
+    // At the undo this one still holds the document's notifications back when the parameters are done.
+    pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
+        pSet.get(), History::StateSwap, &document, pMoved));
+    document.RecordParameters(pSet.get());
+    history.AddSet(std::move(pSet));
+    pMoved->parameters.matrix.Translate(-12, 0, 0);
+    document.UpdateShownOcclusion();
+    const uint32_t nTriangles = document.nCollisionTriangles;
+    EXPECT_GT(nTriangles, 0u);
+    history.Undo();
+    EXPECT_EQ(document.nCollisionTriangles, 0u);
+    history.Redo();
+    EXPECT_EQ(document.nCollisionTriangles, nTriangles);
+}
 
 TEST_F(TeethCollisionsTest, OnlyTheTrianglesThatAreHitTurnRed)
 {
