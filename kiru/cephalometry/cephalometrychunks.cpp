@@ -158,8 +158,8 @@ bool LoadChunkCEPHALOMETRY(StudyChunk& chunk, Images::PictureList earlierPicture
     Images::PictureList all = std::move(earlierPictures);
     all.insert(all.end(), own.begin(), own.end());
     // A copied model may have the same numbers as the first one.
-    const auto found = std::ranges::find(own, nNumber, &InternalImage::nType);
-    InternalImage* pPicture = found != own.end() ? *found : Images::FindNumberedPicture(all, nNumber);
+    const bool bOwn = std::ranges::find(own, nNumber, &InternalImage::nType) != own.end();
+    InternalImage* pPicture = Images::FindNumberedPicture(bOwn ? own : all, nNumber);
     if (!pPicture) {
         chunk.SkipEntry("the tracing is of no picture");
         return true;

@@ -161,6 +161,10 @@ bool SavePictureSection(QIODevice& file, const Geometry::Geometry& document, uin
 
 InternalImage* FindNumberedPicture(const PictureList& pictures, uint32_t nNumber)
 {
+    // Pictures that were never numbered all have the same.
+    if (nNumber == InternalImage::NoNumber &&
+        std::ranges::count(pictures, nNumber, &InternalImage::nType) > 1)
+        return nullptr;
     const auto found = std::ranges::find(pictures, nNumber, &InternalImage::nType);
     return found != pictures.end() ? *found : GetPictureAt(pictures, nNumber);
 }

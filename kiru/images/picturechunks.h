@@ -17,7 +17,8 @@ bool LoadDSDAdditionalAttachments(Geometry::StudyChunk& chunk);
 bool SaveGeometryImages(QIODevice& file, const Geometry::Geometry& document);
 bool SaveDSDAdditionalAttachments(QIODevice& file, const Geometry::Geometry& document);
 
-/// The picture with this number or, when none has it, the one at this position. Null without either.
+/// The picture with this number or, when none has it, the one at this position. Null without either, and
+/// when it could be any of several that have no number.
 InternalImage* FindNumberedPicture(const PictureList& pictures, uint32_t nNumber);
 
 } // namespace Kiru::Images

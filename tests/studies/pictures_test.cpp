@@ -1,3 +1,5 @@
+#include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/history/historystack.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/images/imageadjustment.h"
@@ -50,6 +52,18 @@ TEST(Picture, IsStoredNoLargerThanTheSettingsSay)
     InternalImage damaged;
     damaged.AllocateData("no picture", L"", L"");
     EXPECT_FALSE(damaged.GetImage() || damaged.GetSmallImageVersion());
+}
+
+TEST_F(Pictures, OneThatStaysAFileIsReadOnceItIsThere)
+{
+    ExternalImage external(Path("face.jpg"));
+    EXPECT_FALSE(external.GetImage() || external.GetSmallImageVersion());
+    Write("face.jpg", MakePicture(L"")->bytes.toStdString());
+    ASSERT_TRUE(external.GetSmallImageVersion());
+    EXPECT_EQ(external.GetSmallImageVersion()->size(), QSize(75, 150));
+    Write("face.jpg", "");
+    ASSERT_TRUE(external.GetImage());
+    EXPECT_EQ(external.GetImage()->size(), QSize(30, 60));
 }
 
 TEST(Picture, AdjustmentsChangeAllFourChannels)
@@ -116,6 +130,102 @@ TEST_F(Pictures, TenRoundsThroughBothFormatsChangeNoByte)
               L"uśmiechopisżółć4711");
     EXPECT_EQ(loaded.points, pPicture->points);
     EXPECT_EQ(Model().nIpaValue, 7u);
+}
+
+TEST_F(Pictures, ChunksOfAllYearsAreSavedInTheNewest)
+{
+    const Bytes names = Bytes().Text(L"X-ray").Text(L"side");
+    const auto record = [&](bool bNumber) {
+        return (bNumber ? Bytes(names).I({9}) : names).data + Bytes().Blob("data").data;
+    };
+    // What was read; the three flags and the date that are written.
+    const std::tuple<uint32_t, Bytes, Bytes> forms[] = {
+        {0x600, {record(false)}, Bytes().B({0, 0, 1}).I({0, 0, 0})},
+        {0x601, {record(true)}, Bytes().B({0, 0, 1}).I({0, 0, 0})},
+        {0x602, Bytes{record(true)}.B({2, 0}), Bytes().B({1, 0, 1}).I({0, 0, 0})},
+        {0x602, Bytes{record(true)}.B({0, 2}), Bytes().B({0, 1, 1}).I({0, 0, 0})},
+        {0x603, Bytes{record(true)}.B({1, 0, 2}), Bytes().B({1, 0, 0}).I({0, 0, 0})},
+        {0x604, Bytes{record(true)}.B({0, 1, 1}).I({29, 2, 2012}), Bytes().B({0, 1, 1}).I({29, 2, 2012})},
+        {0x604, Bytes{record(true)}.B({0, 0, 0}).I({29, 2, 2013}), Bytes().B({0, 0, 0}).I({0, 0, 0})},
+    };
+    for (const auto& [nId, payload, tail] : forms) {
+        SCOPED_TRACE(nId);
+        ASSERT_TRUE(Load(StudyHeader().Chunk(nId, payload)));
+        EXPECT_EQ(study.GetSaveObstacle(Studies::FileFormat::StudyFile), L"");
+        EXPECT_EQ(FindAll(Save(), 0x604), std::vector{Bytes(names).I({0}).Blob("data").data + tail.data});
+        EXPECT_FALSE(Load(StudyHeader().Chunk(nId, {payload.data.substr(0, names.data.size() + 7)})));
+    }
+}
+
+TEST_F(Pictures, PointsAndTracingsGoToTheNumberedPictureAndNeverToAGuessedOne)
+{
+    // The numbers of two pictures; the number that the entries name; the picture that gets them.
+    const std::array<int, 4> cases[] = {{5, 0, 0, 1}, {5, 9, 1, 1}, {0, -1, -1, 1}, {-1, -1, -1, -1}};
+    for (const auto& [nFirst, nSecond, nNamed, nMeant] : cases) {
+        Bytes file = StudyHeader();
+        for (const int nNumber : {nFirst, nSecond})
+            file.Chunk(0x601, Bytes().Zeros(8).I({nNumber}).Blob("data"));
+        file.Chunk(0x1100, Bytes().I({nNamed}).Zeros(8));
+        ASSERT_TRUE(Load(file.Chunk(0x2503, Bytes().Zeros(30).I({1, nNamed, 1}).F({3, 4}))));
+        for (const int i : {0, 1}) {
+            const InternalImage& picture = *Model().GetPictures().vImages.at(i);
+            EXPECT_EQ(picture.points.size(), i == nMeant ? 1 : 0) << nFirst << ' ' << nSecond;
+            EXPECT_EQ(picture.pCephalometry != nullptr, i == nMeant) << nFirst << ' ' << nSecond;
+        }
+        EXPECT_EQ(study.GetSaveObstacle(Studies::FileFormat::StudyFile).empty(), nMeant >= 0);
+    }
+}
+
+TEST_F(Pictures, StandInTheSceneWhereTheirFileSays)
+{
+    GLCanvas canvas;
+    // 20 by 40 mm; the points that are asked for lie in its white part.
+    const Bytes picture = Bytes().Blob("").Blob("").Blob(MakePicture(L"", 80, 160)->bytes.toStdString());
+    // Seen along the axis 0 (x) or 1 (y): where on that axis the picture is, and whether it is bright there.
+    const auto look = [&](int nAxis, double dAcross, double z) {
+        glViewport(0, 0, 100, 100);
+        glMatrixMode(GL_PROJECTION);
+        glLoadIdentity();
+        glOrtho(dAcross - 1, dAcross + 1, z - 1, z + 1, 100, -100);
+        glMatrixMode(GL_MODELVIEW);
+        const double a = nAxis;
+        glLoadMatrixd(std::array<double, 16>{a, 0, 1 - a, 0, 1 - a, 0, a, 0, 0, 1, 0, 0, 0, 0, 0, 1}.data());
+        glEnable(GL_DEPTH_TEST);
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        Model().GetPictures().OGLDraw(
+            Geometry::JawMotionTransform(&Model(), Geometry::JawMotionTransform::All));
+        float fDepth = 0;
+        glReadPixels(50, 50, 1, 1, GL_DEPTH_COMPONENT, GL_FLOAT, &fDepth);
+        return std::pair(std::lround(200 * fDepth - 100), canvas.GetPixel(50, 50).green() > 100);
+    };
+    const std::pair nothing(100L, false);
+
+    const Bytes old = Bytes().Raw("QZ7").B({4}).Chunk(6100, picture);
+    const Bytes xRays =
+        Bytes(old).Chunk(2020, Bytes().I({0}).F({30, 7, 0})).Chunk(2021, Bytes().I({0}).F({-30, 5, 0}));
+    ASSERT_TRUE(study.LoadKIRUFile(Write("old.qz7", xRays.data), nullptr));
+    EXPECT_EQ(look(0, -7, 30), nothing);
+    Model().GetPictures().SetXRayVisible(true, false, nullptr);
+    // From the side: its left edge is at the back.
+    EXPECT_EQ(look(0, -16, 49), std::pair(0L, true));
+    EXPECT_EQ(look(0, 2, 11), std::pair(0L, false));
+    EXPECT_EQ(look(0, 4, 30), nothing);
+    Math::Vector vNormal;
+    Model().GetPicturePlanes().GetXRayPictureNormal(vNormal);
+    EXPECT_EQ(std::abs(vNormal.x), 1);
+    // From the front: its left edge is at the patient's right.
+    EXPECT_EQ(look(1, -14, -11), std::pair(50L, true));
+    EXPECT_EQ(look(1, 4, -49), std::pair(50L, false));
+    EXPECT_EQ(look(1, -5, -9), nothing);
+
+    // Behind, before, to the right and to the left of the case.
+    Model().GetPictures().SetXRayVisible(false, false, nullptr);
+    for (const int nPlane : {0, 1, 2, 3}) {
+        std::ranges::fill(Model().parameters.nPlanePictures, -1);
+        Model().parameters.nPlanePictures[nPlane] = 0;
+        EXPECT_EQ(look(nPlane < 2, 0, 19), std::pair(nPlane % 2 ? -60L : 60L, true)) << nPlane;
+        EXPECT_EQ(look(nPlane < 2, 0, 21), nothing) << nPlane;
+    }
 }
 
 TEST_F(Pictures, ASectionCutShortLeavesTheCase)

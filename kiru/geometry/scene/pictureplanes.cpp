@@ -20,7 +20,8 @@ void PicturePlanes::GetXRayPictureNormal(Math::Vector& out) const
     const std::array<Math::Point, 4>& corners = xRay.GetCorners();
     Math::Plane plane;
     plane.SetFromPoints(corners[0], corners[1], corners[2]);
-    out = plane.vNormal;
+    // The corners are in the picture's own frame, which is drawn a quarter turn about z from the world's.
+    out = {-plane.vNormal.y, plane.vNormal.x, plane.vNormal.z};
 }
 
 } // namespace Kiru::Geometry

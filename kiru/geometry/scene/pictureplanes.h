@@ -13,7 +13,7 @@ struct PicturePlanes {
     explicit PicturePlanes(float fDistance);
 
     OpenGL::BigImage* GetXRayPicture() { return &xRay; }
-    /// Known once the X-ray has been drawn.
+    /// In the world. Known once the X-ray has been drawn.
     void GetXRayPictureNormal(Math::Vector& out) const;
 
     OpenGL::BigImage frontXRay;
