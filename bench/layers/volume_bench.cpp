@@ -6,8 +6,12 @@
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/fixtures/teethstudy.h"
 
+#include <QFile>
+#include <QRegularExpression>
 #include <QTemporaryDir>
+#include <QThreadPool>
 #include <benchmark/benchmark.h>
+#include <malloc.h>
 
 namespace Kiru::Layers
 {
@@ -53,13 +57,38 @@ const std::shared_ptr<LayerContainer>& GetVolume()
     return pVolume;
 }
 
+/// What the process holds now ("VmRSS") or has held at most ("VmHWM"), in bytes.
+double GetMemory(const QString& line)
+{
+    QFile status("/proc/self/status");
+    status.open(QIODevice::ReadOnly);
+    return QRegularExpression(line + ":\\s*(\\d+) kB").match(status.readAll()).captured(1).toDouble() * 1024;
+}
+
+/// From here on the most that the process has held counts anew.
+bool ForgetPeakMemory()
+{
+    malloc_trim(0);
+    QFile file("/proc/self/clear_refs");
+    return file.open(QIODevice::WriteOnly | QIODevice::Unbuffered) && file.write("5") == 1;
+}
+
 void VolumeFromFiles(benchmark::State& state)
 {
     const Series series(state.range(0) ? Fixtures::LosslessSyntax : Fixtures::ExplicitSyntax);
+    QThreadPool& pool = *QThreadPool::globalInstance();
+    const int nThreads = pool.maxThreadCount();
+    if (state.range(1))
+        pool.setMaxThreadCount(1);
+    const bool bPeakKnown = ForgetPeakMemory();
+    const double dBefore = GetMemory("VmRSS");
     for (auto _ : state) {
         if (!series.Load())
             state.SkipWithError("not read");
     }
+    if (bPeakKnown)
+        state.counters["peak_per_volume"] = (GetMemory("VmHWM") - dBefore) / (512.0 * 512 * 400 * 2);
+    pool.setMaxThreadCount(nThreads);
 }
 
 void VolumePictures(benchmark::State& state)
@@ -115,13 +144,14 @@ void VolumeInStudyFile(benchmark::State& state)
 }
 
 BENCHMARK(VolumeFromFiles)
-    ->ArgName("jpeg")
-    ->Arg(0)
-    ->Arg(1)
+    ->ArgNames({"jpeg", "one_core"})
+    ->Args({0, 0})
+    ->Args({1, 0})
+    ->Args({1, 1})
     ->Unit(benchmark::kMillisecond)
     ->UseRealTime()
     ->MeasureProcessCPUTime()
-    ->Iterations(2);
+    ->Iterations(1);
 BENCHMARK(VolumePictures)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(VolumeTiles)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(VolumePick)->Unit(benchmark::kMillisecond);

@@ -65,6 +65,17 @@ protected:
         document.GetMouse().Release();
         return true;
     }
+    void Draw()
+    {
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        glMatrixMode(GL_PROJECTION);
+        glLoadIdentity();
+        glMatrixMode(GL_MODELVIEW);
+        glLoadMatrixd(view.m.data());
+        for (const GLenum state : {GL_DEPTH_TEST, GL_CULL_FACE, GL_LIGHT0, GL_NORMALIZE, GL_COLOR_MATERIAL})
+            glEnable(state);
+        implants.OGLDraw(Geometry::JawMotionTransform(&document, Geometry::JawMotionTransform::All));
+    }
     /// Takes back the last step, which must be the only one.
     void ExpectOneStep()
     {
@@ -161,14 +172,7 @@ TEST_F(ImplantTest, ItIsLitFromOutsideAndPickedWhereItStands)
     place.Translate(10, 0, 0);
     implant.SetMatrix(place, false);
     const auto draw = [&] {
-        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-        glMatrixMode(GL_PROJECTION);
-        glLoadIdentity();
-        glMatrixMode(GL_MODELVIEW);
-        glLoadMatrixd(view.m.data());
-        for (const GLenum state : {GL_DEPTH_TEST, GL_CULL_FACE, GL_LIGHT0, GL_NORMALIZE, GL_COLOR_MATERIAL})
-            glEnable(state);
-        implants.OGLDraw(Geometry::JawMotionTransform(&document, Geometry::JawMotionTransform::All));
+        Draw();
         return canvas.GetPixel(30, 60).red();
     };
     const auto pick = [&](const Point& p, Geometry::PickHit& hit) {
@@ -187,6 +191,36 @@ TEST_F(ImplantTest, ItIsLitFromOutsideAndPickedWhereItStands)
     implant.parameters.visible = false;
     EXPECT_EQ(draw(), 0);
     EXPECT_FALSE(pick({10.1f, 0, -4.5f}, hit));
+}
+
+TEST_F(ImplantTest, ItsAxesAreDashedUpwardFromItsTop)
+{
+    const QColor green(67, 179, 61), yellow(208, 202, 51), none(0, 0, 0);
+    const auto see = [&](float x, float z) {
+        EXPECT_TRUE(implant.Generate());
+        Draw();
+        return canvas.GetPixel(static_cast<int>(50 - 2 * x), static_cast<int>(50 - 2 * z));
+    };
+    implants.nSelectedImplant = -1;
+    EXPECT_EQ(see(0, 18.5f), none);
+    implants.display.bAxis = implants.display.bTiltAxis = true;
+    EXPECT_EQ(see(0, 18.5f), green);
+    EXPECT_EQ(see(0, 17.5f), none);
+    EXPECT_EQ(see(0, 20.5f), none);
+
+    // The angled part ends 2 mm above the body. Upright, it gets no second line.
+    ImplantLayer& angled = *implant.model.GetLayer(AngledLayer);
+    MakeCylinder(angled, 1, 2);
+    angled.dTopDepth = -4;
+    EXPECT_EQ(see(0, 20.5f), none);
+    angled.dTiltAngle = 45;
+    EXPECT_EQ(see(16.5f, 18.5f), yellow);
+    angled.dRotation = 180;
+    EXPECT_EQ(see(-16.5f, 18.5f), yellow);
+    implants.display.bAngledPart = false;
+    EXPECT_EQ(see(-16.5f, 18.5f), none);
+    implants.display.bBody = false;
+    EXPECT_EQ(see(0, 18.5f), none);
 }
 
 TEST_F(ImplantTest, ADragByItsHandlesIsOneUndoStep)

@@ -372,3 +372,38 @@ TEST(Volume, TexturesHaveNamesOfTheirOwn)
     EXPECT_FALSE(glIsTexture(names[0]));
     EXPECT_TRUE(glIsTexture(100));
 }
+
+TEST(Volume, TexturesThatTheDriverRefusesAreMadeSmallerUntilThatIsUseless)
+{
+    /// Leaves the error behind that a driver without memory would.
+    struct Driver : Utils::Progress {
+        void SetRange(int, int) override
+        {
+            vAsked.push_back(volume.nTextureWidth);
+            if (volume.nTextureWidth > nLargest)
+                glEnable(GL_NONE);
+        }
+        void SetValue(int) override {}
+        LayerContainer volume;
+        uint32_t nLargest = 128;
+        std::vector<uint32_t> vAsked;
+    };
+    GLCanvas canvas;
+    Driver driver;
+    LayerContainer& volume = driver.volume;
+    Fill(volume, 300, 5, 2, [](int x, int, int) { return x; });
+    volume.pProgress = &driver;
+    volume.Run();
+    EXPECT_EQ(std::exchange(driver.vAsked, {}), (std::vector{512u, 256u, 128u}));
+    ASSERT_EQ(volume.vTextureNames.size(), 2u);
+    GLint nWidth = 0;
+    glBindTexture(GL_TEXTURE_2D, volume.vTextureNames[1]);
+    glGetTexLevelParameteriv(GL_TEXTURE_2D, 0, GL_TEXTURE_WIDTH, &nWidth);
+    EXPECT_EQ(nWidth, 128);
+
+    driver.nLargest = 0;
+    volume.bTexturesDone = false;
+    volume.Run();
+    EXPECT_EQ(driver.vAsked, (std::vector{128u, 64u}));
+    EXPECT_TRUE(volume.bTexturesDone && volume.vTextureNames.empty());
+}

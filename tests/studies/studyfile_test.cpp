@@ -117,6 +117,26 @@ TEST_F(WholeStudyTest, RealCaseComesBackByteForByte)
     EXPECT_GT(opened.GetCurrentGeometry()->GetGeometryObjectOfType(GetToothCode(11))->GetFaceCount(), 8413u);
 }
 
+/// One of each measurement, note, picture, entry of a tracing and contour, an implant, and a volume with its
+/// curve.
+Bytes& AddFurtherSubjects(Bytes& file)
+{
+    const std::pair<uint32_t, int> zeros[] = {
+        {0x1750, 13}, {0x1700, 13}, {0x900, 13},  {0xa20, 51},  {0x603, 19},  {0x1101, 13}, {0x1560, 30},
+        {0x1550, 4},  {0x1500, 4},  {0x1400, 37}, {0x1300, 20}, {0x1200, 45}, {0xc00, 4},   {0x510, 76},
+        {0x410, 52},  {0x420, 73},  {0x430, 67},  {0x460, 73},  {0x470, 73},  {0x480, 82},  {0x490, 15},
+        {0x4a0, 15},  {0x4b0, 31},  {0x620, 22},  {0x440, 56}};
+    for (const auto& [nId, nLength] : zeros)
+        file.Chunk(nId, Bytes().Zeros(nLength));
+    const auto size = [](double dValue) {
+        return std::string(reinterpret_cast<char*>(&dValue), sizeof dValue);
+    };
+    const Bytes body = Bytes().I({0, 1}).Zeros(8).I({2}).Raw(size(2) + size(1)).I({1}).Raw(size(3));
+    file.Chunk(0xf01, Bytes().Text(L"").B({1}).I({0}).Shift(1).F({0, 0, 0}).Text(L"").I({1}).Raw(body.data));
+    file.Chunk(0x100, Bytes().I({2, 2, 16}).Raw(Bytes().Packed(Bytes().Zeros(8)).data.substr(8)));
+    return file.Chunk(0x1d10, Bytes().I({2}).F({9, 0, 0, -9, 0, 0, 1, 0, 0, 0, 1, 0}));
+}
+
 TEST_F(WholeStudyTest, WrittenFileHasTheOrderAndTheLengthsOfTheFormat)
 {
     Bytes file = StudyHeader();
@@ -130,37 +150,72 @@ TEST_F(WholeStudyTest, WrittenFileHasTheOrderAndTheLengthsOfTheFormat)
         .Chunk(0x1c50, Bytes().Zeros(208))
         .Chunk(0x1b53, Bytes().Zeros(676));
     file.Chunk(0x1b30, Bytes().Zeros(20)).Chunk(0x1b70, {});
-    ASSERT_TRUE(Load(file));
+    ASSERT_TRUE(Load(AddFurtherSubjects(file)));
     study.GlueAttachmentsAfterOpen();
     const std::string saved = Save();
     EXPECT_EQ(saved.substr(0, 4), "KQZ\x06");
 
-    // A length of -1 is zlib's.
+    // A length of -1 is zlib's. The implant has six layers of its own; the others are made from those.
     const std::pair<uint32_t, int> expected[] = {
-        {0x202, 4},   {0x1872, 12},  {0x311, -1}, {0x340, 134}, {0xe31, 6},    {0x350, 8},    {0x311, -1},
-        {0x340, 134}, {0x2200, 184}, {0xe31, 6},  {0x350, 8},   {0x324, 34},   {0x303, 216},  {0x4c0, 528},
-        {0x1a00, 8},  {0x1b00, 24},  {0x4d0, 12}, {0x610, 8},   {0x1021, 543}, {0x1800, 12},  {0x960, 4},
-        {0xa00, 27},  {0xa10, 4},    {0xb00, 20}, {0xe00, 4},   {0xe10, 4},    {0x1000, 144}, {0x1011, 102},
-        {0x1600, 5},  {0x1650, -1},  {0x1850, 4}, {0x1810, 2},  {0x1860, 50},  {0x1900, 12},  {0x1b41, 32},
-        {0x2300, 24}, {0x2400, 4},   {0x2450, 4}, {0x2500, 4},  {0x2501, 12},  {0x2510, 4},   {0x2600, 12},
-        {0x1b70, 48}, {0x1882, 92},  {0x1890, 4}, {0x1b32, 24}, {0x1b53, 676}, {0x1c51, 208}, {0x1d51, 376},
-    };
-    // Each subject knows its own lengths; here they only have to stand in their places.
-    const std::map<uint32_t, std::set<uint32_t>> subjectsBefore = {
-        {0x202, {0x200, 0x203, 0x204, 0x205, 0x209, 0x210, 0x1c10, 0x1d00}},
-        {0x610, {0x440, 0x450, 0x1b20, 0x700, 0x710, 0x720, 0x800}},
-        {0xa00, {0x630, 0x640, 0xd00, 0xd10, 0xd20, 0xd30}},
-        {0x2300, {0x2100, 0x2000}},
-        {0x2600, {0x2506, 0x2504}},
+        {0x100, -1},   {0x200, 12},
+        {0x210, 8},    {0x1d00, 248 + 24},
+        {0x203, 0},    {0x204, 0},
+        {0x205, 0},    {0x209, 12},
+        {0x1c10, 4},   {0x202, 4},
+        {0x1872, 12},  {0x311, -1},
+        {0x340, 134},  {0xe31, 6},
+        {0x350, 8},    {0x311, -1},
+        {0x340, 134},  {0x2200, 184},
+        {0xe31, 6},    {0x350, 8},
+        {0x324, 34},   {0x623, 50},
+        {0x303, 216},  {0x4c0, 528},
+        {0x1a00, 8},   {0x1b00, 24},
+        {0x4d0, 12},   {0x511, 79},
+        {0x410, 52},   {0x420, 73},
+        {0x430, 67},   {0x460, 73},
+        {0x470, 73},   {0x480, 82},
+        {0x490, 15},   {0x4a0, 15},
+        {0x4b0, 31},   {0xc00, 4},
+        {0x440, 56},   {0x700, 0},
+        {0x710, 0},    {0x720, 0},
+        {0x800, 13},   {0x604, 31},
+        {0x610, 8},    {0x900, 13},
+        {0x1021, 543}, {0x1800, 12},
+        {0x960, 4},    {0x630, 122},
+        {0x640, 122},  {0xd00, 0},
+        {0xd10, 0},    {0xd20, 0},
+        {0xd30, 384},  {0xa00, 27},
+        {0xa10, 4},    {0xa20, 51},
+        {0xb00, 20},   {0xe00, 4},
+        {0xe10, 4},    {0xf09, 187 + 6 * 61 + 5 + 24},
+        {0x1000, 144}, {0x1011, 102},
+        {0x1101, 13},  {0x1202, 70},
+        {0x1301, 38},  {0x1401, 41},
+        {0x1500, 4},   {0x1551, 144},
+        {0x1560, 30},  {0x1600, 5},
+        {0x1650, -1},  {0x1700, 13},
+        {0x1750, 13},  {0x1850, 4},
+        {0x1810, 2},   {0x1860, 50},
+        {0x1900, 12},  {0x1b41, 32},
+        {0x2100, 196}, {0x2000, 196},
+        {0x2300, 24},  {0x2400, 4},
+        {0x2450, 4},   {0x2500, 4},
+        {0x2501, 12},  {0x2510, 4},
+        {0x2506, 36},  {0x2504, 4},
+        {0x2600, 12},  {0x1b70, 48},
+        {0x1882, 92},  {0x1890, 4},
+        {0x1b32, 24},  {0x1b53, 676},
+        {0x1c51, 208}, {0x1d51, 376},
     };
     const std::vector<SplitChunk> chunks = Split(saved);
     size_t i = 0;
     for (const auto& [nId, nLength] : expected) {
-        const auto others = subjectsBefore.find(nId);
-        while (others != subjectsBefore.end() && others->second.contains(chunks.at(i).nId))
+        // Opening makes further standard measurements.
+        while (nId == 0x700 && std::set{0x440u, 0x450u, 0x1b20u}.contains(chunks.at(i).nId))
             ++i;
         ASSERT_EQ(chunks.at(i).nId, nId) << std::hex << chunks[i].nId << " in place of " << nId;
-        EXPECT_TRUE(nLength < 0 || std::ssize(chunks[i].payload) == nLength) << std::hex << nId;
+        EXPECT_TRUE(nLength < 0 || std::ssize(chunks[i].payload) == nLength)
+            << std::hex << nId << " has " << std::dec << chunks[i].payload.size();
         ++i;
     }
     EXPECT_EQ(i, chunks.size());
@@ -300,7 +355,7 @@ TEST_F(WholeStudyTest, DamagedFileOpensOrLeavesTheCase)
     file.Chunk(0x311, TriangleRecord(-40960, 1, 0)).Chunk(0x320, Bytes().B({1}).I({0}).Text(L"group"));
     file.Chunk(0x1000, Bytes().Zeros(140).I({1, 1}).Zeros(76))
         .Chunk(0x1b32, Bytes().Zeros(20).I({1, 0, 0, 0}));
-    ASSERT_TRUE(Load(file));
+    ASSERT_TRUE(Load(AddFurtherSubjects(file)));
     study.GlueAttachmentsAfterOpen();
     const std::string whole = Save();
 

@@ -3,9 +3,12 @@
 #include "kiru/components/listview.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/images/casepictures.h"
+#include "kiru/implants/caseimplants.h"
 #include "kiru/layers/layercontainer.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
+#include "kiru/utils/chunkstream.h"
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/velmora/casetest.h"
@@ -83,6 +86,30 @@ protected:
         editor.TakePicture("ct_list");
         QTest::mouseDClick(pList->viewport(), Qt::LeftButton, {}, place);
         EXPECT_FALSE(QApplication::activePopupWidget());
+    }
+    /// Both jaws and a CT.
+    void StartWithCt(Editor& editor)
+    {
+        editor.Click("Start the chosen work");
+        editor.WillAnswer("The CT has joined the case", "OK");
+        ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")) &&
+                    files.LoadMaxillaFile(CtScan().WriteSlices(folder.path().toStdWString())[0]));
+    }
+    /// As the file browser hands it over. The message must give this reason.
+    void ExpectRefusal(Editor& editor, const std::wstring& path, const QString& reason)
+    {
+        SCOPED_TRACE(reason.toStdString());
+        const auto getCase = [this] {
+            const Layers::LayerContainer& volume = *files.GetStudy()->GetData().pVolume;
+            return std::tuple(files.GetGeometry(), files.GetGeometry()->vObjects,
+                              files.GetGeometry()->GetPictures().vImages, volume.GetSliceSamples(),
+                              volume.GetSize(), volume.vSourceFiles, volume.sFirstName);
+        };
+        const auto before = getCase();
+        editor.WillAnswer(reason, "OK");
+        ASSERT_FALSE(files.LoadMaxillaFile(path));
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_TRUE(getCase() == before);
     }
     std::pair<bool, bool> GetJaws() const
     {
@@ -217,6 +244,158 @@ TEST_F(VolumeWindowTest, ACtAloneIsACaseThatGoesNoFurtherAndOutlastsARefusedOne)
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
     EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 1u);
     EXPECT_TRUE(editor.FindButton(PicturesButton));
+}
+
+TEST_F(VolumeWindowTest, EachRefusedSeriesSaysWhyAndLeavesTheCase)
+{
+    Editor editor;
+    StartWithCt(editor);
+    using Sets = std::vector<DicomSet>;
+    static constexpr uint32_t Pixels = 0x7FE00010;
+    const auto pack = [](Sets& sets) {
+        for (DicomSet& set : sets) {
+            set[Pixels] = DicomFragments({"", "\xFF\xD8\xFF\xC1zz"});
+            set[0x00280101] = DicomNumber(12);
+        }
+    };
+    const std::string family = "1.2.840.10008.1.2";
+    const std::tuple<const char*, std::function<void(Sets&)>, std::string> cases[] = {
+        {"big endian", [](Sets&) {}, ".2"},
+        {"compressed with RLE", pack, ".5"},
+        {"lossy JPEG", pack, ".4.51"},
+        {"JPEG 2000", pack, ".4.90"},
+        {"compression is unknown", pack, ".4.80"},
+        {"damaged or incomplete", pack, ".4.70"},
+        {"damaged or incomplete.\nslice3", [](Sets& s) { s[3][Pixels].bytes = ""; }, ".1"},
+        {"of a kind that can't be read", [](Sets& s) { s[0][0x00280002] = DicomNumber(2); }, ".1"},
+        {"holds no slice", [](Sets& s) { s[0].erase(Pixels); }, ".1"},
+        {"how large its pixels are", [](Sets& s) { s[0].erase(0x00200037); }, ".1"},
+        {"differ in direction", [](Sets& s) { s[2][0x00200037].bytes = "1\\0\\0\\0\\-1\\0"; }, ".1"},
+        {"aren't evenly spaced", [](Sets& s) { s.erase(s.begin() + 1); }, ".1"},
+        {"aren't evenly spaced", [](Sets& s) { s[2][0x00200032] = s[1][0x00200032]; }, ".1"},
+    };
+    for (const auto& [reason, spoil, syntax] : cases) {
+        Sets sets;
+        for (int i = 0; i < 4; ++i)
+            sets.emplace_back(CtScan().GetSlice(i))[0x00100010].bytes = "Another^Patient";
+        spoil(sets);
+        const QTemporaryDir series;
+        const std::wstring stem = series.filePath("slice").toStdWString();
+        for (size_t i = 0; i < sets.size(); ++i)
+            WriteBytes(stem + std::to_wstring(i), EncodeDicomFile(sets[i], family + syntax));
+        ExpectRefusal(editor, stem + L"0", reason);
+    }
+    ExpectRefusal(editor, WriteBytes(Path(L"letter.txt"), "Dear colleague"), "no scan, no case and no DICOM");
+    ExpectRefusal(editor, Path(L"gone.dcm"), "can't be opened");
+    EXPECT_GT(editor.GetLitHalves().first, 0.01);
+}
+
+TEST_F(VolumeWindowTest, EachSectionOfPicturesAndValuesCutShortSaysSoAndLeavesTheCase)
+{
+    Editor editor;
+    StartWithCt(editor);
+    const std::string text("\4\0\0\0text", 8);
+    const std::string words(16, '\0');
+    // Only the end of the file can cut a text short, or the digest, which nobody reads.
+    const std::tuple<char, uint32_t, std::string, bool> sections[] = {
+        {'\xFF', 96100, text + text + text, true},
+        {'\xFF', 99991, words.substr(12), true},
+        {'\xFF', 9728, words.substr(4), true},
+        {4, 6100, text + text + text, true},
+        {4, 2020, words, true},
+        {4, 2021, words, true},
+        {4, 6400, text + text, true},
+        {4, 9991, words.substr(12), true},
+        {4, 9998, words.substr(12), true},
+        {'\xFF', 96200, text, false},
+        {'\xFF', 99990, text, false},
+        {'\xFF', 19991, words, false},
+        {4, 6200, text, false},
+        {4, 9990, text, false}};
+    for (const auto& [nVersion, nTag, payload, bHasFields] : sections) {
+        Utils::ChunkWriter out;
+        out.Value(nTag);
+        out.Blob(payload.substr(0, payload.size() - bHasFields));
+        std::string file = std::string("QZ7") + nVersion + out.GetPayload();
+        if (!bHasFields)
+            file.pop_back();
+        ExpectRefusal(editor, WriteBytes(Path(L"cut.qz7"), file),
+                      bHasFields ? QString("Section %1 of the model file is damaged").arg(nTag)
+                                 : "file is cut off");
+    }
+    EXPECT_GT(editor.GetLitHalves().first, 0.01);
+}
+
+TEST_F(VolumeWindowTest, TheYellowSquareFollowsTheImplantOfAStudy)
+{
+    Editor editor;
+    StartWithCt(editor);
+    Studies::Study& study = *files.GetStudy();
+    study.GetData().pVolume->SetVoxelSize(30, 30, 30);
+    study.GetData().pVolume->sectionSettings.nMode = 1;
+    const auto pPlanned = std::make_shared<Implants::Implant>(files.GetGeometry());
+    pPlanned->model.GetLayer(Implants::BodyLayer)->SetLengths({8, 2});
+    pPlanned->model.GetLayer(Implants::BodyLayer)->SetRadii({2, 2, 1});
+    files.GetGeometry()->GetImplants().vImplants = {pPlanned};
+    study.SetZEVFilePath(Path(L"implant.zev"), nullptr);
+    ASSERT_TRUE(study.SaveAsZEV() && files.LoadFile(Path(L"implant.zev")));
+    editor.Click("Go to next step");
+    pDocument = files.GetGeometry();
+    pView = editor.GetView();
+    pView->SetViewDirection(Components::FrontView);
+
+    Implants::Implant& implant = *pDocument->GetImplants().vImplants.at(0);
+    for (const Point& top : {Point(-8, -40, 12), Point(11, -40, 3)}) {
+        Math::Matrix place;
+        place.Translate(top.x, top.y, top.z);
+        implant.SetMatrix(place, true);
+        editor.TakePicture("ct_implant");
+        const QImage shot = pView->ScreenShot(pView->size());
+        QRect yellow;
+        for (int y = 0; y < shot.height(); ++y)
+            for (int x = 0; x < shot.width(); ++x)
+                if (shot.pixelColor(x, y) == Qt::yellow)
+                    yellow |= QRect(x, y, 1, 1);
+        EXPECT_LE((yellow.topLeft() - See(top + Point(10, 0, 5))).manhattanLength(), 5);
+        EXPECT_LE((yellow.bottomRight() - See(top + Point(-10, 0, -15))).manhattanLength(), 5);
+    }
+}
+
+TEST_F(VolumeWindowTest, PicturesAndValuesComeBackAfterACrashAndAreChosenByKeyboard)
+{
+    const QDir autosaves(QString::fromStdWString(ApplicationSettings::GetAutosavePath()));
+    QByteArray bytes;
+    {
+        Editor editor;
+        StartWithCt(editor);
+        Geometry::Geometry& document = *files.GetGeometry();
+        bytes = document.GetPictures().vImages.at(1)->bytes;
+        document.sTextField = L"żółć";
+        document.sBarCode = L"4711";
+        document.nIpaValue = 7;
+        editor.Click("Go to next step");
+        ASSERT_TRUE(WaitFor([&] { return autosaves.exists("autosave.qz7"); }));
+        ASSERT_TRUE(QFile::copy(autosaves.filePath("autosave.qz7"), folder.filePath("left.qz7")));
+        editor.WillAnswer("Do You really want close this case?", "Yes");
+        editor.Click("Go to home");
+    }
+    ASSERT_TRUE(QFile::copy(folder.filePath("left.qz7"), autosaves.filePath("autosave.qz7")));
+    Editor editor({{"Sorry for last program crash", "Yes"}});
+    ASSERT_TRUE(WaitFor([&] { return editor.HasAnsweredAll() && files.HasObjects(); }));
+    const Geometry::Geometry& document = *files.GetGeometry();
+    EXPECT_EQ(document.sTextField + document.sBarCode, L"żółć4711");
+    EXPECT_EQ(document.nIpaValue, 7u);
+
+    QAbstractButton* pButton = editor.FindButton(PicturesButton);
+    ASSERT_TRUE(pButton && pButton->focusPolicy() & Qt::TabFocus);
+    QTest::keyClick(pButton, Qt::Key_Space);
+    ASSERT_TRUE(QApplication::activePopupWidget());
+    for (const Qt::Key key : {Qt::Key_Down, Qt::Key_Return})
+        QTest::keyClick(QApplication::activePopupWidget()->focusWidget(), key);
+    ASSERT_TRUE(document.GetPictures().IsGeneratedPictureShown());
+    EXPECT_EQ(document.GetPictures().GetCurrentXRay()->bytes, bytes);
+    QTest::keyClick(pButton, Qt::Key_Space);
+    EXPECT_FALSE(document.IsXRayVisible());
 }
 
 } // namespace
