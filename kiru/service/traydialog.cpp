@@ -4,12 +4,14 @@
 #include <QCloseEvent>
 #include <QMenu>
 #include <QPushButton>
+#include <QScreen>
 #include <QVBoxLayout>
 
 namespace Kiru::Service
 {
 
-TrayDialog::TrayDialog(const QSize& size, const QPoint& offset) : trayIcon_(QIcon(":/resources/tray.png"))
+TrayDialog::TrayDialog(const QSize& size, const QPoint& offset)
+    : trayIcon_(QIcon(":/resources/tray.png")), offset_(offset)
 {
     setWindowModality(Qt::WindowModal);
     setWindowFlag(Qt::WindowContextHelpButtonHint, false);
@@ -25,11 +27,20 @@ TrayDialog::TrayDialog(const QSize& size, const QPoint& offset) : trayIcon_(QIco
     connect(&trayIcon_, &QSystemTrayIcon::messageClicked, this, &TrayDialog::ShowActionTriggered);
     connect(&trayIcon_, &QSystemTrayIcon::activated, this, &TrayDialog::activatedSlot);
     trayIcon_.show();
-    // Not every tray tells where its icons are.
-    if (const QRect icon = trayIcon_.geometry(); icon.isValid()) {
-        const QPoint corner = icon.bottomRight() + offset;
-        move(std::max(corner.x(), 0), std::max(corner.y(), 0));
+}
+
+void TrayDialog::showEvent(QShowEvent* pEvent)
+{
+    // Only now has the tray given the icon its place, and not every tray tells it.
+    const QRect icon = trayIcon_.geometry();
+    const QScreen* pScreen = icon.isValid() ? QGuiApplication::screenAt(icon.center()) : nullptr;
+    if (pScreen && !testAttribute(Qt::WA_Moved)) {
+        const QRect room = pScreen->availableGeometry();
+        const QPoint corner = icon.bottomRight() + offset_;
+        move(std::max(std::min(corner.x(), room.right() - width()), room.left()),
+             std::max(std::min(corner.y(), room.bottom() - height()), room.top()));
     }
+    QDialog::showEvent(pEvent);
 }
 
 void TrayDialog::AddHideButton(QVBoxLayout* pLayout)

@@ -26,6 +26,7 @@ protected:
     /// Below what the layout holds.
     void AddHideButton(QVBoxLayout* pLayout);
     void ShowBalloon(const QString& title, const QString& text);
+    void showEvent(QShowEvent* pEvent) override;
     void closeEvent(QCloseEvent* pEvent) override;
 
     virtual void ShowActionTriggered() { show(); }
@@ -36,6 +37,8 @@ protected:
 
 private:
     void activatedSlot(QSystemTrayIcon::ActivationReason reason);
+
+    QPoint offset_;
 };
 
 } // namespace Kiru::Service
