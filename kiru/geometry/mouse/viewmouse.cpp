@@ -134,21 +134,23 @@ bool ViewMouse::Wheel(int nUnits)
     if (!pItem || (target_.kind != Kind::Shaft && target_.kind != Kind::Ring))
         return false;
     // In a stage the wheel is part of the drag, whose end plans the rest of the tooth's way.
-    History::HistorySet unrecorded;
-    History::HistorySet* pSet = document_.bStageMode ? &unrecorded : nullptr;
-    if (pSet && IsNewStep()) {
+    if (document_.bStageMode && IsNewStep()) {
         auto pStep = std::make_unique<History::HistorySet>();
         pItem->RecordState(pStep.get());
         BeginItemStep(*pItem, std::move(pStep));
     }
     const auto units = static_cast<float>(nUnits);
+    auto pSet = std::make_unique<History::HistorySet>();
     if (target_.kind == Kind::Ring) {
-        pItem->RotateActiveRing(units * DegreesPerUnit, pSet, pItem->IsAttachment());
+        pItem->RotateActiveRing(units * DegreesPerUnit, pSet.get(), pItem->IsAttachment());
     } else {
         Math::Vector axis = pItem->GetHandleAxis(target_.nIndex);
         axis.Normalize();
-        pItem->Translate(axis * (units * MillimetresPerUnit), true, pSet, pItem->IsAttachment());
+        pItem->Translate(axis * (units * MillimetresPerUnit), true, pSet.get(), pItem->IsAttachment());
     }
+    // One step for a group and all its members.
+    if (!document_.bStageMode)
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
     return true;
 }
 

@@ -223,8 +223,14 @@ void HistoryCommandGeometry::Apply()
 {
     if (nKind_ == StageSelector)
         std::swap(pTarget_->idTriple, idTriple_);
-    else if (nKind_ == Parameters)
-        std::swap(pTarget_->parameters, parameters_);
+    if (nKind_ != Parameters)
+        return;
+    // These follow the keys that are held now, not those of the time when the step was recorded.
+    Kiru::Geometry::GeometryParameters& live = pTarget_->parameters;
+    parameters_.bPlainManipulator = live.bPlainManipulator;
+    parameters_.bAltManipulator = live.bAltManipulator;
+    parameters_.nReadoutMode = live.nReadoutMode;
+    std::swap(live, parameters_);
 }
 
 void HistoryCommandGeometry::EndUpdate()

@@ -114,6 +114,31 @@ TEST_F(ViewMouseTest, TheWheelMovesWhatIsHeld)
     EXPECT_NEAR(std::abs(angles[1]), 6, 1e-3);
 }
 
+TEST_F(ViewMouseTest, ANotchOfTheWheelIsOneUndoStepForAWholeGroup)
+{
+    GeometryObject* pOther = Add(LowerJaw + 1, Fixtures::Sphere({0, 0, -25}, 5, 200));
+    pLower->CalculateAxes();
+    pOther->CalculateAxes();
+    document.CreateSelectionGroup(pLower, pOther);
+    ASSERT_TRUE(mouse.Press(See(document.GetSelectedGroup()->GetPivot()) + Vector(0.2f, 0, 0), view));
+    mouse.Wheel(120);
+    mouse.Release();
+    EXPECT_TRUE(PlaceOf(*pOther).IsNear({-0.6f, 0, 0}, 1e-4));
+    history.Undo();
+    EXPECT_EQ(pLower->parameters.matrix, Math::Matrix());
+    EXPECT_EQ(pOther->parameters.matrix, Math::Matrix());
+}
+
+TEST_F(ViewMouseTest, UndoDoesNotBringBackAKeyThatWasLetGo)
+{
+    Select(LowerJaw);
+    Hold({Qt::Key_Control});
+    document.RecordParameters(nullptr);
+    Hold({});
+    history.Undo();
+    EXPECT_TRUE(mouse.Hover(See(pLower->GetPivot()) + Vector(0.2f, 0, 0), view));
+}
+
 TEST_F(ViewMouseTest, AToothGoesWithTheMouseWhileAKeyIsHeld)
 {
     GeometryObject* pTooth = Add(Tooth31, Fixtures::Box({-4, -30, -4}, {4, -25, 4}));
