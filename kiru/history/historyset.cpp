@@ -1,6 +1,7 @@
 #include "kiru/history/historyset.h"
 
 #include "kiru/history/historystack.h"
+#include "kiru/history/historyupdatedispatcher.h"
 
 namespace Kiru::History
 {
@@ -46,8 +47,10 @@ CommandsSet::CommandsSet(bool bRecord) : bRecord_(bRecord)
 
 CommandsSet::~CommandsSet()
 {
-    if (--nOpenScopes == 0)
-        HistoryStack::Instance()->CommitOpenSet();
+    if (--nOpenScopes > 0)
+        return;
+    HistoryStack::Instance()->CommitOpenSet();
+    Controller::HistoryUpdateDispatcher::GetInstance()->Flush();
 }
 
 void CommandsSet::Add(std::unique_ptr<HistoryCommand> pCommand)
@@ -65,8 +68,10 @@ bool CommandsSet::IsOutermost()
 
 DumbCommandsSet::~DumbCommandsSet()
 {
-    if (IsOutermost())
-        HistoryStack::Instance()->DiscardOpenSet();
+    if (!IsOutermost())
+        return;
+    HistoryStack::Instance()->DiscardOpenSet();
+    Controller::HistoryUpdateDispatcher::GetInstance()->Discard();
 }
 
 } // namespace Kiru::History
