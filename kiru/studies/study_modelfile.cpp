@@ -21,14 +21,7 @@ namespace Kiru::Studies
 namespace
 {
 
-/// What the study itself keeps in the model file.
-enum StudyTag : uint32_t {
-    MaxillaNameTag = 320,
-    MandibleNameTag = 321,
-    WorkflowTag = 666,
-    /// Its name; the document's own sections follow.
-    NextGeometryTag = 888,
-};
+using enum Geometry::StudyTag;
 
 constexpr uint32_t AlignerWorkflow = 4;
 

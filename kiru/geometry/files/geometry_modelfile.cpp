@@ -7,6 +7,8 @@
 #include "kiru/geometry/files/objectsections.h"
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/geometry/scene/grid.h"
+#include "kiru/history/applicationhooks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 
@@ -73,7 +75,8 @@ constexpr uint32_t WrittenSections[] = {
 
 /// The study's own, and those that are read besides and written under another tag or together with one. A tag
 /// that somebody reads must stand in one of the two lists, or its old bytes are carried beside the new ones.
-constexpr uint32_t OtherSections[] = {320, 321, 666, 888, 0x1800, 0x2502, 0x2503, 0x2505, 90770};
+constexpr uint32_t OtherSections[] = {
+    MaxillaNameTag, MandibleNameTag, WorkflowTag, NextGeometryTag, 0x1800, 0x2502, 0x2503, 0x2505, 90770};
 
 /// Those of the older versions that somebody reads, and their signature.
 constexpr uint32_t OldSections[] = {256,  770,  801,  1236, 1400, 2020, 2021, 2101, 2103, 2110, 2200, 2301,
@@ -186,14 +189,11 @@ bool LoadKIRUModificationCounter(Geometry& document, std::span<const char> paylo
 
 bool LoadOldSection(Geometry& document, uint8_t nVersion, const Utils::Chunk& chunk)
 {
-    if (nVersion == 1) {
-        document.bSectionsDropped |= chunk.nTag != OldMeshTag;
-        return chunk.nTag != OldMeshTag ||
-               LoadMeshes(document, chunk.payload, MeshSectionLayout::VerticesFirstWithoutPart);
-    }
     switch (chunk.nTag) {
     case OldMeshTag:
-        return LoadMeshes(document, chunk.payload, MeshSectionLayout::VerticesFirst);
+        return LoadMeshes(document, chunk.payload,
+                          nVersion == 1 ? MeshSectionLayout::VerticesFirstWithoutPart
+                                        : MeshSectionLayout::VerticesFirst);
     case OldNameAndColourTag:
         return LoadKIRUObjectNameAndColor(document, chunk.payload);
     case OldStateTag:
@@ -203,10 +203,24 @@ bool LoadOldSection(Geometry& document, uint8_t nVersion, const Utils::Chunk& ch
     case OldModificationCounterTag:
         return LoadKIRUModificationCounter(document, chunk.payload);
     default:
-        // In a file of today its tag may mean something else, so it can't be carried.
-        document.bSectionsDropped |= !IsAmong(chunk.nTag, OldSections);
         return true;
     }
+}
+
+/// Only a case that was saved within a workflow has names that its user has given.
+void AnnounceModelNames(const ModelFile& file)
+{
+    std::wstring maxilla, mandible;
+    uint32_t nWorkflow = 0;
+    for (const auto& [nTag, payload] : file.GetChunks()) {
+        if (nTag == MaxillaNameTag || nTag == MandibleNameTag)
+            Utils::ChunkReader(payload).Text(nTag == MaxillaNameTag ? maxilla : mandible);
+        else if (nTag == WorkflowTag)
+            Utils::ChunkReader(payload).Value(nWorkflow);
+    }
+    if (file.GetVersion() == CurrentModelFileVersion && nWorkflow != 0 && !maxilla.empty() &&
+        !mandible.empty())
+        ApplicationHooks::Get()->SetModelNames(maxilla, mandible);
 }
 
 bool SaveMeshes(const Geometry& document, QIODevice& file)
@@ -292,6 +306,12 @@ bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
 
 bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
 {
+    // In a file of today its tag may mean something else, so it can neither be read nor carried.
+    if (nVersion != CurrentModelFileVersion &&
+        (nVersion == 1 ? chunk.nTag != OldMeshTag : !IsAmong(chunk.nTag, OldSections))) {
+        bSectionsDropped = true;
+        return true;
+    }
     for (const auto& pPart : vParts_) {
         if (!pPart->LoadKIRUSection(nVersion, chunk))
             return false;
@@ -353,6 +373,11 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
         return false;
     // What is here stays until the file is known to be sound.
     Geometry loaded(pStudy);
+    *loaded.pGrid = *pGrid;
+    loaded.parameters = parameters;
+    loaded.parameters.documentMatrix.SetIdentity();
+    loaded.parameters.nSegmentationStage = loaded.parameters.nSegmentationMode = 0;
+    loaded.parameters.stripping = {};
     const auto nChunks = static_cast<int>(file.GetChunks().size());
     const Utils::ProgressGuard guard(pHost, static_cast<uint32_t>(nChunks));
     if (pHost)
@@ -376,19 +401,18 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
     names = loaded.names;
     initialPositionId = loaded.initialPositionId;
     currentPositionId = loaded.currentPositionId;
-    parameters.documentMatrix.SetIdentity();
-    parameters.nSegmentationStage = loaded.parameters.nSegmentationStage;
-    parameters.nSegmentationMode = loaded.parameters.nSegmentationMode;
+    parameters = loaded.parameters;
+    *pGrid = *loaded.pGrid;
     bSetupModel = loaded.bSetupModel;
     sBarCode = loaded.sBarCode;
-    sTextField = loaded.sTextField;
-    nIpaValue = loaded.nIpaValue;
     sTextField = loaded.sTextField;
     nIpaValue = loaded.nIpaValue;
     nModificationCounter = loaded.nModificationCounter;
     vCarriedSections = std::move(loaded.vCarriedSections);
     bSectionsDropped = loaded.bSectionsDropped;
     FinishKIRULoad(file, path);
+    if (pStudy)
+        AnnounceModelNames(file);
     return true;
 }
 

@@ -12,6 +12,15 @@ inline constexpr uint8_t CurrentModelFileVersion = 255;
 inline constexpr uint32_t MeshTag = 90256;
 inline constexpr uint32_t OldMeshTag = 256;
 
+/// What the study itself keeps in the file.
+enum StudyTag : uint32_t {
+    MaxillaNameTag = 320,
+    MandibleNameTag = 321,
+    WorkflowTag = 666,
+    /// Its name; the document's own sections follow.
+    NextGeometryTag = 888,
+};
+
 /// A model file in memory. The chunks point into it.
 class ModelFile
 {

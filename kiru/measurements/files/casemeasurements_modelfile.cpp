@@ -344,8 +344,6 @@ bool CaseMeasurements::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chu
         return (chunk.nTag != StandardTag && chunk.nTag != ContactsTag) ||
                LoadKIRUMeasurements(*this, chunk.nTag == StandardTag ? 0 : FirstContactId, payload);
     }
-    if (nVersion == 1)
-        return true;
     switch (chunk.nTag) {
     case OldMeshTag:
         meshSection_ = payload;

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/scene/grid.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/md5.h"
@@ -256,15 +257,15 @@ TEST_F(ModelFileTest, DamagedFileLeavesTheDocumentAlone)
     Add(document, 0x10000, {0, 0, 0});
     const std::wstring path = Save(document);
     QFile file(QString::fromStdWString(path));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    ASSERT_TRUE(file.open(QIODevice::ReadWrite | QIODevice::Unbuffered));
     const QByteArray whole = file.readAll();
-    file.close();
 
     Add(reopened, 0xB00, {0, 0, 0});
     const auto load = [&](const QByteArray& data) {
-        file.open(QIODevice::WriteOnly);
+        // In place: a file that is emptied and closed goes to the disk each time.
+        file.seek(0);
         file.write(data);
-        file.close();
+        file.resize(data.size());
         return reopened.LoadKIRUFile(path, nullptr);
     };
     int nRefused = 0;
@@ -335,6 +336,25 @@ TEST_F(ModelFileTest, OlderFilesNameColourAndHideTheirObjects)
     EXPECT_EQ(reopened.nModificationCounter, 7u);
     for (const uint32_t nTag : {801, 1400, 9998})
         EXPECT_FALSE(reopened.LoadKIRUFile(Write({{nTag, lowerTooth + "x"}}, 4), nullptr)) << nTag;
+}
+
+TEST_F(ModelFileTest, OlderFilesPlaceTheGridAndTheXRay)
+{
+    ASSERT_TRUE(reopened.LoadKIRUFile(
+        Write({{5300, Bytes(0.f, 0.f, 0.f, 1.f, 2.f, 3.f)}, {2020, Bytes(1, 4.f, 5.f, 6.f)}}, 3), nullptr));
+    EXPECT_EQ(std::to_array(reopened.pGrid->fPosition), (std::array{-2.f, 1.f, 3.f}));
+    EXPECT_EQ(reopened.pGrid->pOwner, &reopened);
+    EXPECT_EQ(reopened.parameters.nXRayPicture, 1);
+    EXPECT_EQ(reopened.parameters.ptXRay, Math::Point(4, 5, 6));
+}
+
+TEST_F(ModelFileTest, AVersionIsNotJudgedByTheSectionsOfLaterOnes)
+{
+    for (const auto& [nVersion, nTag] :
+         {std::pair{1, 6020}, {1, 6054}, {1, 6100}, {1, 9991}, {3, 9728}, {4, 77888}, {4, 0x2000}}) {
+        EXPECT_TRUE(reopened.LoadKIRUFile(Write({{nTag, "x"}}, nVersion), nullptr)) << nTag;
+        EXPECT_TRUE(reopened.bSectionsDropped) << nTag;
+    }
 }
 
 TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
