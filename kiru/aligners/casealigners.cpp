@@ -128,8 +128,8 @@ void CaseAligners::GetBracketDisplacement(uint32_t code, const Math::Matrix& a, 
     planeCos = static_cast<float>(GetCosineOfAngle(size.fTurn));
 }
 
-void CaseAligners::GetBracketDisplacementAtStage(uint32_t code, uint32_t nPosition, float& maxDistance,
-                                                 float& planeCos) const
+void CaseAligners::GetBracketStageDisplacement(uint32_t code, uint32_t nPosition, float& maxDistance,
+                                               float& planeCos) const
 {
     Math::Matrix start, pose;
     if (const GeometryObject* pTooth = document_.GetGeometryObjectOfType(code)) {

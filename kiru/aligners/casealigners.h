@@ -9,6 +9,7 @@
 #include <functional>
 #include <map>
 #include <memory>
+#include <optional>
 #include <span>
 #include <utility>
 
@@ -68,8 +69,8 @@ public:
     void GetBracketDisplacement(uint32_t code, const Math::Matrix& a, const Math::Matrix& b,
                                 float& maxDistance, float& planeCos) const;
     /// The same from the initial place to so many thousandths of the way.
-    void GetBracketDisplacementAtStage(uint32_t code, uint32_t nPosition, float& maxDistance,
-                                       float& planeCos) const;
+    void GetBracketStageDisplacement(uint32_t code, uint32_t nPosition, float& maxDistance,
+                                     float& planeCos) const;
     /// From the initial position to the set-up. Fills mapToothMovements.
     MovementStatistics GetBracketMovementStatistics();
     /// From the initial position to where the stage selector stands.
@@ -145,6 +146,12 @@ public:
     float GetStrippingValue(uint32_t toothCode) const;
     /// The tooth whose contact is at (x, y) of a view; -1 for none.
     int PickContact(float x, float y, const Math::Matrix& view) const;
+    struct ArchHit {
+        uint32_t toothCode;
+        InterproximalKind nKind;
+    };
+    /// While the arch design is active: the marker at (x, y) of a view, of a contact or else of a tooth.
+    std::optional<ArchHit> ArchHoverTest(float x, float y, const Math::Matrix& view) const;
     /// The gaps at the contacts.
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;
 

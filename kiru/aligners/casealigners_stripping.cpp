@@ -267,6 +267,20 @@ int CaseAligners::PickContact(float x, float y, const Math::Matrix& view) const
     return -1;
 }
 
+std::optional<CaseAligners::ArchHit> CaseAligners::ArchHoverTest(float x, float y,
+                                                                 const Math::Matrix& view) const
+{
+    const Arches::CaseArches& arches = document_.GetArches();
+    if (!arches.IsFiorelliDesignActive())
+        return {};
+    if (const int code = PickContact(x, y, view); code >= 0)
+        return ArchHit{static_cast<uint32_t>(code), MinimumDistance};
+    const uint32_t nTooth = arches.PickBracket(x, y, view);
+    if (nTooth == Arches::NothingPicked)
+        return {};
+    return ArchHit{document_.GetToothTypeFromIndex(nTooth), SideStripping};
+}
+
 void CaseAligners::OGLDraw(const Geometry::JawMotionTransform&)
 {
     constexpr uint32_t Apart = 0x00C000, Overlapping = 0x0000C0;

@@ -2,6 +2,7 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/components/baseviewwidget.h"
+#include "kiru/components/interproximalmenu.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
@@ -387,6 +388,10 @@ void GLWidget::Pick(const QPoint& position)
     Geometry::Geometry& document = *GetGeometry();
     const Math::Point place = GetDevicePosition(position);
     const Math::Matrix view = GetViewMatrix();
+    if (const auto marker = document.GetAligners().ArchHoverTest(place.x, place.y, view)) {
+        InterproximalMenu(document.GetAligners(), *marker, this).exec(mapToGlobal(position));
+        return;
+    }
     if (document.GetMouse().RightClick(place, view))
         return;
 

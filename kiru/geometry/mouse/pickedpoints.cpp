@@ -7,6 +7,7 @@
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
+#include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
 {
@@ -88,6 +89,9 @@ void OGLDrawPickedPoints(const Geometry& document)
     if (document.bCondylePointsShown) {
         DrawWithHandles(state.ptFirstCondyle, Green);
         DrawWithHandles(state.ptSecondCondyle, Green);
+        // Only a recorded motion is placed by it.
+        if (document.GetJawMotion().GetJawMotionRecording())
+            DrawWithHandles(state.ptIncisal, Green);
     }
     if (document.HasWaferPoints()) {
         for (size_t i = 0; i < 3; ++i)

@@ -223,7 +223,7 @@ bool ViewMouse::Hover(const Math::Point& place, const Math::Matrix& view)
     const uint32_t nRing = target.kind == Kind::Outline ? target.nIndex : 0;
     if (std::exchange(nOutlineRing_, nRing) != nRing)
         document_.ObjectRedraw();
-    return target.kind != Kind::Nothing;
+    return target.kind != Kind::Nothing || document_.GetAligners().ArchHoverTest(place.x, place.y, view);
 }
 
 void ViewMouse::LightHandle(uint32_t nHandle)
@@ -394,7 +394,7 @@ void ViewMouse::DragSpacePoint(const Place& mouse)
     }
     const Math::Vector way = MouseWay(mouse.view, last_, mouse.position).GetAlong(target_.axis);
     if (target_.kind == Kind::CondylePoint)
-        (target_.nIndex == 0 ? state.ptFirstCondyle : state.ptSecondCondyle) += way;
+        *std::array{&state.ptFirstCondyle, &state.ptSecondCondyle, &state.ptIncisal}[target_.nIndex] += way;
     else if (target_.kind == Kind::WaferPoint && target_.nIndex < state.vWaferPoints.size())
         state.vWaferPoints[target_.nIndex] += way;
     else if (target_.kind == Kind::TargetPoint && target_.nIndex < state.vTargetPoints.size())

@@ -76,6 +76,7 @@ private:
         // Points in space.
         TargetPoint,
         WaferPoint,
+        /// The two condyles, then the incisal point.
         CondylePoint,
     };
     struct Target {
@@ -92,14 +93,20 @@ private:
 
     // viewmouse_targets.cpp
     Target Find(const Place& mouse) const;
+    Target EditPointHitTest(const Place& mouse) const;
+    Target ModelPointHitTest(const Place& mouse) const;
+    Target TargetPointHitTest(const Place& mouse) const;
+    Target OrientationPointHitTest(const Place& mouse) const;
+    Target HandleHitTest(const Place& mouse) const;
+    Target ManipulatorHitTest(const Place& mouse) const;
     Target FindOfPart(DragRank rank, const Place& mouse) const;
     Target FindEditedPoint(const Place& mouse) const;
     Target FindPoint(const Place& mouse, const std::vector<Math::GeometryObjectPoint>& points,
                      Kind kind) const;
-    Target FindTargetPoint(const Place& mouse) const;
     Target FindOutline(const Place& mouse) const;
     Target FindPointHandle(const Place& mouse) const;
     Target FindPicturePlane(const Place& mouse) const;
+    /// The selected item itself, while one modifier key is held.
     Target FindItem(const Place& mouse) const;
 
     bool AskParts(bool (CasePart::*pAnswer)(const MousePlace&), const Place& mouse) const;

@@ -6,6 +6,7 @@
 #include "kiru/geometry/mouse/viewoutline.h"
 #include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/utils/keyboardmodifiers.h"
+#include "kiru/zebris/casejawmotion.h"
 
 namespace Kiru::Geometry
 {
@@ -42,33 +43,57 @@ private:
 
 ViewMouse::Target ViewMouse::Find(const Place& mouse) const
 {
-    const GeometryParameters& state = document_.parameters;
-    const bool bHandles = document_.IsHandlePickingEnabled();
-    Target target;
-    if (document_.IsEditModeOn() && state.nTool != SelectObjectTool) {
-        target = FindEditedPoint(mouse);
-        if (target.kind == Kind::Nothing)
-            target = FindOfPart(DragRank::EditPoint, mouse);
+    // What comes first gets the mouse.
+    for (const auto pTest :
+         {&ViewMouse::EditPointHitTest, &ViewMouse::ModelPointHitTest, &ViewMouse::TargetPointHitTest,
+          &ViewMouse::OrientationPointHitTest, &ViewMouse::FindOutline, &ViewMouse::HandleHitTest,
+          &ViewMouse::ManipulatorHitTest}) {
+        if (Target target = (this->*pTest)(mouse); target.kind != Kind::Nothing)
+            return target;
     }
+    return FindItem(mouse);
+}
+
+ViewMouse::Target ViewMouse::EditPointHitTest(const Place& mouse) const
+{
+    if (!document_.IsEditModeOn() || document_.parameters.nTool == SelectObjectTool)
+        return {};
+    const Target target = FindEditedPoint(mouse);
+    return target.kind != Kind::Nothing ? target : FindOfPart(DragRank::EditPoint, mouse);
+}
+
+ViewMouse::Target ViewMouse::ModelPointHitTest(const Place& mouse) const
+{
+    return FindPoint(mouse, document_.parameters.vModelPoints, Kind::ModelPoint);
+}
+
+ViewMouse::Target ViewMouse::OrientationPointHitTest(const Place& mouse) const
+{
+    return FindPoint(mouse, document_.parameters.vOrientationPoints, Kind::OrientationPoint);
+}
+
+ViewMouse::Target ViewMouse::HandleHitTest(const Place& mouse) const
+{
+    if (!document_.IsHandlePickingEnabled())
+        return {};
+    Target target = FindPointHandle(mouse);
     if (target.kind == Kind::Nothing)
-        target = FindPoint(mouse, state.vModelPoints, Kind::ModelPoint);
-    if (target.kind == Kind::Nothing)
-        target = FindTargetPoint(mouse);
-    if (target.kind == Kind::Nothing)
-        target = FindPoint(mouse, state.vOrientationPoints, Kind::OrientationPoint);
-    if (target.kind == Kind::Nothing && document_.IsViewPointTool())
-        target = FindOutline(mouse);
-    if (target.kind == Kind::Nothing && bHandles)
-        target = FindPointHandle(mouse);
-    if (target.kind == Kind::Nothing && bHandles)
         target = FindOfPart(DragRank::Handle, mouse);
-    if (target.kind == Kind::Nothing && bHandles)
-        target = FindPicturePlane(mouse);
-    if (target.kind == Kind::Nothing)
-        target = FindOfPart(DragRank::Manipulator, mouse);
-    if (target.kind == Kind::Nothing)
-        target = FindItem(mouse);
-    return target;
+    return target.kind != Kind::Nothing ? target : FindPicturePlane(mouse);
+}
+
+ViewMouse::Target ViewMouse::ManipulatorHitTest(const Place& mouse) const
+{
+    const Target ofPart = FindOfPart(DragRank::Manipulator, mouse);
+    Moveable* pItem = document_.GetManipulatedItem();
+    if (ofPart.pDrag || !pItem)
+        return ofPart;
+    pItem->CalculateAxes();
+    const Math::Matrix toDevice = document_.GetPickMatrix(mouse.view, *pItem);
+    const uint32_t nHandle = pItem->IsAttachment()
+                                 ? pItem->PickPlanarManipulatorHandle(toDevice, &mouse.position.x, true)
+                                 : pItem->PickManipulatorHandle(toDevice, &mouse.position.x, true);
+    return nHandle == NoHandle ? Target() : Target{nHandle & AnyRing ? Kind::Ring : Kind::Shaft, nHandle};
 }
 
 ViewMouse::Target ViewMouse::FindOfPart(DragRank rank, const Place& mouse) const
@@ -128,7 +153,7 @@ ViewMouse::Target ViewMouse::FindPoint(const Place& mouse,
     return {};
 }
 
-ViewMouse::Target ViewMouse::FindTargetPoint(const Place& mouse) const
+ViewMouse::Target ViewMouse::TargetPointHitTest(const Place& mouse) const
 {
     const std::vector<Math::Point>& points = document_.parameters.vTargetPoints;
     for (uint32_t i = 0; i < points.size(); ++i) {
@@ -140,6 +165,8 @@ ViewMouse::Target ViewMouse::FindTargetPoint(const Place& mouse) const
 
 ViewMouse::Target ViewMouse::FindOutline(const Place& mouse) const
 {
+    if (!document_.IsViewPointTool())
+        return {};
     const OutlineHit hit = ViewPointHitTest(document_.parameters, mouse);
     if (hit.part == OutlineHit::Nothing)
         return {};
@@ -173,6 +200,8 @@ ViewMouse::Target ViewMouse::FindPointHandle(const Place& mouse) const
     if (document_.bCondylePointsShown) {
         find(state.ptFirstCondyle, Kind::CondylePoint, 0);
         find(state.ptSecondCondyle, Kind::CondylePoint, 1);
+        if (document_.GetJawMotion().GetJawMotionRecording())
+            find(state.ptIncisal, Kind::CondylePoint, 2);
     }
     return target;
 }
@@ -180,16 +209,6 @@ ViewMouse::Target ViewMouse::FindPointHandle(const Place& mouse) const
 ViewMouse::Target ViewMouse::FindItem(const Place& mouse) const
 {
     const auto& [position, view] = mouse;
-    if (Moveable* pItem = document_.GetManipulatedItem()) {
-        pItem->CalculateAxes();
-        const Math::Matrix toDevice = document_.GetPickMatrix(view, *pItem);
-        const uint32_t nHandle = pItem->IsAttachment()
-                                     ? pItem->PickPlanarManipulatorHandle(toDevice, &position.x, true)
-                                     : pItem->PickManipulatorHandle(toDevice, &position.x, true);
-        if (nHandle != NoHandle)
-            return {nHandle & AnyRing ? Kind::Ring : Kind::Shaft, nHandle};
-    }
-
     const GeometryParameters& state = document_.parameters;
     const auto& keys = Utils::KeyboardModifiers::Instance();
     const bool bControl = keys.IsPressed(Qt::Key_Control);

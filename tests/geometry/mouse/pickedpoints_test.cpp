@@ -1,5 +1,7 @@
 #include "kiru/geometry/scene/pictureplanes.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/zebris/casejawmotion.h"
+#include "kiru/zebris/zebris.h"
 #include "tests/geometry/scene/heldcase.h"
 
 using namespace Kiru;
@@ -93,6 +95,18 @@ TEST_F(PickedPointsTest, CondylesArePickedInTurnAndHeldWhereTheyWerePicked)
     EXPECT_TRUE(state.ptFirstCondyle.IsNear({13, -20, 14}, 1e-3));
     document.bCondylePointsShown = false;
     EXPECT_FALSE(Drag(See({13, 0, 25}), {}));
+}
+
+TEST_F(PickedPointsTest, TheIncisalPointHasHandlesOnlyWithARecordedMotion)
+{
+    document.bCondylePointsShown = true;
+    state.ptIncisal = {5, -30, -5};
+    EXPECT_FALSE(Drag(See({5, 0, 5}), See({7, 0, 8})));
+    document.GetJawMotion().SetRecording(std::make_shared<Zebris::Zebris>());
+    EXPECT_TRUE(Drag(See({5, 0, 5}), See({7, 0, 8})));
+    EXPECT_TRUE(state.ptIncisal.IsNear({5, -30, -2}, 1e-3));
+    history.Undo();
+    EXPECT_EQ(state.ptIncisal, Point(5, -30, -5));
 }
 
 TEST_F(PickedPointsTest, ThreePointsMakeAPlaneThatTakesAnOutline)

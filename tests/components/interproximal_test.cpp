@@ -1,0 +1,104 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/arches/casearches.h"
+#include "kiru/components/oneviewwidget.h"
+#include "kiru/geometry/mouse/mouseway.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "tests/components/shownstudy.h"
+#include "tests/support/fixtures/teethstudy.h"
+
+#include <QApplication>
+#include <QInputDialog>
+#include <QMenu>
+
+using namespace Kiru;
+using Aligners::CaseAligners;
+using Fixtures::GetToothCode;
+
+namespace
+{
+
+class InterproximalTest : public ShownStudy
+{
+protected:
+    void SetUp() override
+    {
+        const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(4000);
+        Fixtures::AddTeeth(document, teeth, Fixtures::TeethForm::SeparateTeethOpenGums);
+        Fixtures::AddSetUp(document, teeth);
+        for (const Fixtures::ToothPoints& tooth : Fixtures::GetToothPoints(teeth.lower)) {
+            auto* pWidth =
+                document.GetMeasurements().GetToothMeasurement(Fixtures::GetToothIndex(tooth.nNumber));
+            for (const uint32_t i : {0, 1})
+                pWidth->SetPointNoHistory(i, {tooth.widthPoints[i].ptPosition,
+                                              static_cast<uint32_t>(GetToothCode(tooth.nNumber)), 0});
+        }
+        aligners.SetStage(Aligners::WholeWay, false);
+        document.parameters.stripping.Calculate(document);
+        document.GetArches().bFiorelliDesign = document.GetArches().bFiorelliFirst = true;
+        Show<Components::OneViewWidget>(500, 500);
+        View().SetViewDirection(5);
+        View().repaint();
+    }
+
+    /// A pixel over which the mouse finds this marker.
+    QPoint FindMarker(int nNumber, CaseAligners::InterproximalKind nKind)
+    {
+        const Math::Matrix view = View().GetViewMatrix();
+        for (int y = 0; y < View().height(); y += 6) {
+            for (int x = 0; x < View().width(); x += 6) {
+                const auto hit =
+                    aligners.ArchHoverTest(2.f * x / View().width() - 1, 1 - 2.f * y / View().height(), view);
+                if (hit && hit->nKind == nKind &&
+                    hit->toothCode == static_cast<uint32_t>(GetToothCode(nNumber)))
+                    return {x, y};
+            }
+        }
+        ADD_FAILURE() << "no marker of " << nNumber;
+        return {};
+    }
+
+    /// By the right button and the entry with this word, whose value is changed by so much.
+    void Change(const QPoint& marker, const QString& word, double change, QDialog::DialogCode answer)
+    {
+        QTimer user;
+        QObject::connect(&user, &QTimer::timeout, [&] {
+            if (auto* pInput = qobject_cast<QInputDialog*>(QApplication::activeModalWidget())) {
+                pInput->setDoubleValue(pInput->doubleValue() + change);
+                pInput->done(answer);
+            } else if (auto* pMenu = qobject_cast<QMenu*>(QApplication::activePopupWidget())) {
+                for (QAction* pEntry : pMenu->actions()) {
+                    if (pEntry->text().contains(word))
+                        pMenu->setActiveAction(pEntry);
+                }
+                // Posted, so that this timer goes on while the dialog is open.
+                const Qt::Key key = pMenu->activeAction() ? Qt::Key_Return : Qt::Key_Escape;
+                QApplication::postEvent(pMenu, new QKeyEvent(QEvent::KeyPress, key, Qt::NoModifier));
+            }
+        });
+        user.start(10);
+        QTest::mouseClick(&View(), Qt::RightButton, {}, marker);
+    }
+
+    CaseAligners& aligners = document.GetAligners();
+};
+
+TEST_F(InterproximalTest, TheRightButtonSetsTheValuesOfAMarker)
+{
+    for (const auto& [nNumber, nMesial] : {std::pair{34, 1}, {44, 2}}) {
+        const QPoint marker = FindMarker(nNumber, CaseAligners::SideStripping);
+        const auto get = [&, code = GetToothCode(nNumber)](int nSide) {
+            return aligners.GetInterproximalValue(code, CaseAligners::SideStripping, nSide);
+        };
+        Change(marker, "distal", -0.25, QDialog::Rejected);
+        Change(marker, "mesial", -0.5, QDialog::Accepted);
+        EXPECT_EQ(get(nMesial), -0.5f) << nNumber;
+        EXPECT_EQ(get(3 - nMesial), 0) << nNumber;
+    }
+
+    const float fBefore = aligners.GetStrippingValue(GetToothCode(35));
+    const QPoint contact = FindMarker(35, CaseAligners::MinimumDistance);
+    Change(contact, "distance", 1, QDialog::Accepted);
+    EXPECT_GT(aligners.GetStrippingValue(GetToothCode(35)), fBefore + 0.9f);
+}
+
+} // namespace
