@@ -96,6 +96,19 @@ TEST_F(WorkflowTest, StepShowsTabLayoutAndOverlaysForTheChosenJaws)
     EXPECT_FALSE(VisibilityController::GetInstance()->IsVisible(3));
 }
 
+TEST_F(WorkflowTest, ARecoveredCaseOffersItsJawsAlsoWhenTheyAreCutIntoTeeth)
+{
+    LoadBothJaws();
+    const FileControler& files = *FileControler::GetInstance();
+    for (const Geometry::GeometryObjectRef& pJaw : files.GetGeometry()->vObjects)
+        pJaw->SetType(pJaw->typeCode + 0x700);
+    files.GetStudy()->m_nWorkflowType = WorkflowDiagnostics;
+    files.GetStudy()->m_nWorkflowStep = 7;
+    workflow.CreateStepsFromStudy();
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 7u);
+    EXPECT_EQ(ApplyToController::GetInstance()->GetSelectedJaws(), ApplyToBothJaws);
+}
+
 TEST_F(WorkflowTest, EndsOnePastTheLastStepAndComesBack)
 {
     LoadBothJaws();

@@ -66,16 +66,13 @@ void Workflow::CreateStepsFromStudy()
     constexpr int32_t LastJawStep = 5;
     constexpr uint32_t ToothDisplayMode = 3;
 
-    using Types = Geometry::GeometryObjectTypes;
-    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    const FileControler* pFiles = FileControler::GetInstance();
+    const Studies::Study* pStudy = pFiles->GetStudy();
     if (!pStudy)
         return;
-    if (const Geometry::Geometry* pGeometry = pStudy->GetCurrentGeometry()) {
-        ApplyToController* pJaws = ApplyToController::GetInstance();
-        pJaws->SetAvailableJaws(pGeometry->GetGeometryObjectOfType(Types::UpperJawModel),
-                                pGeometry->GetGeometryObjectOfType(Types::GetLowerJawModelType()));
-        pJaws->SelectJaws(pJaws->GetAvailableJaws(), false);
-    }
+    // A jaw that is cut into teeth and gum is a jaw still.
+    if (pStudy->GetCurrentGeometry())
+        ApplyToController::GetInstance()->SetAvailableJaws(pFiles->HasMaxilla(), pFiles->HasMandible());
 
     type_ = static_cast<WorkflowType>(pStudy->m_nWorkflowType);
     CreateSteps();
