@@ -61,8 +61,9 @@ TEST_F(AlignerModelTabs, ACaseWithoutTeethStaysAtTheFirstStep)
     Open("case.zev");
     editor.TakePicture("aligners_1_no_teeth");
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    editor.WillAnswer("Velmora - Aligners.mp4", "OK");
     editor.Click("Show the tutorial video");
-    EXPECT_TRUE(desktop.opened.value(0).endsWith("Aligners.mp4"));
+    EXPECT_TRUE(editor.HasAnsweredAll() && desktop.opened.isEmpty()) << "it isn't installed";
 }
 
 TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)

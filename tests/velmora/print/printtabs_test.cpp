@@ -289,7 +289,12 @@ TEST_F(PrintTest, SectionsFollowTheirSliders)
 TEST_F(PrintTest, ButtonsOfTheFirstStep)
 {
     Start({{}, Blocks().lower});
+    const QDir movies(QString::fromStdWString(ApplicationSettings::GetMoviesPath()));
+    movies.mkpath(".");
+    QFile video(movies.filePath("Velmora - Print Models.mp4"));
+    ASSERT_TRUE(video.open(QIODevice::WriteOnly));
     editor.Click("Video Tutorial");
+    video.remove();
     EXPECT_TRUE(desktop.opened.value(0).endsWith("Velmora - Print Models.mp4"));
     QAbstractButton* pHints = editor.FindButton("Hints On/Off");
     pHints->click();

@@ -6,13 +6,12 @@
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tutorial.h"
 
 #include <QBoxLayout>
-#include <QDesktopServices>
 #include <QLabel>
 #include <QPushButton>
 #include <QStackedLayout>
-#include <QUrl>
 
 #include <utility>
 
@@ -93,10 +92,8 @@ void AlignersCheckModelTab::LoginButton()
 
 void AlignersCheckModelTab::VideoButton()
 {
-    if (Workflow::GetInstance()->GetType() != WorkflowAligners)
-        return;
-    QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(
-        ApplicationSettings::GetMoviesPath() + ApplicationSettings::GetProductName() + L" - Aligners.mp4")));
+    if (Workflow::GetInstance()->GetType() == WorkflowAligners)
+        ShowTutorial(this, "Aligners");
 }
 
 void AlignersCheckModelTab::Logout()

@@ -11,14 +11,13 @@
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/printingautodialog.h"
+#include "velmora/tabs/tutorial.h"
 
 #include <QBoxLayout>
-#include <QDesktopServices>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QStackedLayout>
-#include <QUrl>
 
 namespace Kiru::Tabs
 {
@@ -155,12 +154,8 @@ void ImportSTLTab::ConfigClicked()
 void ImportSTLTab::VideoClicked()
 {
     const WorkflowType type = Workflow::GetInstance()->GetType();
-    if (type != WorkflowDiagnostics && type != WorkflowPrintModels)
-        return;
-    const std::wstring path = ApplicationSettings::GetMoviesPath() + ApplicationSettings::GetProductName() +
-                              L" - " + (type == WorkflowDiagnostics ? L"Diagnostics" : L"Print Models") +
-                              L".mp4";
-    QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(path)));
+    if (type == WorkflowDiagnostics || type == WorkflowPrintModels)
+        ShowTutorial(this, type == WorkflowDiagnostics ? "Diagnostics" : "Print Models");
 }
 
 void ImportSTLTab::CloudClicked()
