@@ -9,6 +9,8 @@ namespace Kiru::Components
 QIcon CreateIcon(const QString& picturePath)
 {
     const QPixmap picture(picturePath);
+    if (picture.isNull())
+        qWarning("CreateIcon: no picture \"%s\"", qUtf8Printable(picturePath));
     QImage disabled = picture.toImage().convertToFormat(QImage::Format_ARGB32);
     for (int y = 0; y < disabled.height(); ++y) {
         auto* line = reinterpret_cast<QRgb*>(disabled.scanLine(y));

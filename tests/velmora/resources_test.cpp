@@ -1,0 +1,78 @@
+#include "kiru/settings/applicationsettings.h"
+#include "tests/velmora/editortest.h"
+#include "velmora/components/editortoolswidget.h"
+#include "velmora/components/pushbutton.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflowsteps.h"
+#include "velmora/tabs/tabid.h"
+
+#include <QDirIterator>
+#include <QRegularExpression>
+#include <QScopeGuard>
+
+using namespace Kiru;
+
+namespace
+{
+
+using ResourcesTest = Fixtures::EditorTest;
+
+TEST_F(ResourcesTest, EachFileThatTheCodeNamesIsCompiledIn)
+{
+    // In full, or a picture by its name among those of the layout. A translation is named without its ending.
+    const QRegularExpression name(R"re("(:/[\w/]+\.\w+|:/language/\w+[a-z]|\w[\w/]*\.png)")re");
+    int nFound = 0;
+    for (const char* room : {"/kiru", "/velmora", "/brvupload", "/velmora_updater"}) {
+        QDirIterator sources(QString(VELMORA_SOURCE_DIR) + room, {"*.cpp", "*.h"}, QDir::Files,
+                             QDirIterator::Subdirectories);
+        while (sources.hasNext()) {
+            QFile source(sources.next());
+            ASSERT_TRUE(source.open(QIODevice::ReadOnly));
+            for (auto found = name.globalMatch(source.readAll()); found.hasNext(); ++nFound) {
+                QString path = found.next().captured(1);
+                if (path.startsWith('_'))
+                    continue;
+                if (!path.startsWith(':'))
+                    path = QString::fromStdWString(
+                        ApplicationSettings::GetLayoutResourcePath(path.toStdWString()));
+                EXPECT_TRUE(QFile::exists(path) || QFile::exists(path + ".qm"))
+                    << path.toStdString() << " in " << source.fileName().toStdString();
+            }
+        }
+    }
+    EXPECT_GT(nFound, 10);
+}
+
+TEST_F(ResourcesTest, EachPictureWhoseNameIsPutTogetherIsThere)
+{
+    const QtMessageHandler before =
+        qInstallMessageHandler([](QtMsgType, const QMessageLogContext&, const QString& text) {
+            EXPECT_FALSE(text.contains("no picture")) << text.toStdString();
+        });
+    const auto restore = qScopeGuard([before] { qInstallMessageHandler(before); });
+    // All tabs are made with the window. What can be switched has a second look.
+    Fixtures::Editor editor;
+    editor.Click("Start the chosen work");
+    for (int i = 0; i < 2; ++i)
+        editor.Click("Auto mode On/Off");
+    for (Components::PushButton* pChoice :
+         editor.panel.findChild<Components::EditorToolsWidget*>()->findChildren<Components::PushButton*>())
+        pChoice->click();
+}
+
+TEST_F(ResourcesTest, EachStepHasItsTab)
+{
+    using namespace Controller;
+    const Fixtures::Editor editor;
+    for (const WorkflowType type :
+         {WorkflowIpa, WorkflowDiagnostics, WorkflowAligners, WorkflowPrintModels, WorkflowThermal}) {
+        for (const WorkflowStep& step : MakeSteps(type)) {
+            // One only shows the model, and one only a file browser.
+            EXPECT_EQ(TabsController::GetInstance()->GetTab(step.tabId) == nullptr,
+                      step.tabId == Tabs::TabId::Empty || step.tabId == Tabs::TabId::LoadZEV)
+                << step.tabId;
+        }
+    }
+}
+
+} // namespace
