@@ -2,6 +2,7 @@
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/scene/grid.h"
+#include "kiru/history/historystack.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/md5.h"
@@ -167,6 +168,8 @@ namespace
 class ModelFileTest : public testing::Test
 {
 protected:
+    ~ModelFileTest() override { History::HistoryStack::Instance()->Clear(); }
+
     static GeometryObject* Add(Geometry& document, int code, const Math::Point& corner)
     {
         const auto pObject = Utils::MakeRef<GeometryObject>(&document);
