@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobmeshrepair.h"
+#include "kiru/geometryjob/geometryjoboptimize.h"
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/meshcommand.h"
@@ -68,27 +69,15 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
 
 bool Geometry::OptimizeAllMeshes()
 {
-    constexpr float ShortestEdge = 0.1f;
-    constexpr float FlatAngle = 5;
-    std::vector<Replacement> replacements;
-    uint32_t nBefore = 0, nAfter = 0;
-    for (const GeometryObjectRef& pObject : vObjects) {
-        const GeometryObjectRef pCopy = CreateObjectCopy(pObject);
-        if (!pCopy)
-            return false;
-        pCopy->sourceTypeCode = pObject->sourceTypeCode;
-        nBefore += pCopy->GetFaceCount();
-        pCopy->OptimizeTriangles(ShortestEdge, FlatAngle, nullptr);
-        nAfter += pCopy->GetFaceCount();
-        replacements.emplace_back(pObject, pCopy);
-    }
-    auto pSet = std::make_unique<History::HistorySet>();
-    ReplaceObjects(replacements, *pSet);
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    GeometryJobOptimize job(this);
+    job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+            Translate(QT_TRANSLATE_NOOP("Geometry", "Optimizing meshes...")).toStdWString());
+    if (!job.IsSucceeded())
+        return false;
     ShowNote(Translate(QT_TRANSLATE_NOOP("Geometry", "3D mesh optimalization")),
              Translate(QT_TRANSLATE_NOOP("Geometry", "Triangles before: %1\nTriangles after: %2"))
-                 .arg(nBefore)
-                 .arg(nAfter),
+                 .arg(job.nFacesBefore)
+                 .arg(job.nFacesAfter),
              3000);
     return true;
 }

@@ -85,16 +85,25 @@ TEST_F(DocumentObjectsTest, TheJawsOfAnotherDocumentTakeOverInOneStep)
 TEST_F(DocumentObjectsTest, AllMeshesAreThinnedInOneStep)
 {
     Fixtures::AddSurface(document, Fixtures::Sphere({}, 1, 8000), Upper);
-    Add(Lower);
+    GeometryObject *pTooth = Add(0xB00), *pAttachment = Add(Lower);
+    pAttachment->SetAttachmentOwner(static_cast<uint32_t>(-10 * 0xB00), pTooth);
+    pTooth->attachments.push_back(pAttachment);
+    document.SortGeometryObjects();
     const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
+    const uint32_t nFaces = document.GetGeometryObjectOfType(Upper)->GetFaceCount();
     ASSERT_TRUE(document.OptimizeAllMeshes());
-    EXPECT_LT(document.GetGeometryObjectOfType(Upper)->GetFaceCount(), before[0]->GetFaceCount() / 2);
+    GeometryObject* pNewTooth = document.GetGeometryObjectOfType(0xB00);
+    EXPECT_NE(pNewTooth, pTooth);
+    EXPECT_EQ(document.vObjects.front()->GetAttachmentOwner(), pNewTooth);
+    EXPECT_TRUE(pNewTooth->attachments.at(0) == document.vObjects.front().get());
+    EXPECT_LT(document.GetGeometryObjectOfType(Upper)->GetFaceCount(), nFaces / 2);
     for (QWidget* pWidget : QApplication::topLevelWidgets()) {
         if (qobject_cast<QMessageBox*>(pWidget))
             pWidget->close();
     }
     UndoTheOnlyStep();
     EXPECT_EQ(document.vObjects, before);
+    EXPECT_EQ(pAttachment->GetAttachmentOwner(), pTooth);
 }
 
 TEST_F(DocumentObjectsTest, ShowingAllLeavesTheClippedTeethHidden)

@@ -210,8 +210,9 @@ void CutByContourToolsTab::AutoTrash()
 
 void CutByContourToolsTab::OptimizeMesh()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->OptimizeAllMeshes();
+    Geometry::Geometry* pDocument = GetDocument();
+    if (pDocument && !pDocument->OptimizeAllMeshes())
+        ReportFailure(ToolTab::tr("There is not enough memory."));
     UpdateViews();
 }
 
