@@ -2,6 +2,7 @@
 #include "kiru/aligners/toothway.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
@@ -79,6 +80,9 @@ void CaseAligners::SetStage(uint32_t nPosition, bool bRecord)
         document_.DisableBrushMode();
     }
     document_.idTriple.nDocumentBlend = document_.idTriple.nSelectionBlend = nPosition;
+    // The teeth are cut where they are seen now.
+    if (bRecord)
+        document_.GetSections().RecalculateSections(pSet.get());
     CalculateTeethPlacement(true, true, pSet.get(), bRecord);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     document_.parameters.stripping.Clear();

@@ -2,6 +2,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/overlapdepth.h"
 #include "kiru/arches/casearches.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/geometry/object/penetrationdepth.h"
@@ -92,6 +93,35 @@ TEST_F(ContactsTest, TheGumFollowsOnlyTeethThatMove)
     EXPECT_LT(offsets.at(GetToothCode(33)).Distance({-1, 0, 0}), 1e-3);
     aligners.SetStage(0, false);
     EXPECT_TRUE(offsets.empty());
+}
+
+TEST_F(ContactsTest, ARecordedStageCutsTheTeethWhereTheyAreThen)
+{
+    AddTeeth();
+    // Tooth 21 is set up to the front, through this plane.
+    const float y = Get(21).boundBox.GetCenter().y - 1;
+    document.GetSections().vSectionPlanes.push_back({{{{0, y, 0}, {1, y, 0}, {0, y, 1}}}, false});
+    const auto getCut = [&] {
+        const Math::BoundingBox box = Get(21).CalculateWorldBoundBox();
+        return std::min(std::abs(box.ptMin.y - y), std::abs(box.ptMax.y - y));
+    };
+    const GeometryObject* pWhole = &Get(21);
+    aligners.SetStage(0, false);
+    EXPECT_EQ(&Get(21), pWhole);
+    EXPECT_FALSE(history.CanUndo());
+
+    document.bVertexColoursShown = true;
+    aligners.SetStage(0, true);
+    EXPECT_LT(getCut(), 0.01);
+    EXPECT_FALSE(document.bVertexColoursShown);
+    aligners.SetStage(WholeWay, true);
+    EXPECT_LT(getCut(), 0.01);
+    history.Undo();
+    EXPECT_EQ(document.idTriple.nDocumentBlend, 0u);
+    EXPECT_LT(getCut(), 0.01);
+    history.Undo();
+    EXPECT_EQ(&Get(21), pWhole);
+    EXPECT_FALSE(history.CanUndo());
 }
 
 TEST_F(ContactsTest, AGapIsMadeOnTheArchInOneUndoStep)

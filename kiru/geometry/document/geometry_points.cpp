@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewoutline.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/history/historystack.h"
 
 #include <algorithm>
 #include <limits>
@@ -146,7 +147,12 @@ bool Geometry::AddCondylePoint(const Math::Point& position)
     const bool bFirst = parameters.nTool == FirstCondyleTool;
     if (!bFirst && parameters.nTool != SecondCondyleTool)
         return false;
-    RecordParameters(nullptr);
+    // The lower jaw opens about other points from here on, so the contacts that are shown hold no longer.
+    auto pSet = std::make_unique<History::HistorySet>();
+    EndPendingChange(pSet.get());
+    RecordParameters(pSet.get());
+    DisableBrushMode();
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
     (bFirst ? parameters.ptFirstCondyle : parameters.ptSecondCondyle) = position;
     parameters.nTool = bFirst ? SecondCondyleTool : FirstCondyleTool;
     bCondylePointsShown = true;

@@ -86,7 +86,9 @@ TEST_F(PickedPointsTest, CondylesArePickedInTurnAndHeldWhereTheyWerePicked)
 {
     state.documentMatrix.Translate(3, 0, 0);
     state.nTool = FirstCondyleTool;
+    document.bVertexColoursShown = true;
     Pick(10, 0);
+    EXPECT_FALSE(document.bVertexColoursShown) << "the contacts were those of other condyles";
     Pick(-10, 0);
     EXPECT_EQ(state.ptFirstCondyle, Point(13, -20, 10));
     EXPECT_EQ(state.ptSecondCondyle, Point(-7, -20, 10));
