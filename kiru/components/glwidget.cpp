@@ -73,6 +73,25 @@ bool IsInput(QEvent::Type type)
     }
 }
 
+/// A lower model or gingiva that has moved from there carries most of its jaw. The rest, as teeth without
+/// anatomical points, is moved after it. Recorded into a set only.
+void TakeLowerJawAlong(const Geometry::GeometryObject& moved, const Math::Matrix& before,
+                       History::HistorySet* pSet)
+{
+    using Types = Geometry::GeometryObjectTypes;
+    if (!Types::IsLowerJawModel(moved.typeCode) && !Types::IsLowerGingiva(moved.typeCode))
+        return;
+    const Math::Matrix change = Math::Product(moved.parameters.matrix, Math::Inverse(before));
+    for (Geometry::GeometryObject* pObject : moved.owner->vObjects) {
+        Math::Matrix carrier;
+        if (pObject == &moved || !pObject->IsLowerJawObject() || pObject->GetCarrierMatrix(carrier))
+            continue;
+        if (pSet)
+            pObject->RecordState(pSet);
+        pObject->SetMatrix(Math::Product(change, pObject->parameters.matrix), false);
+    }
+}
+
 } // namespace
 
 GLWidget::GLWidget(QWidget* pParent)
@@ -495,6 +514,7 @@ bool GLWidget::Nudge(const QKeyEvent& event)
     auto* pHistory = History::HistoryStack::Instance();
     const bool bNewStep = nNudgeCommand_ == 0 || !pHistory->TopSetContainsCommand(nNudgeCommand_);
     auto pSet = std::make_unique<History::HistorySet>();
+    const Math::Matrix before = pItem->GetParameters()->matrix;
     if (bTurn) {
         const Math::Vector turn = toDocument(Math::Vector(direction.y, -direction.x, 0) * TurnStep);
         const float angles[3] = {turn.x, turn.y, turn.z};
@@ -503,6 +523,8 @@ bool GLWidget::Nudge(const QKeyEvent& event)
         pItem->Translate(toDocument(direction * (bFine ? FineMoveStep : MoveStep)), bNewStep, pSet.get(),
                          false);
     }
+    if (const Geometry::GeometryObject* pObject = pDocument->GetSelectedObject())
+        TakeLowerJawAlong(*pObject, before, bNewStep ? pSet.get() : nullptr);
     if (bNewStep) {
         pDocument->RecordParameters(pSet.get());
         pHistory->AddSet(std::move(pSet));

@@ -2,6 +2,7 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/components/shownstudy.h"
+#include "tests/support/fixtures/teeth.h"
 
 using namespace Kiru;
 using namespace Kiru::Components;
@@ -259,6 +260,31 @@ TEST_F(ViewsTest, ArrowKeysNudgeTheSelectionAlongTheScreen)
     document.SelectGeometryObject(0);
     QTest::keyClick(&View(), Qt::Key_Right, move);
     EXPECT_TRUE(document.GetSelectedObject()->parameters.matrix.IsIdentity()) << "the upper jaw stays";
+}
+
+TEST_F(ViewsTest, ANudgedLowerJawTakesAllItsPartsAlongOnce)
+{
+    ShowJaws();
+    const auto add = [&](int code) {
+        return Fixtures::AddSurface(document, Fixtures::Box({0, 0, 0}, {1, 1, 1}), code);
+    };
+    const Geometry::GeometryObject *pCarried = add(0x10600), *pUnmarkedTooth = add(0x11F00);
+    const Geometry::GeometryObject* pUpperTooth = add(0xB00);
+    const auto getPlace = [](const Geometry::GeometryObject* pObject) {
+        Math::Matrix world;
+        return Math::Point() * pObject->GetWorldMatrix(world);
+    };
+    document.SelectGeometryObject(0x10000);
+    history.Clear();
+    pLayout->SetViewDirection(RightView, false);
+    for (int i = 0; i < 10; ++i)
+        QTest::keyClick(&View(), Qt::Key_Up, Qt::ControlModifier | Qt::AltModifier);
+    EXPECT_TRUE(getPlace(pCarried).IsNear({0, 0, 0.05f}, 1e-4));
+    EXPECT_TRUE(getPlace(pUnmarkedTooth).IsNear({0, 0, 0.05f}, 1e-4));
+    EXPECT_EQ(getPlace(pUpperTooth), Math::Point());
+    history.Undo();
+    EXPECT_EQ(getPlace(pUnmarkedTooth), Math::Point());
+    EXPECT_FALSE(history.CanUndo());
 }
 
 TEST_F(ViewsTest, ATransparentJawDoesNotFadeTheOther)
