@@ -168,11 +168,15 @@ uint32_t Arch::Pick(float x, float y, const Math::Matrix& view) const
 {
     if (data.bLocked)
         return NothingPicked;
-    if (data.bShowTeeth) {
-        for (const auto& [id, ends] : GetToothSegments()) {
-            if (IsOverLine({x, y, 0}, ends.first * view, ends.second * view))
+    // Seen from the side the two halves cover each other; then the left one is taken.
+    const ToothSegments segments = data.bShowTeeth ? GetToothSegments() : ToothSegments();
+    for (uint32_t id : {GetSides().nLeftStart, GetSides().nRightStart}) {
+        do {
+            const auto found = segments.find(id);
+            if (found != segments.end() &&
+                IsOverLine({x, y, 0}, found->second.first * view, found->second.second * view))
                 return id;
-        }
+        } while (NextToothSlot(id));
     }
     const Polyline curve = GetCurve();
     const std::vector<Math::Point>& points = curve.GetPoints();

@@ -83,13 +83,13 @@ void DrawPairs(const Points& pairs, const Math::Matrix& jaw, float alpha)
     for (size_t k = 0; k < pairs.size(); k += 2) {
         if (!IsPresent(pairs, k))
             continue;
-        // The canine and the first molar.
+        // The canine and the first molar, which are also told by their corners.
         const bool bHighlighted = k == 4 || k == 10;
         const Geometry::Colour colour = ApplicationSettings::GetInstance()->GetColor(bHighlighted ? 26 : 25);
         glColor4f(colour.r, colour.g, colour.b, alpha);
-        OpenGL::DrawSphere(pairs[k] * jaw, bHighlighted ? 0.45f : 0.35f);
+        OpenGL::DrawSphere(pairs[k] * jaw, bHighlighted ? 0.45f : 0.35f, bHighlighted ? 3 : 10);
         if (k + 2 >= pairs.size() || pairs[k + 1].Distance(pairs[k + 2]) >= SamePoint)
-            OpenGL::DrawSphere(pairs[k + 1] * jaw, 0.35f);
+            OpenGL::DrawSphere(pairs[k + 1] * jaw, 0.35f, 10);
     }
 }
 

@@ -1,5 +1,6 @@
 #include "kiru/cephalometry/cephalometry.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/measurements/pickedpoints.h"
 
 #include <algorithm>
 #include <map>
@@ -122,8 +123,7 @@ const Item* FindById(const std::vector<Item>& items, int32_t nId)
 
 Point GetFoot(const Point& point, const Segment& line)
 {
-    const Vector along = GetUnit(line[1] - line[0]);
-    return line[0] + along * along.Dot(point - line[0]);
+    return Measurements::GetFootOnLine(point, line[0], line[1]);
 }
 
 std::optional<Point> Intersect(const Segment& a, const Segment& b)

@@ -66,7 +66,6 @@ public:
     virtual bool IsComplete() const { return data.disabled || AreAllPointsSet(); }
     void SetOwner(Geometry::Geometry* pDocument) { pOwner = pDocument; }
     Geometry::Geometry* GetOwner() const { return pOwner; }
-    uint32_t GetProjectionMode() const { return nProjectionMode; }
 
     virtual uint32_t GetPointCount() const { return static_cast<uint32_t>(data.points.size()); }
     bool IsPointSet(uint32_t nIndex) const

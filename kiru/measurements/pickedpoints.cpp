@@ -1,6 +1,7 @@
 #include "kiru/measurements/pickedpoints.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/mouseway.h"
 
 #include <algorithm>
 #include <numbers>
@@ -12,9 +13,6 @@ namespace
 {
 
 using Types = Geometry::GeometryObjectTypes;
-
-/// On the screen, whose height is 2.
-constexpr double PickRadius = 0.01;
 
 } // namespace
 
@@ -54,8 +52,7 @@ Math::GeometryObjectPoint GetPointOn(const Geometry::GeometryObject& object,
 
 bool IsUnderMouse(const Math::Point& place, float x, float y, const Math::Matrix& view)
 {
-    const Math::Point onScreen = place * view;
-    return Math::Point(x - onScreen.x, y - onScreen.y, 0).Length() < PickRadius;
+    return Geometry::IsOverPoint({Math::Point(x, y, 0), view}, place);
 }
 
 bool LiesInJaws(const Math::GeometryObjectPoint& point, bool bUpper, bool bLower)
