@@ -3,6 +3,7 @@
 #include "kiru/components/doublespinbox.h"
 #include "kiru/components/scrollbar.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/applytowidget.h"
@@ -338,6 +339,12 @@ void TransformTab::ResetTransformGUI()
     for (const Row& row : rows_)
         row.pValue->SetValue(0);
     onTransformChanged();
+}
+
+void TransformTab::Test()
+{
+    if (Geometry::Geometry* pDocument = GetDocument())
+        Geometry::OcclusionJob(pDocument).Run(nullptr, L"Nowa okluzja");
 }
 
 void TransformTab::ApplyToChanged()

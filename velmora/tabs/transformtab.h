@@ -43,6 +43,10 @@ protected:
     Axis GetCheckedAxis(Axis first) const;
     Components::ApplyToWidget* GetJawChooser() const { return pChooser_; }
 
+public slots:
+    /// Measures the distances between the jaws at once, for a developer; no control leads here.
+    void Test();
+
 protected slots:
     void onApplyTransformButtonTriggered();
     void onClearTransformButtonTriggered();

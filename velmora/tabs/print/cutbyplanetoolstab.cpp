@@ -82,6 +82,16 @@ CutByPlaneToolsTab::CutByPlaneToolsTab(QStackedWidget*, std::wstring title, int 
     connect(green_.pCut, &QPushButton::clicked, this, &Tab::CutByGreenPlane);
     connect(pAll, &QPushButton::clicked, this, &Tab::CutByAllPlanes);
 
+    // Hidden: the sliders make the same steps by their page keys.
+    for (const auto& [text, move] : {std::pair("+", &Tab::MoveBluePlaneUp),
+                                     {"-", &Tab::MoveBluePlaneDown},
+                                     {"+", &Tab::MoveGreenPlaneUp},
+                                     {"-", &Tab::MoveGreenPlaneDown}}) {
+        auto* pButton = new QPushButton(text, this);
+        pButton->hide();
+        connect(pButton, &QPushButton::clicked, this, move);
+    }
+
     pRotation_ = CreateSlider(0, 90, 45, tr("Models Backplane Rotation"));
     pInclination_ = CreateSlider(-45, 45, 0, tr("Upper / Lower models Base planes Inclination"));
     SetGradient(pRotation_, Red.gradient);
