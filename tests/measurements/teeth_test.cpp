@@ -266,6 +266,28 @@ TEST_F(TeethTest, WhatIsDerivedFollowsDragsAndGoesWithAMissingTooth)
                 all[11].bracketPoints[0].ptPosition.Distance(all[11].bracketPoints[1].ptPosition), 1e-4);
 }
 
+TEST_F(TeethTest, ARemovedToothCountsAsMissingUntilUndo)
+{
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(4000);
+    AddTeethObjects(document, teeth, TeethForm::SeparateTeethOpenGums);
+    MarkAll(teeth);
+    const uint32_t nTooth = GetToothIndex(13);
+    const float fWidth = Get(nTooth).GetValue(), fSpan = Get(44).GetValue();
+    ASSERT_GT(fSpan, fWidth);
+
+    auto pSet = std::make_unique<History::HistorySet>();
+    document.RemoveGeometryObjectOfType(document.GetToothTypeFromIndex(nTooth), pSet.get(), false);
+    history.AddSet(std::move(pSet));
+    EXPECT_TRUE(Get(nTooth).IsDisabled() && Get(44).AreNoPointsSet());
+    EXPECT_FALSE(GetRecord(nTooth).HasToothMeasurementPoints());
+    EXPECT_TRUE(Get(nTooth + 1).AreAllPointsSet() && GetRecord(nTooth + 1).HasToothMeasurementPoints());
+
+    history.Undo();
+    EXPECT_EQ(Get(nTooth).GetValue(), fWidth);
+    EXPECT_EQ(Get(44).GetValue(), fSpan);
+    EXPECT_TRUE(GetRecord(nTooth).HasToothMeasurementPoints());
+}
+
 TEST_F(TeethTest, AnAxisThatMissesTheJawLeavesThePointAsItWas)
 {
     AddPlacedJaws();

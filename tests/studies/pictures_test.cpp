@@ -254,6 +254,26 @@ TEST_F(Pictures, ASectionCutShortLeavesTheCase)
     }
 }
 
+TEST_F(Pictures, ChoosingAndShowingAnXRayAreUndoSteps)
+{
+    CasePictures& pictures = Model().GetPictures();
+    const auto pSide = MakePicture(L"side");
+    pictures.AddInternalImage(pSide, nullptr, true);
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+    history.Clear();
+    pictures.SetXRayIndex(0, true, false, nullptr);
+    // The one that is chosen already makes no step.
+    pictures.SetXRayIndex(0, true, true, nullptr);
+    pictures.SetXRayVisible(true, true, nullptr);
+    EXPECT_TRUE(Model().IsXRayVisible());
+    history.Undo();
+    EXPECT_FALSE(Model().IsXRayVisible());
+    EXPECT_EQ(pictures.GetCurrentXRay(), pSide.get());
+    history.Undo();
+    EXPECT_EQ(pictures.GetCurrentXRay(), nullptr);
+    EXPECT_FALSE(history.CanUndo());
+}
+
 TEST_F(Pictures, ANewCtReplacesOnlyTheGeneratedOnes)
 {
     LoadCt();

@@ -9,6 +9,7 @@
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/controller/tabscontroller.h"
 
+#include <QPushButton>
 #include <QScrollBar>
 #include <QTest>
 
@@ -132,6 +133,30 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     EXPECT_EQ(GetHeight(false), fLower);
     RightClick(false, atMolars, Qt::ControlModifier);
     EXPECT_NE(GetHeight(false), fLower);
+}
+
+TEST_F(BasesTest, AnAutomaticRunAndTheFiveHiddenButtonsBuildTheSameBase)
+{
+    Start(BaseStep, "upper.stl", "");
+    Tabs::TabPrototype* pTab = Controller::TabsController::GetInstance()->GetCurrentTab();
+    bool& bAddForms = ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms;
+    bAddForms = true;
+    EXPECT_TRUE(pTab->RunAutomatically());
+    bAddForms = false;
+    const Fixtures::SurfaceFacts atOnce = Fixtures::Examine(GetSurface(GetJaw(true)));
+    EXPECT_TRUE(atOnce.IsSolid()) << atOnce;
+    History::HistoryStack::Instance()->Undo();
+    const Geometry::GeometryObject* pScan = &GetJaw(true);
+    EXPECT_FALSE(pTab->RunAutomatically());
+    EXPECT_EQ(&GetJaw(true), pScan);
+
+    for (QPushButton* pButton : dynamic_cast<QWidget*>(pTab)->findChildren<QPushButton*>()) {
+        if (pButton->text().mid(1).startsWith(" - "))
+            pButton->click();
+    }
+    const Fixtures::SurfaceFacts stepwise = Fixtures::Examine(GetSurface(GetJaw(true)));
+    EXPECT_TRUE(stepwise.IsSolid()) << stepwise;
+    EXPECT_NEAR(stepwise.fVolume / atOnce.fVolume, 1, 0.03);
 }
 
 TEST_F(BasesTest, OneJawOnlyAndAPlaneThroughItsTeeth)

@@ -19,9 +19,12 @@
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabid.h"
 
 #include <QDesktopServices>
 #include <QDir>
+#include <QPushButton>
+#include <QScopeGuard>
 #include <QTest>
 #include <QTextBrowser>
 
@@ -383,6 +386,58 @@ TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)
     editor.Press(Qt::Key_Tab);
     EXPECT_EQ(pDocument->parameters.nTool, Geometry::NoTool);
     EXPECT_FALSE(pDocument->IsEditModeOn());
+}
+
+TEST_F(MarkingTest, WidthsAndPointsHaveTabsOfTheirOwnAndAViewCanBeStored)
+{
+    StartWith(GeneratedTeeth());
+    ApplicationSettings& settings = *ApplicationSettings::GetInstance();
+    const auto restore = qScopeGuard([&settings, views = settings.Views] {
+        settings.Views = views;
+        settings.Save();
+    });
+    const auto show = [](int nTab) { Controller::TabsController::GetInstance()->SetCurrentTab(nTab); };
+    const uint32_t nTooth = GetToothIndex(47);
+    show(Tabs::TabId::MeasurementMD);
+    ASSERT_EQ(GetCurrent(), nTooth);
+    Choose(nTooth);
+    const float fAimed = MarkWidth(nTooth);
+    EXPECT_NEAR(GetWidth(nTooth).GetValue(), fAimed, 0.15);
+    EXPECT_EQ(GetChart().GetProgress(nTooth), MeasurementsDiagram::Complete);
+    editor.TakePicture("widths_only");
+
+    Editor::Drag(pView, {30, 30}, {120, 70});
+    const Math::Matrix turned = pView->GetViewMatrix();
+    for (QPushButton* pButton : GetChart().parentWidget()->findChildren<QPushButton*>()) {
+        if (pButton->text() == "Save view")
+            pButton->click();
+    }
+    Choose(0);
+    Choose(nTooth);
+    for (const Point& p : {Point(20, 0, 0), Point(0, 20, 0), Point(0, 0, 20)})
+        EXPECT_LT((p * pView->GetViewMatrix()).Distance(p * turned), 1e-3);
+
+    show(Tabs::TabId::MeasurementFB);
+    EXPECT_NE(GetChart().GetProgress(nTooth), MeasurementsDiagram::Complete);
+    MarkPoints(nTooth);
+    EXPECT_TRUE(GetRecord(nTooth).HasReferencePoints());
+    EXPECT_NEAR(GetWidth(nTooth).GetValue(), fAimed, 0.15);
+    editor.TakePicture("points_only");
+    editor.Press(Qt::Key_Tab);
+    EXPECT_EQ(GetCurrent(), GetToothIndex(46));
+    EXPECT_FALSE(pDocument->parameters.bBracketEditingSecond) << "the next tooth begins with its points too";
+}
+
+TEST_F(MarkingTest, AnAutomaticRunExportsWhenAskedAndEndsThere)
+{
+    StartWith(GeneratedTeeth(4000));
+    Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+    bool& bUpload = ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel;
+    for (const bool bAsked : {true, false}) {
+        bUpload = bAsked;
+        EXPECT_FALSE(Controller::TabsController::GetInstance()->GetCurrentTab()->RunAutomatically());
+        EXPECT_EQ(TakeUploads().size(), bAsked ? 1 : 0);
+    }
 }
 
 TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)

@@ -151,6 +151,10 @@ protected:
         // The gum line in front of an incisor goes a millimetre higher.
         Choose(11);
         editor.TakePicture(name + "_chosen");
+        editor.Press(Qt::Key_Tab);
+        EXPECT_EQ(pDocument->parameters.nContourTooth, GetToothIndex(21));
+        Undo();
+        EXPECT_EQ(pDocument->parameters.nContourTooth, GetToothIndex(11));
         const std::vector<Point> traced = GetPoints(11);
         const Point gumLine = std::ranges::min(traced, {}, [](const Point& p) { return p.y - p.z; });
         const uint32_t nFaces = GetContour(11).nColoredFaces;

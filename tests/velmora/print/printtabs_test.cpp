@@ -18,7 +18,9 @@
 
 #include <QApplication>
 #include <QCheckBox>
+#include <QFileDialog>
 #include <QLineEdit>
+#include <QMessageBox>
 #include <QPushButton>
 #include <QScrollBar>
 #include <QSlider>
@@ -148,6 +150,26 @@ TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)
     EXPECT_EQ(GetUploads(id + "_????????_??????__uk__1_.stlx").size(), 1);
 }
 
+TEST_F(PrintExportTest, WithoutAFolderTheExporterAsksForTheFile)
+{
+    Geometry::Exporters::GeometryObjectExporter exporter;
+    exporter.SetExportName(L"asked");
+    exporter.SetSilent(true);
+    const auto answer = [&](void (QDialog::*close)()) {
+        QTimer timer;
+        QObject::connect(&timer, &QTimer::timeout, [close] {
+            if (auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget()))
+                (pDialog->*close)();
+        });
+        timer.start(10);
+        return exporter.ExportToFile(&GetJaw(true), nullptr, &editor.panel);
+    };
+    EXPECT_FALSE(answer(&QDialog::reject));
+    EXPECT_TRUE(exporter.WasDeclined());
+    EXPECT_TRUE(answer(&QDialog::accept));
+    EXPECT_EQ(ReadStlx(Path(L"asked.stlx")).faces.size(), 12u);
+}
+
 TEST_F(PrintTest, TheRedPlaneOfTheLastPatientIsForgotten)
 {
     Start(GeneratedTeeth(12000));
@@ -270,6 +292,28 @@ TEST_F(PrintTest, AContourIsClosedByADoubleRightClickAndCutsOffWhatIsOutside)
         EXPECT_TRUE(GetJaw(false).parameters.visible);
         Undo();
     }
+}
+
+TEST_F(PrintTest, BothJawsAreThinnedByOneClick)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    const uint32_t nUpper = GetJaw(true).GetFaceCount(), nLower = GetJaw(false).GetFaceCount();
+    editor.Click("Reduce the number of triangles");
+    QStringList notes;
+    for (QWidget* pWidget : QApplication::topLevelWidgets()) {
+        if (auto* pBox = qobject_cast<QMessageBox*>(pWidget); pBox && pBox->isVisible()) {
+            notes << pBox->text();
+            pBox->close();
+        }
+    }
+    EXPECT_TRUE(notes.contains(QString("Triangles before: %1\nTriangles after: %2")
+                                   .arg(nUpper + nLower)
+                                   .arg(GetJaw(true).GetFaceCount() + GetJaw(false).GetFaceCount())));
+    EXPECT_LT(GetJaw(true).GetFaceCount(), nUpper);
+    EXPECT_LT(GetJaw(false).GetFaceCount(), nLower);
+    Undo();
+    EXPECT_EQ(GetJaw(true).GetFaceCount() + GetJaw(false).GetFaceCount(), nUpper + nLower);
 }
 
 TEST_F(PrintTest, SectionsFollowTheirSliders)
