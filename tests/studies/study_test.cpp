@@ -125,6 +125,9 @@ TEST_F(StudyTest, CaseReopensAsItWasSaved)
     EXPECT_EQ(reopened.m_nWorkflowStep, 1);
     EXPECT_EQ(shell.names, L"Anna upper|Anna lower");
     ExpectSameModels(document, *reopened.GetCurrentGeometry());
+    shell.names.clear();
+    ASSERT_TRUE(reopened.GetCurrentGeometry()->LoadKIRUFile(GetPath("Anna.qz7"), nullptr));
+    EXPECT_EQ(shell.names, L"Anna upper|Anna lower") << "also when a single model is read";
 
     document.vObjects[1]->AssignName(L"Renamed");
     EXPECT_NE(study.GetSaveObstacle(), L"");

@@ -162,6 +162,20 @@ TEST_F(WorkflowTest, StepWithoutATabIsDoneWhenThereIsACase)
     EXPECT_TRUE(workflow.IsNextEnabled());
 }
 
+TEST_F(WorkflowTest, TheFileBrowserOfThermoformingHasNoTabOfTheLastCaseBesideIt)
+{
+    LoadBothJaws();
+    workflow.Last();
+    editor.WillAnswer("Do You really want close this case?", "Yes");
+    editor.Click("Go to home");
+    editor.Click("Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho "
+                 "diagnostic model.");
+    editor.Click("Start the chosen work");
+    ASSERT_EQ(workflow.GetType(), WorkflowThermal);
+    editor.TakePicture("thermal_after_print");
+    EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab(), nullptr);
+}
+
 TEST_F(WorkflowTest, CheckShowsTheOpenBorderAndHidesIt)
 {
     LoadBothJaws();

@@ -11,6 +11,7 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/visibilitycontroller.h"
+#include "velmora/tabs/tabid.h"
 
 #include <QDesktopServices>
 #include <QUrl>
@@ -131,11 +132,13 @@ void Workflow::ActivateCurrentStep()
 
     OpenGL::GLContext* pContext = OpenGL::GLContext::Instance();
     pContext->SetUpdatesEnabled(false);
-    TabsController::GetInstance()->SetCurrentTab(step.tabId);
+    // A step without a tab doesn't keep the one before it, which may be of another workflow.
+    const bool bHasTab = TabsController::GetInstance()->GetTab(step.tabId) != nullptr;
+    TabsController::GetInstance()->SetCurrentTab(bHasTab ? step.tabId : Tabs::TabId::Empty);
     if (nActivation != nActivations_)
         return;
     // Nobody else says that a step without a tab is complete.
-    if (!TabsController::GetInstance()->GetTab(step.tabId))
+    if (!bHasTab)
         SetNextEnabled(FileControler::GetInstance()->HasObjects());
     VisibilityController::GetInstance()->Clear();
     VisibilityController::GetInstance()->SetVisibleCategories(step.visibleCategories);
