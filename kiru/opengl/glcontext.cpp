@@ -253,6 +253,12 @@ void GLContext::GenBuffers(int n, uint32_t* pBuffers)
 {
     if (!pEntries_->GenBuffers)
         return;
+    // Or each case that is opened would leave its meshes on the graphics card.
+    for (; nFullBuffers_ > 0; --nFullBuffers_) {
+        BindBuffer(GL_ARRAY_BUFFER, freeBuffers_[freeBuffers_.size() - nFullBuffers_]);
+        BufferData(GL_ARRAY_BUFFER, 0, nullptr, GL_DYNAMIC_DRAW);
+        BindBuffer(GL_ARRAY_BUFFER, 0);
+    }
     if (n == 1 && !freeBuffers_.empty()) {
         *pBuffers = freeBuffers_.front();
         freeBuffers_.pop_front();
@@ -265,10 +271,12 @@ void GLContext::DeleteBuffers(int n, const uint32_t* pBuffers)
 {
     if (!pEntries_->DeleteBuffers)
         return;
-    if (n == 1)
+    if (n == 1) {
         freeBuffers_.push_back(*pBuffers);
-    else
+        ++nFullBuffers_;
+    } else {
         pEntries_->DeleteBuffers(n, pBuffers);
+    }
 }
 
 void GLContext::BindBuffer(uint32_t target, uint32_t buffer)

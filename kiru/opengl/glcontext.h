@@ -71,7 +71,8 @@ public:
     /// Logs the first pending OpenGL error, if there is one, with the place where it was noticed.
     void LogError(const char* place) const;
 
-    /// A buffer released alone is kept, with its data, and handed out again by the next request for one.
+    /// A buffer released alone is kept and handed out again by a later request for one. Releasing it needs no
+    /// context, so it keeps its data until the next request.
     void GenBuffers(int n, uint32_t* pBuffers);
     void DeleteBuffers(int n, const uint32_t* pBuffers);
     void BindBuffer(uint32_t target, uint32_t buffer);
@@ -108,6 +109,8 @@ private:
     struct EntryPoints;
 
     std::deque<uint32_t> freeBuffers_;
+    /// So many at their end still hold data.
+    size_t nFullBuffers_ = 0;
     std::unique_ptr<EntryPoints> pEntries_;
     bool bLoaded_ = false;
     bool bKnowsGPUMemory_ = false;

@@ -2,6 +2,8 @@
 #include "kiru/opengl/glcontext.h"
 #include "tests/support/glcanvas.h"
 
+#include <QOpenGLContext>
+#include <QOpenGLFunctions>
 #include <gtest/gtest.h>
 
 #include <memory>
@@ -38,6 +40,30 @@ TEST(GLContext, ReleasedBuffersComeBackInOrder)
         uint32_t buffer = 0;
         context.GenBuffers(1, &buffer);
         EXPECT_EQ(buffer, expected);
+    }
+}
+
+TEST(GLContext, BuffersThatWaitForReuseHoldNoMemory)
+{
+    GLCanvas canvas;
+    GLContext context;
+    context.InitExtensions();
+    QOpenGLFunctions* pGL = QOpenGLContext::currentContext()->functions();
+    uint32_t buffers[3] = {};
+    context.GenBuffers(3, buffers);
+    for (const uint32_t buffer : buffers) {
+        context.BindBuffer(GL_ARRAY_BUFFER, buffer);
+        context.BufferData(GL_ARRAY_BUFFER, 4096, nullptr, GL_DYNAMIC_DRAW);
+    }
+    context.DeleteBuffers(1, &buffers[0]);
+    context.DeleteBuffers(1, &buffers[1]);
+    uint32_t next = 0;
+    context.GenBuffers(1, &next);
+    for (const auto& [buffer, nExpected] : {std::pair(buffers[1], 0), std::pair(buffers[2], 4096)}) {
+        GLint nSize = -1;
+        context.BindBuffer(GL_ARRAY_BUFFER, buffer);
+        pGL->glGetBufferParameteriv(GL_ARRAY_BUFFER, GL_BUFFER_SIZE, &nSize);
+        EXPECT_EQ(nSize, nExpected);
     }
 }
 
