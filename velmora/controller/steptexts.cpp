@@ -54,7 +54,7 @@ const StepTexts DiagnosticsTexts[] = {
         "Alternatively<br>"
         "Load previously saved working file<br><br>"
         "Go to next step when ready.<br><br>"
-        "Alternatively go to step 9 directly and upload models for conversions without any "
+        "Alternatively go to step 10 directly and upload models for conversions without any "
         "processing.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Check the model"),
@@ -62,7 +62,7 @@ const StepTexts DiagnosticsTexts[] = {
         "<u>Check the model</u><br>"
         "then<br>"
         "Go to next step when ready.<br><br>"
-        "Alternatively go to step 9 directly and upload models for conversions without any "
+        "Alternatively go to step 10 directly and upload models for conversions without any "
         "processing.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Set proper occlusion"),
@@ -81,13 +81,12 @@ const StepTexts DiagnosticsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Set the bases area"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Set the bases area</u><br>"
-        "Chose the mode : plane or contour.<br>"
         "Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on "
         "lower model) on the frontal view<br>"
         "Set the position of back plane(right mouse click on upper model or lower model) on the occlusal "
         "view<br><br>"
         "<u>Create the bases</u><br>"
-        "By 'Add base' button or step - by - step using button on the right.<br><br>"
+        "By 'Add base' button.<br><br>"
         "Go to next step when ready.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Measurements"),
@@ -266,7 +265,6 @@ const StepTexts PrintModelsTexts[] = {
         "If the model is intended for 3D printing very useful option is to make it empty inside.<br>"
         "This can save significant amount of material during printing.<br>"
         "Set Thickness of the model [mm].<br>"
-        "[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]<br>"
         "Click 'Create hollow'.<br>"
         "Go to next step when ready.<br><br>"
         "When 'Auto mode' is activated the rest of steps(7 - 9) can be done automatically according to "
@@ -278,9 +276,10 @@ const StepTexts PrintModelsTexts[] = {
         "The holes allow fluid to flow out during 3D printing. Holes should be located in bases below "
         "the<br>"
         "empty spaces inside.<br>"
-        "Set diameter and depth of holes.<br>"
+        "Set radius and depth of holes.<br>"
         "Pick the positions of holes by right mouse clicks.<br>"
-        "Click 'Create holes' button.<br>"
+        "[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]<br>"
+        "Click 'Cut holes' button.<br>"
         "Go to next step when ready.<br><br>"
         "When 'Auto mode' is activated the rest of steps(8 - 9) can be done automatically according to "
         "configuration.<br><br>"
@@ -299,13 +298,13 @@ const StepTexts PrintModelsTexts[] = {
 const StepTexts ThermalTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Load ZEV file"),
      QT_TRANSLATE_NOOP("QLabel",
-        "Please load YourUpda zev file from disc")},
+        "Please load Your zev file from disc")},
     {QT_TRANSLATE_NOOP("QLabel", "Generation THERMAL model"),
      QT_TRANSLATE_NOOP("QLabel",
         "Please use generate button. Make sure all brackets You want process have green color")},
-    {QT_TRANSLATE_NOOP("QLabel", "Check IPA wafer"),
+    {QT_TRANSLATE_NOOP("QLabel", "Check thermal model"),
      QT_TRANSLATE_NOOP("QLabel",
-        "Please make sure that wafer is correct")},
+        "Please make sure that model is correct")},
     {QT_TRANSLATE_NOOP("QLabel", "Export thermal model"),
      QT_TRANSLATE_NOOP("QLabel",
         "Please make sure that model is correct")},
