@@ -15,8 +15,6 @@ namespace
 
 constexpr uint32_t ImplantId = 0xf09;
 constexpr uint32_t CurrentVersion = ImplantId & 0xF;
-/// What zlib can make of one byte at most.
-constexpr uint64_t MaximumExpansion = 1032;
 /// Many times what a mouth holds. A few bytes of profile can ask for megabytes of mesh.
 constexpr size_t MostImplants = 200;
 
@@ -102,7 +100,7 @@ void LoadImplantLayer(StudyChunk& chunk, ImplantModel& model, uint32_t nVersion,
     uint32_t nPacked = 0;
     if (nVersion >= 3 && chunk.Value(mesh.nSize, nPacked) && mesh.nSize != 0) {
         mesh.bytes = chunk.Take(nPacked);
-        if (mesh.nSize > mesh.bytes.size() * MaximumExpansion)
+        if (mesh.nSize > mesh.bytes.size() * Geometry::MaximumExpansion)
             chunk.Fail();
     }
     if (pLayer)

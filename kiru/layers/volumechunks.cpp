@@ -30,8 +30,6 @@ enum ChunkId : uint32_t {
     ParametersId = 0x1d00,
 };
 
-/// What zlib can make of one byte at most.
-constexpr uint64_t MaximumExpansion = 1032;
 /// So many are packed side by side, and held, before they are written.
 constexpr size_t SlicesAtOnce = 64;
 
@@ -194,7 +192,8 @@ bool LoadChunkDICOMBITMAP(StudyChunk& chunk, LoadedVolume& loaded)
     }
     const std::span<const char> packed = chunk.Take(chunk.GetRemaining());
     const uint64_t nSamples = uint64_t{nWidth} * nHeight;
-    if (nSamples == 0 || nSamples > std::min<uint64_t>(packed.size() * MaximumExpansion, INT32_MAX) / 2)
+    if (nSamples == 0 ||
+        nSamples > std::min<uint64_t>(packed.size() * Geometry::MaximumExpansion, INT32_MAX) / 2)
         return false;
     Layer* pLayer = loaded.container.AddLayer();
     chunk.UnpackLater(nSamples * 2, [=] { return UnpackSlice(*pLayer, nWidth, nHeight, nBits, packed); });

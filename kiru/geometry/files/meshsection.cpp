@@ -27,8 +27,6 @@ struct Header {
 constexpr size_t FaceSize = 14;
 constexpr size_t FaceSizeWithoutPart = 13;
 constexpr size_t VertexSize = 12;
-/// What zlib can make of one byte at most.
-constexpr uint64_t MaximumExpansion = 1032;
 
 constexpr uint32_t LowerJawKey = 256;
 constexpr uint32_t KeyCount = 512;

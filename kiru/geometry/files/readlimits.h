@@ -16,6 +16,8 @@ inline constexpr double FarthestCoordinate = 1e6;
 /// Of one scan, or of all objects of one case model.
 inline constexpr size_t MostFaces = 20'000'000;
 inline constexpr size_t MostObjects = 2000;
+/// What zlib can make of one byte at most.
+inline constexpr uint64_t MaximumExpansion = 1032;
 
 /// False also for what isn't a number.
 inline bool IsWithinReach(double value)

@@ -156,6 +156,17 @@ bool TransferPlacement(Stream& stream, Matrix& matrix)
     return stream.Value(matrix.m) && (IsPlacement(matrix) || stream.Fail());
 }
 
+/// Old records, which are only read, have a 16-bit count and 8-bit text.
+template <typename Stream, typename Name>
+bool TransferName(Stream& stream, Name& name, bool bOld)
+{
+    if constexpr (Stream::IsReading) {
+        if (uint16_t nLength = 0; bOld)
+            return stream.Value(nLength) && stream.FixedText8(name, nLength);
+    }
+    return stream.Text(name);
+}
+
 /// As 0xAABBGGRR.
 template <typename Stream, typename Rgba>
 bool TransferColour(Stream& stream, Rgba& colour)

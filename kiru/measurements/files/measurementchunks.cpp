@@ -22,6 +22,7 @@ namespace
 using Geometry::SaveChunk;
 using Geometry::StudyChunk;
 using Geometry::TransferColour;
+using Geometry::TransferName;
 using Geometry::TransferNumbers;
 using Utils::ChunkReader;
 using Utils::ChunkWriter;
@@ -99,19 +100,6 @@ const KindOfChunk* FindKind(const Measurement& measurement)
     const auto* found =
         std::ranges::find_if(Kinds, [&](const auto& kind) { return kind.type == typeid(measurement); });
     return found == std::end(Kinds) ? nullptr : found;
-}
-
-template <typename Stream>
-void TransferName(Stream& stream, std::wstring& name, bool bOld)
-{
-    if constexpr (Stream::IsReading) {
-        if (uint16_t nSize = 0; bOld) {
-            stream.Value(nSize);
-            stream.FixedText8(name, nSize);
-            return;
-        }
-    }
-    stream.Text(name);
 }
 
 template <typename Stream>

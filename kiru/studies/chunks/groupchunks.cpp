@@ -1,7 +1,6 @@
 #include "kiru/studies/chunks/groupchunks.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/studies/chunks/objectchunks.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -32,10 +31,7 @@ bool Transfer(Stream& stream, Parameters& group, uint32_t nId)
 {
     stream.Flag(group.visible);
     Geometry::TransferColour(stream, group.colour);
-    if constexpr (Stream::IsReading)
-        nId == OldGroupId ? ReadOldName(stream, group.name) : stream.Text(group.name);
-    else
-        stream.Text(group.name);
+    Geometry::TransferName(stream, group.name, nId == OldGroupId);
     if (nId != OldGroupId)
         stream.WhileBytesRemain();
     Geometry::TransferNumbers(stream, group.pivotPoints[0]);

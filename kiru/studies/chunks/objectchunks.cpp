@@ -34,8 +34,6 @@ enum ChunkId : uint32_t {
     AttachmentVectorsId = 0x2200,
 };
 
-/// What zlib can make of one byte at most.
-constexpr uint64_t MaximumExpansion = 1032;
 constexpr size_t VertexSize = sizeof(Math::Point);
 constexpr size_t FaceSize = 14;
 constexpr size_t AttachmentVectorsSize = 180;
@@ -72,7 +70,7 @@ struct StoredBlock {
         uint32_t nPacked = 0;
         in.Value(nSize, nPacked);
         bytes = in.Take(nPacked);
-        return nSize == nExpected && nSize <= MaximumExpansion * nPacked ? in.IsSound() : in.Fail();
+        return nSize == nExpected && nSize <= Geometry::MaximumExpansion * nPacked ? in.IsSound() : in.Fail();
     }
 
     bool Unpack(Buffer& data) const
@@ -129,10 +127,7 @@ bool TransferHead(Stream& stream, Object& object, Matrix& matrix, RecordForm for
     stream.Flag(parameters.visible);
     stream.Value(object.typeCode);
     Geometry::TransferColour(stream, parameters.colour);
-    if constexpr (Stream::IsReading)
-        form.bOldName ? ReadOldName(stream, parameters.name) : stream.Text(parameters.name);
-    else
-        stream.Text(parameters.name);
+    Geometry::TransferName(stream, parameters.name, form.bOldName);
     TransferPlacement(stream, matrix);
     TransferNumbers(stream, parameters.pivotPoints[0]);
     return stream.Value(parameters.groupId);
@@ -437,12 +432,6 @@ bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects)
         for (const Geometry::SavedObject& object : objects)
             TransferPivots(out, object.pObject->parameters);
     });
-}
-
-bool ReadOldName(Utils::ChunkReader& in, std::wstring& name)
-{
-    uint16_t nLength = 0;
-    return in.Value(nLength) && in.FixedText8(name, nLength);
 }
 
 } // namespace Kiru::Studies

@@ -43,7 +43,4 @@ bool SaveObjects(QIODevice& file, std::span<const PackedObject> objects);
 bool SavePreHolderObjects(QIODevice& file, std::span<const PackedObject> objects);
 bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects);
 
-/// Old records have a 16-bit count of bytes before their names.
-bool ReadOldName(Utils::ChunkReader& in, std::wstring& name);
-
 } // namespace Kiru::Studies
