@@ -10,20 +10,36 @@
 #include "tests/support/fixtures/teethstudy.h"
 
 #include <QDesktopServices>
+#include <QRegularExpression>
 #include <QTemporaryDir>
 #include <QTextBrowser>
 #include <benchmark/benchmark.h>
-#include <sys/resource.h>
+#include <malloc.h>
+
+#include <fstream>
 
 namespace Kiru::Aligners
 {
 namespace
 {
 
+/// The most memory that the program has held since the last call, in megabytes.
+double TakePeak()
+{
+    QFile status("/proc/self/status");
+    status.open(QIODevice::ReadOnly);
+    const double peak = QRegularExpression("VmHWM:\\s*(\\d+)").match(status.readAll()).captured(1).toDouble();
+    std::ofstream("/proc/self/clear_refs") << "5";
+    return peak / 1024;
+}
+
 /// The arguments are the triangles of a jaw and the stages.
 struct CutCase {
     explicit CutCase(const benchmark::State& state)
     {
+        // What earlier benchmarks have used doesn't count.
+        malloc_trim(0);
+        TakePeak();
         Utils::LogFilePrefix = folder.filePath("Log").toStdWString();
         Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(static_cast<int>(state.range(0))),
                                  {.nStages = static_cast<int>(state.range(1))});
@@ -52,19 +68,21 @@ void MergeStageModels(benchmark::State& state)
     const CutCase planned(state);
     for (auto _ : state)
         planned.Merge(state);
-    rusage usage{};
-    getrusage(RUSAGE_SELF, &usage);
-    state.counters["peak_MB"] = static_cast<double>(usage.ru_maxrss) / 1024;
+    state.counters["peak_MB"] = TakePeak();
+    planned.Merge(state);
+    state.counters["second_build_MB"] = TakePeak();
 }
 
 void AlignerArchive(benchmark::State& state)
 {
     const CutCase planned(state);
     planned.Merge(state);
+    TakePeak();
     for (auto _ : state) {
         if (!WriteStageArchive(*planned.pCase, planned.folder.filePath("models.zip").toStdWString(), nullptr))
             state.SkipWithError("not written");
     }
+    state.counters["peak_MB"] = TakePeak();
 }
 
 void AlignerReport(benchmark::State& state)

@@ -99,6 +99,37 @@ Math::Matrix CaseAligners::GetStageMatrix(const GeometryObject& tooth, int nStag
     return found != stages.end() ? found->second : stages.rbegin()->second;
 }
 
+StepSize CaseAligners::GetStep(const GeometryObject& tooth, int nStage)
+{
+    const auto get = [nStage](const std::map<int, float>& sizes) {
+        const auto found = sizes.find(nStage);
+        return found == sizes.end() ? 0.0f : found->second;
+    };
+    return {get(tooth.parameters.stageTranslations), get(tooth.parameters.stageRotations)};
+}
+
+std::optional<StepSize> CaseAligners::GetShownStep(const GeometryObject& tooth, int nStage) const
+{
+    // In millimetres and in degrees.
+    constexpr double TinyStep = 0.05;
+    const StepSize step = GetStep(tooth, nStage);
+    if (std::max(step.fMove, step.fTurn) <= TinyStep ||
+        GetStageMatrix(tooth, nStage) == GetStageMatrix(tooth, nStage - 1))
+        return {};
+    return step;
+}
+
+StepSize CaseAligners::GetLimits(double share) const
+{
+    return {document_.parameters.fMaxMovePerStep * share, document_.parameters.fMaxRotationPerStep * share};
+}
+
+bool CaseAligners::HasPlan() const
+{
+    return CountStages(true) + CountStages(false) > 0 &&
+           !document_.parameters.stripping.vStageDistances.empty();
+}
+
 int CaseAligners::GetShownStage(bool bUpper) const
 {
     if (document_.nCurrentStage >= 0)

@@ -60,6 +60,14 @@ public:
     int CountStages(bool bUpper) const;
     /// After its last stage a tooth stays where it is; without stages it is in its initial place.
     Math::Matrix GetStageMatrix(const Geometry::GeometryObject& tooth, int nStage) const;
+    /// How far the tooth moves and turns in this stage; nothing after its last.
+    static StepSize GetStep(const Geometry::GeometryObject& tooth, int nStage);
+    /// The same where it is enough for a cell of the stage table, else nothing.
+    std::optional<StepSize> GetShownStep(const Geometry::GeometryObject& tooth, int nStage) const;
+    /// Of one step.
+    StepSize GetLimits(double share = 1) const;
+    /// Some tooth has stages, and their distances have been measured.
+    bool HasPlan() const;
     /// The stage that the views show of this jaw.
     int GetShownStage(bool bUpper) const;
     /// FDI numbers of the teeth that have a set-up but no axis by which their way could be divided.

@@ -19,20 +19,13 @@ namespace
 {
 
 constexpr int PlanningTab = 30;
-/// A step up to this, in millimetres and in degrees, has no cell in the stage table.
-constexpr double TinyStep = 0.05;
-
-StepSize GetLimits(const Geometry::Geometry& document, double share = 1)
-{
-    return {document.parameters.fMaxMovePerStep * share, document.parameters.fMaxRotationPerStep * share};
-}
 
 /// A short last step is added to the one before.
-StageSearch GetSearchWithoutShortEnd(const Geometry::Geometry& document)
+StageSearch GetSearchWithoutShortEnd(const CaseAligners& aligners)
 {
     StageSearch search;
-    search.limits = GetLimits(document);
-    search.remainder = GetLimits(document, 0.15);
+    search.limits = aligners.GetLimits();
+    search.remainder = aligners.GetLimits(0.15);
     return search;
 }
 
@@ -105,15 +98,6 @@ void MeasureStages(const CaseAligners& aligners, GeometryObject& tooth)
     const auto poses = tooth.parameters.stageMatrices;
     WriteStages(tooth, GetSteps(ToothWay(tooth).gauge, GetPoses(aligners, tooth, CountMatrices(tooth))));
     tooth.parameters.stageMatrices = poses;
-}
-
-bool HasCell(const GeometryObject& tooth, int nStage)
-{
-    const auto exceeds = [nStage](const std::map<int, float>& sizes) {
-        const auto found = sizes.find(nStage);
-        return found != sizes.end() && found->second > TinyStep;
-    };
-    return exceeds(tooth.parameters.stageTranslations) || exceeds(tooth.parameters.stageRotations);
 }
 
 std::span<const float> WithoutEmptyEnd(std::span<const float> loads)
@@ -227,14 +211,14 @@ void CaseAligners::RecalculateStagePositions(GeometryObject* pTooth)
 bool CaseAligners::RecalculateSingleToothStages(GeometryObject* pTooth)
 {
     return IsPlannedTooth(pTooth) &&
-           TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), {}, GetSearchWithoutShortEnd(document_)));
+           TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), {}, GetSearchWithoutShortEnd(*this)));
 }
 
 bool CaseAligners::RecalculateStageAfterDrag(GeometryObject* pTooth, int nStage)
 {
     return IsPlannedTooth(pTooth) && nStage > 0 && nStage < CountMatrices(*pTooth) &&
            TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), GetPoses(*this, *pTooth, nStage + 1),
-                                        GetSnappingSearch(GetLimits(document_))));
+                                        GetSnappingSearch(GetLimits())));
 }
 
 bool CaseAligners::RecalculateStageFromFactors(GeometryObject* pTooth, int nStage,
@@ -243,7 +227,7 @@ bool CaseAligners::RecalculateStageFromFactors(GeometryObject* pTooth, int nStag
     factors = WithoutEmptyEnd(factors);
     if (!IsPlannedTooth(pTooth) || nStage < 1 || nStage >= std::ssize(factors))
         return false;
-    StageSearch search = GetSearchWithoutShortEnd(document_);
+    StageSearch search = GetSearchWithoutShortEnd(*this);
     search.factors = factors.subspan(static_cast<size_t>(nStage));
     return TakeStages(*pTooth, PlanFrom(ToothWay(*pTooth), GetPoses(*this, *pTooth, nStage), search));
 }
@@ -290,8 +274,8 @@ bool CaseAligners::StoreToothStagePosition(GeometryObject* pTooth)
         if (nStages < 2 || static_cast<int>(pTooth->CountStagePositions()) >= nStages)
             return false;
         const ToothWay way(*pTooth);
-        const StepSize whole = way.Measure(), least = GetLimits(document_, 0.1);
-        StageSearch search = GetSearchWithoutShortEnd(document_);
+        const StepSize whole = way.Measure(), least = GetLimits(0.1);
+        StageSearch search = GetSearchWithoutShortEnd(*this);
         search.limits = {std::max(least.fMove, whole.fMove / (nStages - 1)),
                          std::max(least.fTurn, whole.fTurn / (nStages - 1))};
         return TakeStages(*pTooth, PlanFrom(way, {}, search));
@@ -306,9 +290,8 @@ bool CaseAligners::MoveToothSteps(GeometryObject* pTooth, std::span<const float>
         const ToothWay way(*pTooth);
         std::vector<Math::Matrix> goals;
         for (int nStage = 1; nStage < CountMatrices(*pTooth); ++nStage) {
-            const Math::Matrix pose = GetStageMatrix(*pTooth, nStage);
-            if (pose != GetStageMatrix(*pTooth, nStage - 1) && HasCell(*pTooth, nStage))
-                goals.push_back(pose);
+            if (GetShownStep(*pTooth, nStage))
+                goals.push_back(GetStageMatrix(*pTooth, nStage));
         }
         if (goals.empty() || loads.size() < 2)
             return false;

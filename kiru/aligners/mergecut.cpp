@@ -15,18 +15,8 @@ void SetMergeCut(Geometry::Geometry& document, bool bCut, History::HistorySet& s
     RemoveStageModels(document, true);
     RemoveStageModels(document, false);
     document.RecordParameters(&set);
-    for (const Geometry::GeometryObjectRef& pHalf : document.vObjects) {
-        if (!pHalf->sectionOrigin)
-            continue;
-        Geometry::GeometryObject& whole = *pHalf->sectionOrigin;
-        whole.RecordState(&set);
-        whole.parameters.stageMatrices = pHalf->parameters.stageMatrices;
-        whole.parameters.stageTranslations = pHalf->parameters.stageTranslations;
-        whole.parameters.stageRotations = pHalf->parameters.stageRotations;
-    }
-    document.ResetSection(&set, true);
-
     CaseSections& sections = document.GetSections();
+    sections.BringBackWholes(set);
     set.Add(std::make_unique<History::StateCommand<&CaseSections::bSectionsCut>>(&set, &document, &sections));
     sections.bSectionsCut = bCut;
     if (bCut) {

@@ -29,7 +29,7 @@ class Arch
 {
 public:
     Arch(const Geometry::Geometry& document, bool bIsUpper)
-        : bUpper(bIsUpper), rows_(document.parameters.stripping.vStageDistances)
+        : bUpper(bIsUpper), aligners_(document.GetAligners())
     {
         for (int i = 0; i < Columns; ++i) {
             const GeometryObject* pTooth = document.GetToothObjectByNumber(GetNumber(i));
@@ -51,12 +51,10 @@ public:
     /// 0 for a contact or a stage that isn't there.
     double GetStripping(int nContact, int nStage) const
     {
-        if (nContact < 0 || nContact >= Columns - 1 || !teeth[nContact] || !teeth[nContact + 1] ||
-            nStage >= std::ssize(rows_))
+        if (nContact < 0 || nContact >= Columns - 1 || !teeth[nContact] || !teeth[nContact + 1])
             return 0;
-        const auto& depths = rows_[nStage].mapDistances;
-        const auto found = depths.find(std::minmax(teeth[nContact]->typeCode, teeth[nContact + 1]->typeCode));
-        return found == depths.end() ? 0 : GetReduction(found->second);
+        return aligners_.GetStageReduction(nStage, static_cast<uint32_t>(teeth[nContact]->typeCode),
+                                           static_cast<uint32_t>(teeth[nContact + 1]->typeCode));
     }
     /// The stage at which a contact first needs the most.
     int FindPeak(int nContact, int nFirst, int nStages) const
@@ -77,18 +75,8 @@ public:
     std::array<const GeometryObject*, Columns> teeth{};
 
 private:
-    const std::vector<Geometry::ToothDistances>& rows_;
+    const CaseAligners& aligners_;
 };
-
-QColor GetCellColour(const GeometryObject& tooth, int nStage, const Geometry::GeometryParameters& limits)
-{
-    const auto get = [nStage](const std::map<int, float>& steps) {
-        const auto found = steps.find(nStage);
-        return found == steps.end() ? 0.0f : found->second;
-    };
-    return GetLoadColour(std::max(get(tooth.parameters.stageTranslations) / limits.fMaxMovePerStep,
-                                  get(tooth.parameters.stageRotations) / limits.fMaxRotationPerStep));
-}
 
 class Page
 {
@@ -193,7 +181,8 @@ private:
         if (!arch.teeth[nColumn])
             return;
         const QRect cell = GetCell(arch, nColumn, nStage);
-        if (const QColor colour = GetCellColour(*arch.teeth[nColumn], nStage, document_.parameters);
+        if (const QColor colour = GetLoadColour(GetLoad(CaseAligners::GetStep(*arch.teeth[nColumn], nStage),
+                                                        document_.GetAligners().GetLimits()));
             colour.alpha() > 0)
             painter_.fillRect(cell, colour);
         if (std::max(arch.GetStripping(nColumn - 1, nStage), arch.GetStripping(nColumn, nStage)) <=

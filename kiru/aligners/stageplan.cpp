@@ -34,6 +34,11 @@ bool IsMeasurable(const StepSize& size)
 
 } // namespace
 
+float GetLoad(const StepSize& step, const StepSize& limits)
+{
+    return static_cast<float>(std::max(step.fMove / limits.fMove, step.fTurn / limits.fTurn));
+}
+
 float RoundStep(double value)
 {
     const double whole = std::floor(value);

@@ -54,6 +54,8 @@ struct StageSearch {
 std::vector<Step> SearchStages(const ToothGauge& gauge, const Math::Matrix& from, const Math::Matrix& to,
                                const StageSearch& search);
 
+/// The larger part of the two limits that a step takes.
+float GetLoad(const StepSize& step, const StepSize& limits);
 /// Down to hundredths, but for what lacks less than 0.0005 to the next one.
 float RoundStep(double value);
 /// In degrees; 0 for what is no cosine.

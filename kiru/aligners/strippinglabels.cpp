@@ -42,7 +42,9 @@ void DrawStrippingLabels(Geometry::Geometry& document)
             OpenGL::DrawSegmentLabel(place, place, QString::number(fAmount, 'f', 1).toStdWString(), nColour,
                                      &document, 12, 0);
         };
-        const int nStage = std::min(aligners.GetShownStage(bUpper), static_cast<int>(rows.size()) - 1);
+        // The jaw with fewer stages stays at its last.
+        const int nStage =
+            std::min(aligners.GetShownStage(bUpper), std::max(aligners.CountStages(bUpper) - 1, 0));
         draw(aligners.GetStageReduction(nStage, teeth.first, teeth.second), Aside, Blue);
         draw(fLargest, -Aside, Red);
     }

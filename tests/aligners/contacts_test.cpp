@@ -1,14 +1,18 @@
 #include "kiru/aligners/alignerstoothdistances.h"
 #include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/overlapdepth.h"
+#include "kiru/aligners/strippinglabels.h"
 #include "kiru/arches/casearches.h"
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/geometry/object/penetrationdepth.h"
+#include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/glcanvas.h"
 
 #include <gtest/gtest.h>
 
@@ -19,6 +23,21 @@ namespace
 
 using Fixtures::GetToothCode;
 using Geometry::GeometryObject;
+
+/// Keeps what it is asked to write into a view.
+struct LabelledDocument : Geometry::Geometry {
+    LabelledDocument() : Geometry(nullptr) {}
+    void DrawTextAt(double, double, const std::wstring& text, uint32_t nColour) override
+    {
+        labels.emplace_back(text, nColour);
+    }
+    void DrawTextOverlay(double x, double y, double, double, const std::wstring& text, uint32_t nColour, int,
+                         uint32_t) override
+    {
+        DrawTextAt(x, y, text, nColour);
+    }
+    std::vector<std::pair<std::wstring, uint32_t>> labels;
+};
 
 class ContactsTest : public testing::Test
 {
@@ -50,18 +69,15 @@ protected:
     }
 
     History::HistoryStack& history = *History::HistoryStack::Instance();
-    Geometry::Geometry document{nullptr};
+    LabelledDocument document;
     CaseAligners& aligners = document.GetAligners();
 };
 
-TEST_F(ContactsTest, BallsOverlapByWhatTheirCentresLack)
+TEST(Reduction, AnOverlapCountsInTenthsAndAGapNever)
 {
-    const GeometryObject& ball = *Fixtures::AddSurface(document, Fixtures::Sphere({}, 4, 5000), 0x20001);
-    for (const auto& [fApart, reduction] : {std::pair{7.7f, 0.3}, {7.98f, 0.0}, {8.3f, 0.0}}) {
-        Math::Matrix beside;
-        beside.Translate(fApart, 0, 0);
-        EXPECT_DOUBLE_EQ(GetReduction(GetOverlapDepth(ball, {}, ball, beside)), reduction) << fApart;
-    }
+    for (const auto& [fDepth, reduction] :
+         {std::pair{-0.04f, 0.0}, {-0.05f, 0.1}, {-0.24f, 0.2}, {-0.25f, 0.3}, {0.36f, 0.0}})
+        EXPECT_DOUBLE_EQ(GetReduction(fDepth), reduction) << fDepth;
 }
 
 TEST_F(ContactsTest, RealTeethOverlapAsDeepAsTheirWholePicturesSay)
@@ -124,19 +140,99 @@ TEST_F(ContactsTest, ARecordedStageCutsTheTeethWhereTheyAreThen)
     EXPECT_FALSE(history.CanUndo());
 }
 
-TEST_F(ContactsTest, AGapIsMadeOnTheArchInOneUndoStep)
+TEST_F(ContactsTest, TeethThatTouchGetTheirGapInOneUndoStep)
 {
-    AddTeeth();
-    for (const int nNumber : {25, 14, 45, 35, 41}) {
+    const auto expectGap = [this](int nNumber, int nNext) {
         const auto code = static_cast<uint32_t>(GetToothCode(nNumber));
-        document.parameters.stripping.Calculate(document);
-        const float fBefore = aligners.GetStrippingValue(code);
-        aligners.ChangeInterproximalValue(code, CaseAligners::MinimumDistance, 0, fBefore + 0.5f);
-        EXPECT_NEAR(aligners.GetStrippingValue(code) - fBefore, 0.575, 0.075) << nNumber;
+        const auto measure = [&] {
+            document.parameters.stripping.Calculate(document);
+            return aligners.GetStrippingValue(code);
+        };
+        const Math::Matrix apart = Get(nNumber).parameters.matrix;
+        const Math::Vector way = GetUnit(Get(nNext).boundBox.GetCenter() - Get(nNumber).boundBox.GetCenter());
+        for (int i = 0; i < 8; ++i) {
+            const Math::Vector nearer = way * measure();
+            Get(nNumber).parameters.matrix.Translate(nearer.x, nearer.y, nearer.z);
+        }
+        const float fTouching = measure();
+        ASSERT_NEAR(fTouching, 0, 0.001) << nNumber;
+        aligners.ChangeInterproximalValue(code, CaseAligners::MinimumDistance, 0, 0.5f);
+        EXPECT_NEAR(measure(), 0.575, 0.075) << nNumber;
         history.Undo();
         EXPECT_FALSE(history.CanUndo());
-        document.parameters.stripping.Calculate(document);
-        EXPECT_EQ(aligners.GetStrippingValue(code), fBefore);
+        EXPECT_EQ(measure(), fTouching);
+        Get(nNumber).parameters.matrix = apart;
+    };
+    for (const Fixtures::Dentition& teeth : {Fixtures::GeneratedTeeth(4000), Fixtures::RealTeeth(true)}) {
+        if (teeth.IsEmpty())
+            continue;
+        document.ClearContent();
+        AddTeeth(teeth);
+        for (const auto& [nNumber, nNext] : {std::pair(25, 24), {14, 15}, {45, 44}, {35, 36}, {41, 31}})
+            expectGap(nNumber, nNext);
+    }
+}
+
+TEST_F(ContactsTest, AToothWithoutARecordKeepsItsSetUpWhenTheArchChanges)
+{
+    AddTeeth();
+    document.GetBrackets().mapBrackets.erase(Fixtures::GetToothIndex(21));
+    const Math::Matrix setUp = Get(21).parameters.matrix;
+    aligners.ChangeInterproximalValue(GetToothCode(22), CaseAligners::SideStripping, 2, -0.5f);
+    EXPECT_NEAR(GetWay(23), 0.5, 0.15);
+    EXPECT_TRUE(Get(21).parameters.matrix == setUp);
+}
+
+TEST_F(ContactsTest, ContactsOfShownTeethAreLabelledAndPicked)
+{
+    AddTeeth();
+    EXPECT_EQ(aligners.PickContact(0, 0, {}), -1);
+    for (GeometryObject* pTooth : aligners.GetTeeth())
+        pTooth->parameters.visible = pTooth == &Get(14) || pTooth == &Get(15) || pTooth == &Get(16);
+    const Math::Vector way = GetUnit(Get(15).boundBox.GetCenter() - Get(16).boundBox.GetCenter());
+    Get(16).parameters.matrix.Translate(way.x, way.y, way.z);
+    Get(14).parameters.matrix.Translate(0, -0.3f, 0);
+    Geometry::ToothStripping& stripping = document.parameters.stripping;
+    stripping.Calculate(document);
+
+    Math::Matrix view;
+    view.Scale(0.02f, 0.02f, 0.01f);
+    const auto pick = [&](int nFirst, int nSecond, float fAside) {
+        const uint32_t nContact = stripping.mapContacts.at({GetToothCode(nFirst), GetToothCode(nSecond)});
+        const Math::Point shown = stripping.vContacts[nContact].ptPosition * view;
+        return aligners.PickContact(shown.x + fAside, shown.y, view);
+    };
+    EXPECT_EQ(pick(15, 16, 0.019f), GetToothCode(15));
+    EXPECT_EQ(pick(15, 16, 0.021f), -1);
+    EXPECT_EQ(pick(16, 17, 0), -1);
+
+    const GLCanvas canvas;
+    aligners.OGLDraw(Geometry::JawMotionTransform(&document, Geometry::JawMotionTransform::All));
+    const auto format = [this](int nNumber) {
+        return QString::asprintf("%.2f", aligners.GetStrippingValue(GetToothCode(nNumber))).toStdWString();
+    };
+    EXPECT_EQ(document.labels, (decltype(document.labels){{format(14), 0x00C000}, {format(15), 0x0000C0}}));
+}
+
+TEST_F(ContactsTest, AContactShowsTheStrippingOfItsJawsStageAndTheLargest)
+{
+    AddTeeth();
+    ASSERT_TRUE(aligners.CreateSteps(0.5f, 2, 0.2f).isEmpty());
+    auto& rows = document.parameters.stripping.vStageDistances;
+    for (size_t nStage = 0; nStage < rows.size(); ++nStage) {
+        rows[nStage].mapDistances.clear();
+        if (nStage == 1 || nStage == 2)
+            rows[nStage].mapDistances[{GetToothCode(33), GetToothCode(34)}] = nStage == 1 ? -0.4f : -0.2f;
+    }
+    document.bStageMode = true;
+    const GLCanvas canvas;
+    // The lower jaw ends at stage 2, the upper one at 6.
+    for (const auto& [nStage, shown] : {std::pair(0, L"0.0"), {1, L"0.4"}, {2, L"0.2"}, {5, L"0.2"}}) {
+        document.nCurrentStage = nStage;
+        document.labels.clear();
+        DrawStrippingLabels(document);
+        EXPECT_EQ(document.labels, (decltype(document.labels){{shown, 0xFF8020}, {L"0.4", 0x2020FF}}))
+            << nStage;
     }
 }
 

@@ -176,6 +176,16 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          [&] {
              moveLabel({GetGum(false).boundBox.ptMax.x, 0, 0});
          }},
+        {"Initial upper position: \"Attachment 23\" can't be joined",
+         [&] {
+             // A recess that leaves nothing of the teeth.
+             GeometryObject& recess = *pCase->GetGeometryObjectOfType(GetAttachmentCode(23));
+             const Math::Point middle = recess.boundBox.GetCenter();
+             for (Geometry::Vertex& vertex : recess.vecVertices)
+                 vertex.ptPosition = middle + (vertex.ptPosition - middle) * 200;
+         }},
+        {"Initial upper position: The model would not be closed",
+         [&] { GetGum(true).vecVertices[0].ptPosition.x = std::numeric_limits<float>::quiet_NaN(); }},
         {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
         {"No teeth", [&] { remove(GeometryObject::IsTooth); }},
         {"No named matrices", [&] { pCase->names.erase(pCase->names.begin()); }},
@@ -241,8 +251,13 @@ TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
     const Dentition teeth = RealTeeth();
     if (teeth.IsEmpty())
         GTEST_SKIP() << "the sample scans aren't there";
-    // VELMORA_STAGES asks for a whole plan.
-    const int nStages = std::max(qEnvironmentVariableIntValue("VELMORA_STAGES"), 1);
+    int nStages = 20;
+#ifdef __has_feature
+#if __has_feature(address_sanitizer)
+    // The other stages run the same code, and would take minutes.
+    nStages = 1;
+#endif
+#endif
     Make(nStages, teeth, false);
     Cut(1);
     ASSERT_EQ(Merge(), "");
@@ -252,12 +267,13 @@ TEST_F(MergerTest, RealModelsAreClosedAndAsLargeAsTheirParts)
         for (int n = 0; n <= nStages; ++n) {
             SCOPED_TRACE(testing::Message() << (bUpper ? "upper " : "lower ") << n);
             const Surface model = GetModel(bUpper, n);
+            const KeptPoints kept(model);
             std::vector<Surface> parts{GetSurfaceAtStage(GetGum(bUpper), n)};
             for (const GeometryObject* pTooth : pCase->vObjects) {
                 if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
                     continue;
                 parts.push_back(GetSurfaceAtStage(*pTooth, n));
-                EXPECT_GT(GetKeptShare(parts.back().points, model), 0.6) << (pTooth->typeCode >> 8 & 0xFF);
+                EXPECT_GT(kept.GetShare(parts.back().points), 0.6) << (pTooth->typeCode >> 8 & 0xFF);
             }
             const SurfaceFacts facts = Examine(model);
             EXPECT_EQ(facts.nBorderEdges, 0);

@@ -1,147 +1,248 @@
-#include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/toothway.h"
-#include "kiru/geometry/document/geometry.h"
-#include "kiru/history/historystack.h"
-#include "kiru/studies/study.h"
-#include "tests/support/fixtures/teethstudy.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "tests/aligners/plantest.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <random>
 
-namespace Kiru::Aligners
-{
+using namespace Kiru;
+using namespace Kiru::Fixtures;
+using Geometry::GeometryObject;
+
 namespace
 {
 
-using Geometry::GeometryObject;
-
-class PlanTest : public testing::Test
+class Plan : public PlanTest
 {
 protected:
-    PlanTest()
+    std::vector<std::map<int, Math::Matrix>> GetPlan()
     {
-        Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(6000),
-                                 {.nStages = 0, .bAttachments = false});
-        history.Clear();
+        std::vector<std::map<int, Math::Matrix>> plan;
+        for (const GeometryObject* pTooth : aligners.GetTeeth())
+            plan.push_back(pTooth->parameters.stageMatrices);
+        return plan;
     }
-    ~PlanTest() override { history.Clear(); }
-
-    Geometry::Geometry& GetDocument() { return *study.GetCurrentGeometry(); }
-    CaseAligners& GetPlan() { return GetDocument().GetAligners(); }
-    GeometryObject& GetTooth(int nNumber)
+    /// Also those of teeth that stand still, which have no cells.
+    std::map<std::pair<size_t, Geometry::ToothPair>, double> GetReductions()
     {
-        return *GetDocument().GetGeometryObjectOfType(Fixtures::GetToothCode(nNumber));
-    }
-    std::vector<std::map<int, Math::Matrix>> GetStages()
-    {
-        std::vector<std::map<int, Math::Matrix>> stages;
-        for (const GeometryObject* pTooth : GetPlan().GetTeeth())
-            stages.emplace_back(pTooth->parameters.stageMatrices.begin(),
-                                pTooth->parameters.stageMatrices.end());
-        return stages;
-    }
-    std::vector<double> GetReductions()
-    {
-        std::vector<double> reductions;
-        for (int nStage = 0; nStage < GetPlan().CountStages(true); ++nStage) {
-            for (const auto& [a, b] : {std::pair(11, 21), {21, 22}, {11, 12}, {12, 13}, {32, 33}, {33, 34}})
-                reductions.push_back(GetPlan().GetStageReduction(nStage, Fixtures::GetToothCode(a),
-                                                                 Fixtures::GetToothCode(b)));
+        std::map<std::pair<size_t, Geometry::ToothPair>, double> reductions;
+        const auto& rows = document.parameters.stripping.vStageDistances;
+        for (size_t nStage = 0; nStage < rows.size(); ++nStage) {
+            for (const auto& [teeth, fDepth] : rows[nStage].mapDistances)
+                reductions[{nStage, teeth}] = Aligners::GetReduction(fDepth);
         }
         return reductions;
     }
-    static float GetOffset(const GeometryObject& tooth, const Math::Matrix& a, const Math::Matrix& b)
+    void ExpectEnds()
     {
-        float fMost = 0;
-        for (const Geometry::Vertex& vertex : tooth.vecVertices)
-            fMost = std::max(fMost, (vertex.ptPosition * a).Distance(vertex.ptPosition * b));
-        return fMost;
-    }
-
-    Studies::Study study{false};
-    History::HistoryStack& history = *History::HistoryStack::Instance();
-};
-
-TEST_F(PlanTest, AWayIsDividedByTheLimitsInOneUndoStep)
-{
-    const auto before = GetStages();
-    ASSERT_EQ(GetPlan().CreateSteps(0.25f, 2, 0.5f).toStdString(), "");
-    const auto getSteps = [](const auto& sizes) {
-        std::vector<float> steps;
-        for (const auto& [nStage, fSize] : sizes) {
-            if (fSize > 0)
-                steps.push_back(fSize);
+        for (const GeometryObject* pTooth : aligners.GetTeeth()) {
+            const auto& stages = pTooth->parameters.stageMatrices;
+            for (const auto& [stage, nBlend] :
+                 {std::pair(stages.at(0), 0u), {stages.rbegin()->second, 1000u}}) {
+                Math::Matrix end;
+                pTooth->GetToothFrameMatrix(end, nBlend, nBlend);
+                for (const Math::Point& p : {pTooth->boundBox.ptMin, pTooth->boundBox.ptMax})
+                    ASSERT_LT((p * stage).Distance(p * end), 0.01) << (pTooth->typeCode >> 8 & 0xFF);
+            }
         }
-        return steps;
-    };
-    std::vector<float> shift(10, 0.25f);
-    shift.push_back(0.07f);
-    EXPECT_EQ(getSteps(GetTooth(21).parameters.stageTranslations), shift);
-    EXPECT_EQ(getSteps(GetTooth(12).parameters.stageRotations).size(), 4u);
-    EXPECT_TRUE(getSteps(GetTooth(16).parameters.stageTranslations).empty());
-    EXPECT_TRUE(getSteps(GetTooth(16).parameters.stageRotations).empty());
-    history.Undo();
-    EXPECT_TRUE(GetStages() == before);
-}
-
-TEST_F(PlanTest, LimitsThatGiveNoPlanAreRefused)
-{
-    const auto before = GetStages();
-    for (const float fMove : {0.0f, 0.005f}) {
-        EXPECT_NE(GetPlan().CreateSteps(fMove, 2, 0.5f), "") << fMove;
-        EXPECT_FALSE(GetPlan().bStagesCalculated);
-        EXPECT_TRUE(GetStages() == before);
     }
-}
+    void ExpectFreshDistances()
+    {
+        const auto shown = ReadStageTables(tables);
+        const auto reductions = GetReductions();
+        EXPECT_THAT(shown, testing::Contains(testing::HasSubstr("IPR"))) << "33 runs into its neighbour";
+        ASSERT_EQ(aligners.CalculateToothDistances().toStdString(), "");
+        tables.UpdateTables();
+        EXPECT_EQ(ReadStageTables(tables), shown);
+        EXPECT_EQ(GetReductions(), reductions);
+    }
+    /// As the mouse does it.
+    void DragTooth(int nNumber, int nStage, const Math::Vector& way)
+    {
+        document.nCurrentStage = nStage;
+        auto pSet = std::make_unique<History::HistorySet>();
+        GetTooth(nNumber).Translate(way, true, pSet.get(), false);
+        document.RecordParameters(pSet.get());
+        history.AddSet(std::move(pSet));
+        if (!aligners.FinishToothDrag(&GetTooth(nNumber))) {
+            history.Undo();
+            history.ClearRedo();
+        }
+    }
 
-TEST_F(PlanTest, AfterAnyEditsTeethStartAndEndInTheirPlaces)
-{
-    GetDocument().parameters.documentMatrix.RotateZ(20);
-    CaseAligners& plan = GetPlan();
-    ASSERT_EQ(plan.CreateSteps(0.25f, 2, 0.5f).toStdString(), "");
-    const auto first = GetStages();
-    std::mt19937 random(5);
-    int nEdits = 0;
-    for (int i = 0; i < 200; ++i) {
-        GeometryObject& tooth = GetTooth(std::array{21, 12, 33}[random() % 3]);
-        std::vector<float> loads(2 + random() % 14);
-        for (size_t k = 1; k < loads.size(); ++k)
-            loads[k] = random() % 3 == 0 ? 0 : 0.3f + static_cast<float>(random() % 8) / 10;
-        const uint32_t nTop = history.GetTopCommandId();
-        switch (random() % 5) {
+    /// Returns the kind of the edit.
+    uint32_t EditAtRandom(std::mt19937& random)
+    {
+        const int nNumber = std::array{21, 12, 33, 21, 33, 11}[random() % 6];
+        TableHand hand(tables, nNumber);
+        const auto pickRow = [&](size_t nRows) {
+            return static_cast<int>(1 + random() % std::max<size_t>(nRows, 1));
+        };
+        const int nFrom = pickRow(hand.Read().size());
+        const int nTo = pickRow(static_cast<size_t>(std::min(hand.table.rowCount() - 1, nFrom + 3)));
+        const auto nKind = static_cast<uint32_t>(random() % 7);
+        switch (nKind) {
         case 0:
-            plan.MoveToothSteps(&tooth, loads);
+            hand.Drag(nFrom, nTo);
             break;
         case 1:
-            plan.StretchToothSteps(&tooth, 1 + static_cast<int>(random() % (loads.size() - 1)), loads);
+            hand.Stretch(pickRow(static_cast<size_t>(nFrom)), nFrom, nTo);
             break;
         case 2:
-            plan.StoreToothStagePosition(&tooth);
+            DragTooth(nNumber, nFrom, {0.05f * static_cast<float>(random() % 9) - 0.2f, 0.1f, 0});
             break;
         case 3:
-            plan.AddStageRow();
+        case 4:
+            hand.Click(nFrom, nKind == 3 ? Qt::LeftButton : Qt::RightButton, Qt::AltModifier);
+            break;
+        case 5:
+            aligners.AddStageRow();
             break;
         default:
-            plan.RemoveEmptyStages();
+            aligners.RemoveEmptyStages();
         }
-        nEdits += history.GetTopCommandId() != nTop;
-        const ToothWay way(tooth);
-        ASSERT_LT(GetOffset(tooth, plan.GetStageMatrix(tooth, 0), way.start), 0.01) << i;
-        ASSERT_LT(GetOffset(tooth, plan.GetStageMatrix(tooth, MostStages), way.end), 0.01) << i;
-        // The history isn't endless.
-        if (i == 30) {
-            for (int k = 0; k < nEdits; ++k)
-                history.Undo();
-            ASSERT_TRUE(GetStages() == first);
-        }
+        return nKind;
     }
-    EXPECT_GT(nEdits, 100);
-    const std::vector<double> shown = GetReductions();
-    EXPECT_GT(std::ranges::max(shown), 0) << "33 is pushed into its neighbour";
-    ASSERT_EQ(plan.CalculateToothDistances().toStdString(), "");
-    EXPECT_EQ(GetReductions(), shown);
+
+    void TryRandomEdits()
+    {
+        CreateSteps();
+        history.Clear();
+        const auto first = GetPlan();
+        const auto firstShown = ReadStageTables(tables);
+        std::mt19937 random(7);
+        std::array<int, 7> taken{};
+        for (int nEdits = 0; nEdits < 200;) {
+            const uint32_t nTop = history.GetTopCommandId();
+            const uint32_t nKind = EditAtRandom(random);
+            ASSERT_NO_FATAL_FAILURE(ExpectEnds()) << nEdits;
+            if (history.GetTopCommandId() == nTop)
+                continue;
+            ++taken[nKind];
+            if (++nEdits % 50 == 0)
+                ExpectFreshDistances();
+        }
+        EXPECT_THAT(taken, testing::Each(testing::Ge(10)));
+
+        const auto last = GetPlan();
+        for (int i = 0; i < 200; ++i)
+            history.Undo();
+        EXPECT_FALSE(history.CanUndo());
+        EXPECT_TRUE(GetPlan() == first);
+        EXPECT_EQ(ReadStageTables(tables), firstShown);
+        while (history.CanRedo())
+            history.Redo();
+        EXPECT_TRUE(GetPlan() == last);
+    }
+};
+
+TEST_F(Plan, AShiftAndATurnAreDividedByTheLimitsInOneUndoStep)
+{
+    document.parameters.fMaxStripping = 0.5f;
+    const auto before = GetPlan();
+    CreateSteps();
+    ASSERT_EQ(GetTooth(21).parameters.stageMatrices.size(), 12u);
+    for (int nStage = 1; nStage <= 11; ++nStage)
+        EXPECT_FLOAT_EQ(GetTooth(21).parameters.stageTranslations.at(nStage), nStage < 11 ? 0.25f : 0.07f)
+            << nStage;
+    EXPECT_EQ(GetTooth(12).parameters.stageMatrices.size(), 5u);
+    EXPECT_EQ(GetTooth(16).parameters.stageMatrices.size(), 1u);
+    ExpectEnds();
+
+    history.Undo();
+    EXPECT_TRUE(GetPlan() == before);
+    EXPECT_EQ(document.parameters.fMaxStripping, 0.5f);
+    EXPECT_TRUE(document.parameters.stripping.vStageDistances.empty());
+}
+
+TEST_F(Plan, LimitsThatGiveNoPlanAreRefused)
+{
+    CreateSteps();
+    const auto plan = GetPlan();
+    for (const auto& [fMove, fTurn] : {std::pair(0.0f, 2.0f), {0.25f, 0.0f}, {0.005f, 2.0f}}) {
+        EXPECT_NE(aligners.CreateSteps(fMove, fTurn, 0.5f), "") << fMove;
+        EXPECT_FALSE(aligners.bStagesCalculated);
+        EXPECT_TRUE(GetPlan() == plan);
+    }
+}
+
+TEST_F(Plan, EditsAtTheEdgeOfAStepKeepBothEnds)
+{
+    CreateSteps(0.5f);
+    GeometryObject& tooth = GetTooth(21);
+    TableHand hand(tables, 21);
+    const auto stretch = [&](std::vector<float> loads) { aligners.StretchToothSteps(&tooth, 1, loads); };
+    const std::tuple<const char*, const char*, std::function<void()>> cases[] = {
+        {"a drag that leaves less than a step", "44462",
+         [&] {
+             DragTooth(21, 4, {0, -0.3f, 0});
+         }},
+        {"a drag to the set-up", "44445",
+         [&] {
+             DragTooth(21, 5, {0, -0.095f, 0});
+         }},
+        {"all in one cell", "9", [&] { hand.Stretch(1, 6, 1); }},
+        {"a drop after a step too small for a cell", "4..4445",
+         [&] {
+             stretch({0, 1, 0.04f, 1, 1, 1, 1, 0.2f});
+             hand.Drag(3, 4);
+         }},
+        {"a tooth that has been at its set-up before", "449541",
+         [&] {
+             const Math::Matrix end = tooth.parameters.stageMatrices.at(6);
+             tooth.parameters.stageMatrices[3] = end;
+             DragTooth(21, 4, {});
+             EXPECT_FALSE(aligners.RemoveEmptyStages());
+         }},
+    };
+    history.Clear();
+    for (const auto& [name, loads, edit] : cases) {
+        SCOPED_TRACE(name);
+        edit();
+        EXPECT_EQ(hand.Read(), loads);
+        ExpectEnds();
+        aligners.RepositionTooth(&tooth);
+    }
+}
+
+TEST_F(Plan, AToothWithoutAnAxisDoesNotTurnAndIsNamed)
+{
+    for (const int nNumber : {21, 16})
+        document.GetBrackets().GetBracket(GetToothCode(nNumber))->data.referencePointsValid = false;
+    EXPECT_EQ(aligners.GetBracketMovementStatistics().lower.fCosine, 1);
+    float fMove = 0, fCosine = 0;
+    aligners.GetBracketDisplacement(GetToothCode(21), {}, GetTooth(21).parameters.matrix, fMove, fCosine);
+    EXPECT_EQ(fCosine, 1);
+    CreateSteps();
+    EXPECT_EQ(TableHand(tables, 21).Read(), "");
+    EXPECT_EQ(aligners.GetUnmeasurableTeeth(), std::vector{21});
+}
+
+TEST_F(Plan, TheStatisticsFollowTheSelector)
+{
+    const Aligners::MovementStatistics whole = aligners.GetBracketMovementStatistics();
+    EXPECT_NEAR(whole.upper.fMost, 2.6, 0.001);
+    EXPECT_NEAR(whole.lower.fMost, 1, 0.001);
+    EXPECT_NEAR(Aligners::GetAngleOfCosine(whole.all.fCosine), 7, 0.3);
+    document.SelectGeometryObject(GetToothCode(33));
+    aligners.SetStage(500, false);
+    const Aligners::MovementStatistics half = aligners.GetBracketStageStatistics(Aligners::LowerJawOnly);
+    EXPECT_NEAR(half.selected.fLeast, 0.5, 0.001);
+    EXPECT_NEAR(half.all.fMost, 0.5, 0.001);
+    EXPECT_EQ(half.all.fLeast, 0);
+}
+
+TEST_F(Plan, NoEditLosesTheEndsOrTheDistances)
+{
+    TryRandomEdits();
+}
+
+TEST_F(Plan, NorInATurnedCaseWithAMovedLowerJaw)
+{
+    document.parameters.documentMatrix.RotateX(20);
+    document.GetGeometryObjectOfType(0x10700)->parameters.matrix.Translate(2, 1, -3);
+    TryRandomEdits();
 }
 
 } // namespace
-} // namespace Kiru::Aligners

@@ -141,6 +141,7 @@ void HistoryWidget::ModelChosen(int nIndex)
     pStudy->SetCurrentGeometry(static_cast<uint32_t>(nIndex));
     // The steps so far are those of the other model.
     HistoryStack::Instance()->Clear();
+    TabsController::GetInstance()->UpdateAlignerTabs();
     TabsController::GetInstance()->UpdateCurrentTab();
     ViewsController::GetInstance()->UpdateViews();
 }

@@ -163,13 +163,17 @@ void StepWidget::Update()
     pBegin_->setEnabled(nCurrent != 0 && bEnabled);
     pPrev_->setEnabled(nCurrent != 0 && bEnabled);
     pNext_->setEnabled(bNext);
-    if (pWorkflow->GetType() == WorkflowAligners) {
-        Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-        pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt);
-    } else {
-        pFinish_->setEnabled(!bLast && bEnabled);
-    }
+    pFinish_->setEnabled(!bLast && bEnabled);
+    UpdateFinish();
     pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep->automatic);
+}
+
+void StepWidget::UpdateFinish()
+{
+    if (Workflow::GetInstance()->GetType() != WorkflowAligners)
+        return;
+    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt);
 }
 
 void StepWidget::NextClicked()
@@ -211,8 +215,6 @@ void StepWidget::BeginClicked()
 
 void StepWidget::FinishClicked()
 {
-    // An edit within this step may have outdated the aligner models.
-    Update();
     if (pFinish_->isEnabled())
         Workflow::GetInstance()->Last();
 }

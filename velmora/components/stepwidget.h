@@ -22,6 +22,9 @@ public:
     explicit StepWidget(QWidget* pWorkspace);
     ~StepWidget() override;
 
+    /// With aligners the last step is open only while the case has the models of its plan.
+    void UpdateFinish();
+
 public slots:
     void NextClicked();
     void PrevClicked();

@@ -248,6 +248,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
                 pStudy_->SetCurrentGeometry(i);
             }
         }
+        TabsController::GetInstance()->UpdateAlignerTabs();
         CreateMeshes(MostObjectsForThreads);
     } else {
         source_ = before;

@@ -1,5 +1,7 @@
 #include "velmora/controller/shellhooks.h"
 
+#include "kiru/aligners/casealigners.h"
+#include "kiru/geometry/document/geometry.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
@@ -18,6 +20,9 @@ void ShellHooks::UpdateCurrentTab()
 
 void ShellHooks::AfterUndoRedo()
 {
+    // At whichever step: what was taken back may be part of the plan, the cut or the labels.
+    if (const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry())
+        pDocument->GetAligners().bModelsBuilt = false;
     TabsController::GetInstance()->AfterUndoRedo();
 }
 

@@ -1,6 +1,11 @@
 #include "velmora/controller/tabscontroller.h"
 
+#include "kiru/aligners/casealigners.h"
+#include "kiru/geometry/document/geometry.h"
 #include "velmora/components/tabscontainer.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/aligners/alignersgeneratortab.h"
+#include "velmora/tabs/tabid.h"
 #include "velmora/tabs/tabprototype.h"
 
 #include <QCoreApplication>
@@ -38,6 +43,19 @@ void TabsController::UpdateCurrentTab()
 {
     if (Tabs::TabPrototype* pTab = GetCurrentTab())
         pTab->UpdateGUI();
+}
+
+void TabsController::UpdateAlignerTabs()
+{
+    Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry();
+    if (!pDocument)
+        return;
+    Aligners::CaseAligners& aligners = pDocument->GetAligners();
+    aligners.bStagesCalculated = aligners.HasPlan();
+    aligners.bModelsBuilt = false;
+    const Geometry::GeometryParameters& limits = pDocument->parameters;
+    if (auto* pTab = dynamic_cast<Tabs::AlignersGeneratorTab*>(GetTab(Tabs::TabId::AlignersGenerator)))
+        pTab->SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);
 }
 
 bool TabsController::FinishCurrentTab()

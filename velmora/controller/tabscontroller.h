@@ -29,6 +29,8 @@ public:
     /// Processes events between showing and refreshing the tab, so that its page is laid out by then.
     void SetCurrentTab(int tabId);
     void UpdateCurrentTab();
+    /// Another case model has become the current one: the tabs of the aligners forget the last.
+    void UpdateAlignerTabs();
     /// True when the current tab lets the user go on; also without a tab.
     bool FinishCurrentTab();
     bool RunAutomatically();

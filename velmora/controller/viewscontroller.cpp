@@ -12,6 +12,7 @@
 #include "velmora/components/workspacewidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
+#include "velmora/controller/workflow.h"
 
 namespace Kiru::Controller
 {
@@ -93,6 +94,8 @@ void ViewsController::UpdateViews()
 {
     for (BaseViewWidget* pView : views_)
         pView->UpdateViews();
+    // Every edit of the case ends here.
+    Workflow::GetInstance()->UpdateFinish();
 }
 
 void ViewsController::PutPictureAway()

@@ -1,5 +1,6 @@
 #include "velmora/controller/workflow.h"
 
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
@@ -40,6 +41,12 @@ void Workflow::SetNextEnabled(bool bEnabled)
 {
     bNextEnabled_ = bEnabled;
     UpdateWidgets();
+}
+
+void Workflow::UpdateFinish()
+{
+    if (pStepWidget_)
+        pStepWidget_->UpdateFinish();
 }
 
 void Workflow::UpdateWidgets()
@@ -85,6 +92,8 @@ void Workflow::CreateStepsFromStudy()
     if (nStep > LastJawStep)
         for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i)
             pStudy->GetGeometry(i)->SetDisplayMode(ToothDisplayMode);
+    if (type_ == WorkflowAligners && pStudy->GetCurrentGeometry())
+        pStudy->GetCurrentGeometry()->GetSections().ResetMergeCutPlanes();
 }
 
 void Workflow::First()

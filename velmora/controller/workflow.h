@@ -36,6 +36,9 @@ public:
     bool IsNextEnabled() const { return bNextEnabled_; }
     void SetNextEnabled(bool bEnabled);
 
+    /// After a change of the case within a step.
+    void UpdateFinish();
+
     /// The two widgets follow the workflow; null when they end.
     void SetStepDescriptionWidget(Components::StepDescriptionWidget* pWidget)
     {

@@ -1,6 +1,7 @@
 #include "kiru/components/aligners/alignerwidget.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/toothway.h"
 #include "kiru/components/aligners/mytablewidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
@@ -19,24 +20,6 @@ using Geometry::GeometryObject;
 
 namespace
 {
-
-/// Empty for a stage in which the tooth hardly moves.
-StageCell GetCell(const GeometryObject& tooth, int nStage)
-{
-    const auto get = [nStage](const std::map<int, float>& steps) {
-        const auto found = steps.find(nStage);
-        return found == steps.end() ? 0.0f : found->second;
-    };
-    const Aligners::CaseAligners& aligners = tooth.owner->GetAligners();
-    const Geometry::GeometryParameters& limits = tooth.owner->parameters;
-    const float fMovement = get(tooth.parameters.stageTranslations);
-    const float fRotation = get(tooth.parameters.stageRotations);
-    if (std::max(fMovement, fRotation) <= 0.05 ||
-        aligners.GetStageMatrix(tooth, nStage) == aligners.GetStageMatrix(tooth, nStage - 1))
-        return {};
-    return {std::max(fMovement / limits.fMaxMovePerStep, fRotation / limits.fMaxRotationPerStep), fMovement,
-            fRotation};
-}
 
 void MarkStripping(QTableWidgetItem& item, const GeometryObject& tooth, int nStage)
 {
@@ -106,18 +89,24 @@ void AlignerWidget::UpdateTables()
     for (MyTableWidget* pTable : {pUpper_, pLower_}) {
         if (bChanged)
             Fill(*pTable, *pDocument);
-        pTable->SetCurrentStage(aligners.GetShownStage(pTable == pUpper_));
+        if (pTable->SetCurrentStage(aligners.GetShownStage(pTable == pUpper_)))
+            pTable->ScrollToCurrentStage();
     }
 }
 
 void AlignerWidget::Fill(MyTableWidget& table, const Geometry::Geometry& document)
 {
-    table.Reset(document.GetAligners().CountStages(&table == pUpper_));
+    const Aligners::CaseAligners& aligners = document.GetAligners();
+    table.Reset(aligners.CountStages(&table == pUpper_), aligners.GetLimits());
     for (int nColumn = 0; nColumn < table.columnCount(); ++nColumn) {
         const GeometryObject* pTooth = document.GetToothObjectByNumber(table.GetToothNumber(nColumn));
-        for (int nStage = 1; pTooth && nStage < table.rowCount(); ++nStage) {
-            if (const StageCell cell = GetCell(*pTooth, nStage); cell.fLoad > 0)
-                MarkStripping(table.SetCell(nStage, nColumn, cell), *pTooth, nStage);
+        if (!Aligners::IsPlannedTooth(pTooth))
+            continue;
+        for (int nStage = 1; nStage < std::ssize(pTooth->parameters.stageMatrices); ++nStage) {
+            if (const auto step = aligners.GetShownStep(*pTooth, nStage))
+                MarkStripping(table.SetCell(nStage, nColumn, {*step, aligners.GetLimits()}), *pTooth, nStage);
+            else
+                table.SetCell(nStage, nColumn, {});
         }
     }
 }
@@ -132,6 +121,8 @@ void AlignerWidget::ShowStage(bool bUpper, int nStage)
     pDocument->nCurrentStage = -1;
     pDocument->nUpperStage = bUpper ? nStage : nOther;
     pDocument->nLowerStage = bUpper ? nOther : nStage;
+    // The row stays under the mouse.
+    (bUpper ? pUpper_ : pLower_)->SetCurrentStage(nStage);
     aligners.CalculateTeethPlacement(bUpper, !bUpper, nullptr, false);
     if (GeometryObject* pSelected = pDocument->GetSelectedObject())
         pSelected->CalculateAxes();
@@ -156,14 +147,9 @@ std::vector<float> AlignerWidget::GetLoads(int nNumber) const
     int nColumn = 0;
     while (table.GetToothNumber(nColumn) != nNumber)
         ++nColumn;
-    // The load of an even share is that of its own movement and turn, not the mean of the old loads.
-    const Geometry::GeometryParameters& limits = getDocument_()->parameters;
     std::vector<float> loads;
     for (const StageCell& cell : table.GetColumn(nColumn))
-        loads.push_back(
-            std::max(cell.fMovement / limits.fMaxMovePerStep, cell.fRotation / limits.fMaxRotationPerStep));
-    while (!loads.empty() && loads.back() == 0)
-        loads.pop_back();
+        loads.push_back(cell.fLoad);
     return loads;
 }
 

@@ -7,6 +7,7 @@
 #include <QPainter>
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace Kiru::Components
@@ -32,18 +33,21 @@ void RowColorerItemDelegate::paint(QPainter* pPainter, const QStyleOptionViewIte
     const bool bSelected = option.state.testFlag(QStyle::State_Selected);
     pPainter->save();
     pPainter->fillRect(cell, index.data(Qt::BackgroundRole).value<QBrush>());
+    const QColor shade(0, 0, 0, 150);
+    if (option.state.testFlag(QStyle::State_MouseOver)) {
+        pPainter->setPen(QPen(QColor(255, 165, 0), 2));
+        pPainter->setBrush(bSelected ? shade : QColor(255, 255, 255, 50));
+        pPainter->drawRect(cell.adjusted(2, 2, -2, -2));
+    } else if (bSelected) {
+        pPainter->fillRect(cell, shade);
+    }
     QFont font = option.font;
     font.setPixelSize(9);
     pPainter->setFont(font);
-    pPainter->setPen(index.data(Qt::ForegroundRole).value<QBrush>().color());
+    // Black can't be read in the shade.
+    const QColor ink = index.data(Qt::ForegroundRole).value<QBrush>().color();
+    pPainter->setPen(bSelected && ink == Qt::black ? Qt::white : ink);
     pPainter->drawText(cell, Qt::AlignCenter, index.data().toString());
-    if (bSelected)
-        pPainter->fillRect(cell, QColor(0, 0, 0, 100));
-    if (option.state.testFlag(QStyle::State_MouseOver)) {
-        pPainter->setPen(QPen(QColor(255, 165, 0), 2));
-        pPainter->setBrush(QColor(255, 255, 255, bSelected ? 0 : 50));
-        pPainter->drawRect(cell.adjusted(2, 2, -2, -2));
-    }
     if (index.row() == parent()->property("row").toInt()) {
         pPainter->setPen(Qt::red);
         pPainter->drawLine(cell.topLeft(), cell.topRight());
@@ -84,9 +88,11 @@ int MyTableWidget::GetToothNumber(int nColumn) const
     return (nColumn < 8 ? 18 - nColumn : 13 + nColumn) + (bUpper_ ? 0 : 20);
 }
 
-void MyTableWidget::Reset(int nRows)
+void MyTableWidget::Reset(int nRows, const Aligners::StepSize& limits)
 {
+    limits_ = limits;
     gesture_ = Gesture::None;
+    clearSelection();
     clearContents();
     setRowCount(nRows);
     for (int nRow = 0; nRow < nRows; ++nRow)
@@ -102,6 +108,7 @@ QTableWidgetItem& MyTableWidget::SetCell(int nRow, int nColumn, const StageCell&
     pItem->setData(MovementRole, cell.fMovement);
     pItem->setData(RotationRole, cell.fRotation);
     pItem->setBackground(Aligners::GetLoadColour(cell.fLoad));
+    pItem->setForeground(Qt::black);
     if (cell.fLoad > 0)
         pItem->setToolTip(QString("%1 mm\n%2 ").arg(cell.fMovement).arg(cell.fRotation) + QChar(0xB0));
     setItem(nRow, nColumn, pItem);
@@ -110,23 +117,30 @@ QTableWidgetItem& MyTableWidget::SetCell(int nRow, int nColumn, const StageCell&
 
 StageColumn MyTableWidget::GetColumn(int nColumn) const
 {
-    StageColumn column(rowCount());
-    for (int nRow = 0; nRow < rowCount(); ++nRow) {
-        if (const QTableWidgetItem* pItem = item(nRow, nColumn))
-            column[nRow] = {pItem->data(LoadRole).toFloat(), pItem->data(MovementRole).toFloat(),
-                            pItem->data(RotationRole).toFloat()};
+    StageColumn column(1);
+    for (int nRow = 1; nRow < rowCount(); ++nRow) {
+        if (const QTableWidgetItem* pItem = item(nRow, nColumn)) {
+            column.resize(nRow + 1);
+            column[nRow] = {{pItem->data(MovementRole).toFloat(), pItem->data(RotationRole).toFloat()},
+                            limits_};
+        }
     }
     return column;
 }
 
-void MyTableWidget::SetCurrentStage(int nRow)
+bool MyTableWidget::SetCurrentStage(int nRow)
 {
     nRow = std::min(nRow, rowCount() - 1);
     if (property("row") == nRow)
-        return;
+        return false;
     setProperty("row", nRow);
-    scrollTo(model()->index(std::max(nRow, 1), 0));
     viewport()->update();
+    return true;
+}
+
+void MyTableWidget::ScrollToCurrentStage()
+{
+    scrollTo(model()->index(std::max(property("row").toInt(), 1), columnAt(0)), PositionAtCenter);
 }
 
 void MyTableWidget::ShowColumn(const StageColumn& column)
@@ -147,45 +161,49 @@ void MyTableWidget::SelectRows(int nFirst, int nLast)
 
 void MyTableWidget::mousePressEvent(QMouseEvent* pEvent)
 {
-    if (gesture_ != Gesture::None)
-        return;
-    const QModelIndex pressed = indexAt(pEvent->pos());
     const Qt::MouseButton button = pEvent->button();
-    if (const int nColumn = columnAt(pEvent->x()); nColumn >= 0 && (pEvent->modifiers() & Qt::AltModifier)) {
+    // A second button doesn't disturb what the first is doing.
+    if (gesture_ != Gesture::None && (pEvent->buttons() & ~button))
+        return;
+    gesture_ = Gesture::None;
+    const Qt::KeyboardModifiers keys = pEvent->modifiers();
+    if (const int nColumn = columnAt(pEvent->x());
+        nColumn >= 0 && (keys & Qt::AltModifier) && button != Qt::MiddleButton) {
         emit AltClicked(GetToothNumber(nColumn), button);
         return;
     }
-    if (!(pressed.data(LoadRole).toFloat() > 0)) {
+    const QModelIndex pressed = indexAt(pEvent->pos());
+    const bool bLoaded = pressed.data(LoadRole).toFloat() > 0;
+    const bool bOnSelection = bLoaded && selectionModel()->isSelected(pressed);
+    if (!bOnSelection)
         clearSelection();
+    if (!bLoaded) {
         if (button == Qt::RightButton)
             emit tableWidgetClicked();
         return;
     }
 
     pressPlace_ = pEvent->pos();
-    nPressRow_ = nBlockFirst_ = nBlockLast_ = pressed.row();
+    nPressRow_ = pressed.row();
     nPressColumn_ = pressed.column();
-    before_ = GetColumn(nPressColumn_);
-    bMoved_ = false;
-    nFirstChanged_ = 0;
-    if (button == Qt::MiddleButton || (pEvent->modifiers() & Qt::ControlModifier)) {
+    bMoved_ = bDroppable_ = false;
+    if (bOnSelection && (button == Qt::MiddleButton || (keys & Qt::ControlModifier))) {
         gesture_ = Gesture::Stretch;
-        if (selectionModel()->isSelected(pressed)) {
-            for (const QModelIndex& selected : selectedIndexes()) {
-                nBlockFirst_ = std::min(nBlockFirst_, selected.row());
-                nBlockLast_ = std::max(nBlockLast_, selected.row());
-            }
-        }
+        const QTableWidgetSelectionRange rows = selectedRanges().first();
+        block_.emplace(GetColumn(nPressColumn_), rows.topRow(), rows.bottomRow(), nPressRow_, limits_);
+    } else if (button != Qt::LeftButton && button != Qt::RightButton) {
+        gesture_ = Gesture::Click;
+    } else if (button == Qt::RightButton || (keys & (Qt::ShiftModifier | Qt::ControlModifier))) {
+        gesture_ = Gesture::Range;
     } else {
-        gesture_ = button == Qt::RightButton || (pEvent->modifiers() & Qt::ShiftModifier) ? Gesture::Range
-                                                                                          : Gesture::Drag;
+        gesture_ = Gesture::Drag;
+        before_ = GetColumn(nPressColumn_);
     }
-    SelectRows(nBlockFirst_, nBlockLast_);
 }
 
 void MyTableWidget::mouseMoveEvent(QMouseEvent* pEvent)
 {
-    if (gesture_ == Gesture::None)
+    if (gesture_ == Gesture::None || gesture_ == Gesture::Click)
         return;
     bMoved_ |= (pEvent->pos() - pressPlace_).manhattanLength() > QApplication::startDragDistance();
     if (!bMoved_)
@@ -193,12 +211,14 @@ void MyTableWidget::mouseMoveEvent(QMouseEvent* pEvent)
     QModelIndex target = viewport()->rect().contains(pEvent->pos()) ? indexAt(pEvent->pos()) : QModelIndex();
     if (target.column() != nPressColumn_ || target.row() < 1)
         target = {};
-    if (gesture_ == Gesture::Drag)
+    if (gesture_ == Gesture::Drag) {
         Drag(target);
-    else if (gesture_ == Gesture::Stretch && target.isValid())
-        Stretch(target);
-    else if (gesture_ == Gesture::Range && target.data(LoadRole).toFloat() > 0)
-        SelectRows(nPressRow_, target.row());
+    } else if (gesture_ == Gesture::Range) {
+        SelectRangeTo(pEvent->pos());
+    } else if (target.isValid()) {
+        block_->StretchTo(target.row());
+        ShowBlock();
+    }
 }
 
 void MyTableWidget::Drag(const QModelIndex& target)
@@ -206,49 +226,64 @@ void MyTableWidget::Drag(const QModelIndex& target)
     const int nRow = target.row();
     StageColumn column = before_;
     column.resize(rowCount());
-    const bool bTaken = nRow > 0 && nRow != nPressRow_ && MoveCell(column, nPressRow_, nRow);
-    ShowColumn(bTaken ? column : before_);
-    nFirstChanged_ = bTaken ? std::min(nRow, nPressRow_) : 0;
+    bDroppable_ = nRow > 0 && nRow != nPressRow_ && MoveCell(column, nPressRow_, nRow);
+    ShowColumn(bDroppable_ ? column : before_);
     clearSelection();
-    if (bTaken)
+    if (bDroppable_)
         item(nRow, nPressColumn_)->setBackground(QColor(5, 102, 8));
-}
-
-void MyTableWidget::Stretch(const QModelIndex& target)
-{
-    // The end that is nearer to the press follows the mouse; a single cell grows either way.
-    const int nRow = target.row();
-    const bool bLastEnd = nBlockFirst_ == nBlockLast_ ? nRow >= nPressRow_
-                                                      : nPressRow_ - nBlockFirst_ >= nBlockLast_ - nPressRow_;
-    const int nFirst = bLastEnd ? nBlockFirst_ : std::min(nRow, nBlockLast_);
-    const int nLast = bLastEnd ? std::max(nRow, nBlockFirst_) : nBlockLast_;
-    StageColumn column = before_;
-    if (!SpreadCells(column, nBlockFirst_, nBlockLast_, nFirst, nLast))
-        return;
-    ShowColumn(column);
-    for (int i = nFirst; i <= nLast; ++i)
-        item(i, nPressColumn_)->setText(QString::number(static_cast<int>(column[i].fLoad * 100)) + "%");
-    SelectRows(nFirst, nLast);
-    nFirstChanged_ = std::min(nFirst, nBlockFirst_);
-}
-
-void MyTableWidget::EndGesture()
-{
-    const Gesture gesture = std::exchange(gesture_, Gesture::None);
-    if (!bMoved_ || (gesture != Gesture::Drag && gesture != Gesture::Stretch))
-        return;
-    if (nFirstChanged_ == 0)
-        emit GestureDropped();
-    else if (gesture == Gesture::Drag)
-        emit ColumnMoved(GetToothNumber(nPressColumn_));
     else
-        emit ColumnStretched(GetToothNumber(nPressColumn_), nFirstChanged_);
+        SelectRows(nPressRow_, nPressRow_);
+}
+
+void MyTableWidget::ShowBlock()
+{
+    if (block_->GetFirstChanged() == 0)
+        return;
+    const StageColumn& column = block_->GetColumn();
+    ShowColumn(column);
+    for (int i = block_->GetFirst(); i <= block_->GetLast(); ++i)
+        item(i, nPressColumn_)->setText(QString::number(std::trunc(column[i].fLoad * 100)) + "%");
+    SelectRows(block_->GetFirst(), block_->GetLast());
+}
+
+void MyTableWidget::SelectRangeTo(const QPoint& place)
+{
+    const QTableWidgetItem* pItem = itemAt(place);
+    if (!pItem)
+        return;
+    if (pItem->column() == nPressColumn_ && pItem->data(LoadRole).toFloat() > 0)
+        SelectRows(nPressRow_, pItem->row());
+    else
+        clearSelection();
+}
+
+void MyTableWidget::CommitStretch()
+{
+    gesture_ = Gesture::None;
+    if (block_->GetFirstChanged() > 0)
+        emit ColumnStretched(GetToothNumber(nPressColumn_), block_->GetFirstChanged());
 }
 
 void MyTableWidget::mouseReleaseEvent(QMouseEvent* pEvent)
 {
+    if (gesture_ == Gesture::None)
+        return;
     mouseMoveEvent(pEvent);
-    EndGesture();
+    const Gesture gesture = std::exchange(gesture_, Gesture::None);
+    if (bMoved_ && gesture == Gesture::Range)
+        return;
+    if (bMoved_ && gesture == Gesture::Drag) {
+        if (bDroppable_)
+            emit ColumnMoved(GetToothNumber(nPressColumn_));
+        else
+            emit GestureDropped();
+        return;
+    }
+    if (gesture == Gesture::Stretch)
+        CommitStretch();
+    clearSelection();
+    if (QTableWidgetItem* pItem = itemAt(pEvent->pos()))
+        pItem->setSelected(true);
 }
 
 void MyTableWidget::keyPressEvent(QKeyEvent* pEvent)
@@ -260,22 +295,31 @@ void MyTableWidget::keyPressEvent(QKeyEvent* pEvent)
 void MyTableWidget::keyReleaseEvent(QKeyEvent* pEvent)
 {
     if (gesture_ == Gesture::Stretch && (pEvent->key() == Qt::Key_Control || pEvent->key() == Qt::Key_Shift))
-        EndGesture();
+        CommitStretch();
     pEvent->ignore();
 }
 
 void MyTableWidget::wheelEvent(QWheelEvent* pEvent)
 {
-    if (gesture_ != Gesture::Stretch) {
+    const bool bLeft = pEvent->buttons().testFlag(Qt::LeftButton);
+    if (gesture_ == Gesture::Stretch && bLeft) {
+        // Without a movement it evens the block out.
+        block_->SpreadSelection();
+        ShowBlock();
+        CommitStretch();
+        return;
+    }
+    if (gesture_ != Gesture::Range || !bLeft) {
         QTableWidget::wheelEvent(pEvent);
         return;
     }
-    // Without a movement it evens the block out.
-    if (!std::exchange(bMoved_, true))
-        Stretch(
-            model()->index(nPressRow_ - nBlockFirst_ >= nBlockLast_ - nPressRow_ ? nBlockLast_ : nBlockFirst_,
-                           nPressColumn_));
-    EndGesture();
+    // With Shift it would turn a page.
+    QWheelEvent plain(pEvent->position(), pEvent->globalPosition(), pEvent->pixelDelta(),
+                      pEvent->angleDelta(), pEvent->buttons(), Qt::NoModifier, pEvent->phase(),
+                      pEvent->inverted());
+    QTableWidget::wheelEvent(&plain);
+    bMoved_ = true;
+    SelectRangeTo(pEvent->position().toPoint());
 }
 
 void MyTableWidget::resizeEvent(QResizeEvent* pEvent)

@@ -6,6 +6,8 @@
 #include <QStyledItemDelegate>
 #include <QTableWidget>
 
+#include <optional>
+
 namespace Kiru::Components
 {
 
@@ -39,12 +41,14 @@ public:
     /// FDI.
     int GetToothNumber(int nColumn) const;
     /// Empty, with so many stages.
-    void Reset(int nRows);
+    void Reset(int nRows, const Aligners::StepSize& limits);
     /// With its colour and its tooltip.
     QTableWidgetItem& SetCell(int nRow, int nColumn, const StageCell& cell);
+    /// Down to its last cell, which is the last stage of the tooth.
     StageColumn GetColumn(int nColumn) const;
-    /// Outlined in red, and brought into view when it changes.
-    void SetCurrentStage(int nRow);
+    /// Outlined in red. False when it was that already.
+    bool SetCurrentStage(int nRow);
+    void ScrollToCurrentStage();
 
 signals:
     /// A right press beside the steps.
@@ -65,26 +69,27 @@ protected:
     void resizeEvent(QResizeEvent* pEvent) override;
 
 private:
-    enum class Gesture { None, Drag, Stretch, Range };
+    /// A click selects a cell unless it becomes one of the others.
+    enum class Gesture { None, Click, Drag, Stretch, Range };
 
     void Drag(const QModelIndex& target);
-    void Stretch(const QModelIndex& target);
-    void EndGesture();
+    void ShowBlock();
+    void SelectRangeTo(const QPoint& place);
+    void CommitStretch();
     void ShowColumn(const StageColumn& column);
     void SelectRows(int nFirst, int nLast);
 
     bool bUpper_;
+    Aligners::StepSize limits_;
     Gesture gesture_ = Gesture::None;
     QPoint pressPlace_;
     int nPressRow_ = 0;
     int nPressColumn_ = 0;
-    /// The column and its selected block as they were at the press.
-    StageColumn before_;
-    int nBlockFirst_ = 0;
-    int nBlockLast_ = 0;
     bool bMoved_ = false;
-    /// The topmost row that the gesture has changed; 0 while it has nothing to commit.
-    int nFirstChanged_ = 0;
+    /// Of a drag: the column as it was at the press, and whether the step can stay where it is held.
+    StageColumn before_;
+    bool bDroppable_ = false;
+    std::optional<StretchedBlock> block_;
 };
 
 class RowColorerItemDelegate : public QStyledItemDelegate

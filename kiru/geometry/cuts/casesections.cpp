@@ -116,11 +116,25 @@ void CaseSections::CutByMergePlane(bool bUpper, History::HistorySet* pSet)
     SectionObjectsByPlane(objects, MakeClipPlane(quad->corners[0], quad->corners[1], quad->corners[2]), pSet);
 }
 
+void CaseSections::BringBackWholes(History::HistorySet& set)
+{
+    for (const GeometryObjectRef& pHalf : document_.vObjects) {
+        if (!pHalf->sectionOrigin || !pHalf->IsTooth())
+            continue;
+        GeometryObject& whole = *pHalf->sectionOrigin;
+        whole.RecordState(&set);
+        whole.parameters.stageMatrices = pHalf->parameters.stageMatrices;
+        whole.parameters.stageTranslations = pHalf->parameters.stageTranslations;
+        whole.parameters.stageRotations = pHalf->parameters.stageRotations;
+    }
+    document_.ResetSection(&set, true);
+}
+
 void CaseSections::RecalculateSections(History::HistorySet* pSet)
 {
     if (!pSet)
         return;
-    document_.ResetSection(pSet, true);
+    BringBackWholes(*pSet);
     for (const auto& [points, bReverse] : vSectionPlanes) {
         const Math::ClipPlane plane = MakeClipPlane(points[0], points[1], points[2]);
         for (const GeometryObjectRef& pObject : std::vector(document_.vObjects))

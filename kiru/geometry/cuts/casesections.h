@@ -40,6 +40,8 @@ public:
                                History::HistorySet* pSet);
     /// The merge cut of all objects of a jaw by its plane, if it has one.
     void CutByMergePlane(bool bUpper, History::HistorySet* pSet);
+    /// Ends all cuts. The aligner stages that were planned for a half go over to its whole.
+    void BringBackWholes(History::HistorySet& set);
     /// After the objects have moved: the section planes and the merge cut, on the uncut objects.
     void RecalculateSections(History::HistorySet* pSet);
     /// Recording without a set is an undo step.

@@ -215,8 +215,8 @@ ViewMouse::Target ViewMouse::FindItem(const Place& mouse) const
     const Moveable* pSelected = document_.GetSelectedMoveable();
     Math::GeometryObjectPoint hit;
     if (bControl == keys.IsPressed(Qt::Key_Shift) || !pSelected || !document_.IsSegmentationFinished() ||
-        document_.idTriple.nDocumentBlend != FullBlend || state.bBracketFrame || document_.bBracketsShown ||
-        document_.bArchFormsShown || !document_.AreManipulatorsEnabled() ||
+        (document_.idTriple.nDocumentBlend != FullBlend && !document_.bStageMode) || state.bBracketFrame ||
+        document_.bBracketsShown || document_.bArchFormsShown || !document_.AreManipulatorsEnabled() ||
         !document_.PickSurface(position.x, position.y, view, hit))
         return {};
     // A plan's stage can be shifted by hand, but its ends can't; a free turn would change the set-up.

@@ -1,13 +1,10 @@
 #include "kiru/aligners/casealigners.h"
+#include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/support/stagemodels.h"
+#include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
-#include "velmora/controller/workflow.h"
 
-#include <QAbstractButton>
-#include <QApplication>
-#include <QFileDialog>
-#include <QLineEdit>
 #include <QTest>
 
 using namespace Kiru;
@@ -19,41 +16,6 @@ namespace
 class AlignerRoad : public SixStepsTest
 {
 protected:
-    void SaveWith(const QString& button, const QString& name)
-    {
-        QTimer typist;
-        QObject::connect(&typist, &QTimer::timeout, [&] {
-            auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
-            if (!pDialog)
-                return;
-            typist.stop();
-            auto* pName = pDialog->findChild<QLineEdit*>("fileNameEdit");
-            pName->setText(folder.filePath(name));
-            QTest::keyClick(pName, Qt::Key_Return);
-        });
-        typist.start(20);
-        editor.Click(button);
-    }
-    /// What the table shows: for each tooth and stage the movement and the turn, in hundredths, and each IPR.
-    std::vector<int> GetPlan() const
-    {
-        std::vector<int> plan;
-        for (int nNumber = 11; nNumber <= 48; ++nNumber) {
-            const Geometry::GeometryObject* pTooth = pDocument->GetToothObjectByNumber(nNumber);
-            if (!pTooth)
-                continue;
-            for (const auto* pSteps :
-                 {&pTooth->parameters.stageTranslations, &pTooth->parameters.stageRotations}) {
-                for (const auto& [nStage, fStep] : *pSteps)
-                    plan.push_back(qRound(100 * fStep));
-            }
-        }
-        for (const Geometry::ToothDistances& row : pDocument->parameters.stripping.vStageDistances) {
-            for (const auto& [teeth, fDepth] : row.mapDistances)
-                plan.push_back(qRound(10 * Aligners::GetReduction(fDepth)));
-        }
-        return plan;
-    }
     int CountStages(bool bUpper) const { return pDocument->GetAligners().CountStages(bUpper); }
 };
 
@@ -70,15 +32,11 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     Next();
 
     const QString move = "Maximal move per step [mm]";
-    const auto setMove = [&](const QString& text) {
-        Type(move, text);
-        QTest::keyClick(&Find<QWidget>(move), Qt::Key_Return);
-    };
-    setMove("0");
-    editor.WillAnswer("", "OK");
+    SetLimit(move, 0);
+    editor.WillAnswer("must be greater than 0", "OK");
     Next();
     ASSERT_EQ(GetStep(), 4u);
-    setMove(QLocale().toString(0.5));
+    SetLimit(move, 0.5);
     editor.TakePicture("aligners_4_limits");
     editor.Click("Create steps");
     ASSERT_EQ(GetStep(), 5u);
@@ -92,43 +50,53 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     EXPECT_EQ(pDocument->GetAligners().GetShownStage(true), 4);
     EXPECT_EQ(pDocument->GetAligners().GetShownStage(false), 0);
     editor.TakePicture("aligners_5_plan");
+
+    TableHand hand(editor.panel, 21);
+    hand.Drag(5, 6);
+    hand.Stretch(3, 4, 5);
+    EXPECT_EQ(hand.Read(), "4433341");
+    LookAt(true);
+    const Math::Point before = GetPlace(21, 4);
+    QTest::mouseClick(pView, Qt::LeftButton, {}, See(before));
+    DragInView(See(before), See(before + Math::Vector(-0.6f, 0, 0)), Qt::ControlModifier);
+    EXPECT_GT(GetPlace(21, 4).Distance(before), 0.3);
+    const int nUpper = CountStages(true);
     ClickText("Add row");
     ClickText("Remove empty");
-    EXPECT_EQ(CountStages(true), 7);
+    EXPECT_EQ(CountStages(true), nUpper);
     Undo();
-    EXPECT_EQ(CountStages(true), 8);
+    EXPECT_EQ(CountStages(true), nUpper + 1);
     ClickText("Calculate stripping");
 
     editor.WillAnswer("Case name:", "Ok");
     SaveWith("Save and generate PDF", "report");
     EXPECT_TRUE(RunProgram("pdftotext", {folder.filePath("report.pdf"), "-"}).contains("case"));
     SaveWith("Save as ZEV", "copy");
-    const std::vector<int> plan = GetPlan();
+    const std::vector<std::string> table = ReadStageTables(editor.panel);
 
-    const QString finish = "Go to last step - Upload";
-    EXPECT_FALSE(editor.FindButton(finish)->isEnabled());
+    EXPECT_FALSE(CanFinish());
     editor.Click("Build Aligners");
     ASSERT_EQ(GetStep(), 6u);
     // A change of the plan makes Next build again.
-    Controller::Workflow::GetInstance()->Previous();
-    EXPECT_TRUE(editor.FindButton(finish)->isEnabled());
+    Back();
+    EXPECT_TRUE(CanFinish());
     ClickText("Remove empty");
-    editor.Click(finish);
-    ASSERT_EQ(GetStep(), 5u);
+    EXPECT_FALSE(CanFinish());
     Next();
     ASSERT_EQ(GetStep(), 6u);
     editor.Click("Next model");
     editor.WillAnswer("would like to upload work", "Confirm");
     editor.Click("Upload the models of all steps");
-    ExpectUpload("4711", 7, nLower);
+    ExpectUpload("4711", nUpper, nLower);
 
-    Controller::Workflow::GetInstance()->First();
+    editor.Click("Go to first step - Load Model(s)");
     ClickText("Remove");
     Open("copy.zev");
-    while (GetStep() < 5 && editor.FindButton("Go to next step")->isEnabled() && !HasFailure())
+    for (int i = 0; i < 4; ++i)
         Next();
-    EXPECT_EQ(GetStep(), 5u);
-    EXPECT_EQ(GetPlan(), plan);
+    ASSERT_EQ(GetStep(), 5u);
+    EXPECT_EQ(ReadStageTables(editor.panel), table);
+    EXPECT_EQ(hand.table.rowCount(), nUpper + 1);
 }
 
 } // namespace

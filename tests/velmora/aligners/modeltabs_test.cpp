@@ -1,11 +1,17 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/geometryjobmerger.h"
+#include "kiru/aligners/stagemodels.h"
+#include "kiru/components/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/opengl/glcontext.h"
 #include "kiru/text/casetexts.h"
+#include "tests/support/playedservice.h"
+#include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
+#include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
@@ -83,6 +89,9 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     editor.Click("Cut with planes");
     PlacePlanes(1);
     EXPECT_TRUE(pDocument->bMergeCutMode);
+    Back();
+    Next();
+    EXPECT_TRUE(pDocument->bMergeCutMode);
     Next();
     EXPECT_NEAR(GetTop(), fWhole - 2.5, 0.3);
     EXPECT_FALSE(pDocument->bMergeCutMode);
@@ -103,11 +112,12 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
 
     LookAt(true);
     pDocument->GetAligners().bModelsBuilt = true;
+    Workflow::GetInstance()->UpdateFinish();
     const Math::Point place = GetLabelPlace() + Math::Vector(5, 8, 0);
     RightClick(place);
     editor.TakePicture("aligners_3_labels");
-    EXPECT_FALSE(pDocument->GetAligners().bModelsBuilt);
-    Workflow::GetInstance()->Previous();
+    EXPECT_FALSE(CanFinish());
+    Back();
     Next();
     EXPECT_LT(GetLabelPlace().Distance(place), 0.6);
 }
@@ -131,6 +141,14 @@ TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
     for (int i = 0; i < 3; ++i)
         editor.Click("Next model");
     EXPECT_EQ(shown, (Codes{0x1D02, 0x13101}));
+    editor.TakePicture("aligners_6_last");
+    for (const Geometry::GeometryObject* pModel : pDocument->vObjects) {
+        if (!Aligners::IsStageModel(pModel->typeCode))
+            continue;
+        // Only what has been drawn has buffers.
+        EXPECT_EQ(!pModel->renderDirty, std::ranges::count(shown, pModel->typeCode) == 1);
+        EXPECT_FALSE(pModel->GetMesh() || pModel->sectionOrigin || pModel->sectionPartner);
+    }
     for (const Geometry::GeometryObject* pObject : pDocument->vObjects)
         EXPECT_EQ(Geometry::Geometry::IsPickable(*pObject),
                   std::ranges::count(shown, pObject->typeCode) == 1);
@@ -171,6 +189,82 @@ TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
     editor.WillAnswer("build them", "OK");
     editor.Click("Upload the models of all steps");
     EXPECT_TRUE(GetUploads().isEmpty());
+}
+
+TEST_F(AlignerModelTabs, AnUndoAtAnyStepOutdatesTheModels)
+{
+    OpenPlan();
+    pDocument->GetAligners().AddStageRow();
+    BuildAndGoToUpload();
+    editor.Click("Go to first step - Load Model(s)");
+    EXPECT_TRUE(CanFinish());
+    Undo();
+    EXPECT_FALSE(CanFinish());
+}
+
+TEST_F(AlignerModelTabs, WhatCannotBeBuiltOrWrittenIsToldAndLosesNothing)
+{
+    OpenPlan();
+    Workflow::GetInstance()->GoToStep(2);
+    Workflow::GetInstance()->GoToStep(4);
+    const auto table = ReadStageTables(editor.panel);
+    const auto expectMessage = [&](const QString& text, const std::function<void()>& act) {
+        SCOPED_TRACE(text.toStdString());
+        const auto objects = pDocument->vObjects;
+        editor.WillAnswer(text, "OK");
+        act();
+        EXPECT_TRUE(editor.HasAnsweredAll());
+        EXPECT_EQ(GetStep(), 5u);
+        EXPECT_FALSE(CanFinish());
+        EXPECT_TRUE(pDocument->vObjects == objects);
+        EXPECT_EQ(ReadStageTables(editor.panel), table);
+        EXPECT_TRUE(GetUploads().isEmpty());
+        EXPECT_TRUE(OpenGL::GLContext::Instance()->IsUpdatesEnabled());
+    };
+    // Not even an administrator can write there.
+    editor.WillAnswer("Case name:", "Ok");
+    expectMessage("could not be written", [&] { SaveWith("Save and generate PDF", "/proc/report"); });
+    expectMessage("Error during saving", [&] { SaveWith("Save as ZEV", "/proc/copy"); });
+
+    pDocument->GetTexts().GetText(true).SetPlacement(Geometry::Text3D::GetBaseFrame(true),
+                                                     GetLabelPlace() + Math::Vector(100, 0, 0), false);
+    expectMessage("doesn't lie on the base", [&] { Next(); });
+    pDocument->RemoveGeometryObjectOfType(0x10700, nullptr, false);
+    expectMessage("The lower jaw has no gingiva", [&] { editor.Click("Build Aligners"); });
+}
+
+TEST_F(AlignerModelTabs, AJawIsThereWhenItHasTeeth)
+{
+    WriteCase({.nStages = 0, .bAttachments = false}, [](Geometry::Geometry& document) {
+        std::erase_if(document.vObjects, [](const auto& pObject) { return pObject->IsUpperJawObject(); });
+    });
+    Begin();
+    Open("case.zev");
+    EXPECT_EQ(Controller::ApplyToController::GetInstance()->GetAvailableJaws(), Controller::ApplyToMandible);
+    for (int nStep = 2; nStep <= 6; ++nStep) {
+        Next();
+        editor.TakePicture(QString("aligners_%1_lower").arg(nStep));
+    }
+    EXPECT_EQ(GetStep(), 6u);
+    EXPECT_EQ(pDocument->GetAligners().vPreviewCodes, std::vector<uint32_t>{0x13100});
+}
+
+TEST_F(AlignerModelTabs, TheConversionsTakeThePlaceOfTheirButtonUntilLogout)
+{
+    PlayedService service;
+    service.Return("deviceConversionLogShow", R"([{"type": 1}, {"type": 2}])");
+    Begin();
+    const QString download = "Download the cases of your account";
+    const QWidget* pButton = editor.FindButton(download);
+    const auto* pList = pButton->parent()->findChild<Components::AccountConversionsWidget*>();
+    for (int i = 0; i < 2; ++i) {
+        LogIn(download);
+        ASSERT_TRUE(pList->isVisible() && !pButton->isVisible());
+        EXPECT_EQ(pList->rowCount(), 2);
+        editor.TakePicture("aligners_1_conversions");
+        editor.Click("Forgets the password");
+        EXPECT_TRUE(pButton->isVisible() && !pList->isVisible());
+    }
 }
 
 } // namespace

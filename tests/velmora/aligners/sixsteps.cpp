@@ -1,5 +1,6 @@
 #include "tests/velmora/aligners/sixsteps.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/studies/study.h"
@@ -7,16 +8,20 @@
 #include "velmora/controller/filecontroler.h"
 
 #include <QAbstractButton>
+#include <QApplication>
+#include <QFileDialog>
 #include <QLineEdit>
 #include <QTest>
 
 namespace Kiru::Fixtures
 {
 
-void SixStepsTest::WriteCase(const StudyPlan& plan)
+void SixStepsTest::WriteCase(const StudyPlan& plan, const std::function<void(Geometry::Geometry&)>& change)
 {
     Studies::Study study(false);
     MakeTeethStudy(study, GeneratedTeeth(8000), plan);
+    if (change)
+        change(*study.GetCurrentGeometry());
     ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
 }
 
@@ -39,6 +44,42 @@ void SixStepsTest::Open(const QString& name)
     QTest::keyClicks(*shown, name);
     QTest::keyClick(*shown, Qt::Key_Return);
     pDocument = Controller::FileControler::GetInstance()->GetGeometry();
+}
+
+void SixStepsTest::SetLimit(const QString& hint, double fValue)
+{
+    Type(hint, QLocale().toString(fValue));
+    QTest::keyClick(&Find<QWidget>(hint), Qt::Key_Return);
+}
+
+void SixStepsTest::SaveWith(const QString& button, const QString& path)
+{
+    QTimer typist;
+    QObject::connect(&typist, &QTimer::timeout, [&] {
+        auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+        if (!pDialog)
+            return;
+        typist.stop();
+        auto* pName = pDialog->findChild<QLineEdit*>("fileNameEdit");
+        pName->setText(QDir(folder.path()).filePath(path));
+        QTest::keyClick(pName, Qt::Key_Return);
+    });
+    typist.start(20);
+    editor.Click(button);
+}
+
+void SixStepsTest::DragInView(const QPoint& from, const QPoint& to, Qt::KeyboardModifiers keys)
+{
+    Send(QEvent::MouseButtonPress, from, Qt::LeftButton, keys);
+    for (int i = 1; i <= 4; ++i)
+        Send(QEvent::MouseMove, from + (to - from) * i / 4, Qt::LeftButton, keys);
+    Send(QEvent::MouseButtonRelease, to, Qt::NoButton, keys);
+}
+
+Math::Point SixStepsTest::GetPlace(int nNumber, int nStage) const
+{
+    const Geometry::GeometryObject& tooth = *pDocument->GetToothObjectByNumber(nNumber);
+    return tooth.boundBox.GetCenter() * pDocument->GetAligners().GetStageMatrix(tooth, nStage);
 }
 
 void SixStepsTest::PlacePlanes(float fDepth)

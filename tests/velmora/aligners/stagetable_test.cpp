@@ -1,16 +1,22 @@
 #include "kiru/aligners/casealigners.h"
-#include "kiru/components/aligners/mytablewidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/scene/ring.h"
+#include "kiru/history/historystack.h"
+#include "tests/support/objects.h"
+#include "tests/support/stagemodels.h"
+#include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QSlider>
 #include <QTest>
+#include <gmock/gmock.h>
 
 using namespace Kiru;
 using namespace Kiru::Fixtures;
-using Components::MyTableWidget;
+using Geometry::GeometryObject;
 
 namespace
 {
@@ -19,89 +25,100 @@ namespace
 class StageTable : public SixStepsTest
 {
 protected:
-    static constexpr int Column = 8;
-
     StageTable()
     {
         WriteCase({.nStages = 0});
         Begin();
         Open("case.zev");
         pDocument->GetAligners().CreateSteps(0.5f, 2, 0.2f);
+        // Where the slider of the step before was left has no say here.
+        pDocument->GetAligners().SetStage(300, false);
         Controller::Workflow::GetInstance()->GoToStep(4);
-        pTable = editor.panel.findChild<MyTableWidget*>("UpperAlignerTable");
         LookAt(true);
+        history.Clear();
     }
 
-    /// For each stage a dot for a pause, else the load in quarters.
-    std::string Read() const
+    GeometryObject& Select(int nNumber, int nStage)
     {
-        std::string loads;
-        for (const Components::StageCell& cell : pTable->GetColumn(Column))
-            loads += cell.fLoad > 0 ? static_cast<char>('0' + qRound(4 * cell.fLoad)) : '.';
-        return loads.substr(1);
-    }
-    QPoint At(int nRow, int nColumn = Column) const
-    {
-        return pTable->visualRect(pTable->model()->index(nRow, nColumn)).center();
-    }
-    void Drag(int nRow, const QPoint& to, Qt::KeyboardModifiers modifiers = {})
-    {
-        QTest::mousePress(pTable->viewport(), Qt::LeftButton, modifiers, At(nRow));
-        QMouseEvent move(QEvent::MouseMove, to, Qt::NoButton, Qt::LeftButton, modifiers);
-        QCoreApplication::sendEvent(pTable->viewport(), &move);
-        QTest::mouseRelease(pTable->viewport(), Qt::LeftButton, modifiers, to);
+        Find<QSlider>("Step of both jaws").setValue(nStage);
+        QTest::mouseClick(pView, Qt::LeftButton, {}, See(GetPlace(nNumber, nStage)));
+        EXPECT_EQ(pDocument->GetSelectedObject(), pDocument->GetToothObjectByNumber(nNumber));
+        return *pDocument->GetToothObjectByNumber(nNumber);
     }
 
-    MyTableWidget* pTable;
+    History::HistoryStack& history = *History::HistoryStack::Instance();
+    TableHand hand{editor.panel, 21};
 };
 
-TEST_F(StageTable, StepsAreDraggedAndStretchedAndEachIsOneUndoStep)
+TEST_F(StageTable, EachEditIsOneUndoStepAndOutdatesTheModels)
 {
-    const std::string first = "444441";
-    ASSERT_EQ(Read(), first);
-    for (const QPoint& refused : {At(1), At(5, Column + 1), At(5) + QPoint(pTable->width(), 0)}) {
-        Drag(3, refused);
-        EXPECT_EQ(Read(), first);
+    GeometryObject& tooth = Select(21, 3);
+    const Math::Point middle = GetPlace(21, 3);
+    const auto onRing = [&](float fAngle) {
+        // The one that lies flattest in the view.
+        tooth.CalculateAxes();
+        return See(Geometry::Ring{tooth.GetPivot(), tooth.axisC, tooth.axisB}.GetPoint(fAngle));
+    };
+    const auto onShaft = [&](float fShare) { return See(tooth.GetPivot() + tooth.axisB * fShare); };
+    const std::pair<const char*, std::function<void()>> edits[] = {
+        {"drop", [&] { hand.Drag(3, 5); }},
+        {"stretch", [&] { hand.Stretch(4, 4, 6); }},
+        {"ring", [&] { DragInView(onRing(220), onRing(230)); }},
+        {"shaft", [&] { DragInView(onShaft(0.4f), onShaft(0.48f)); }},
+        {"tooth", [&] { DragInView(See(middle), See(middle) + QPoint(16, 0), Qt::ControlModifier); }},
+    };
+    editor.TakePicture("aligners_5_handles");
+    const auto first = tooth.parameters.stageMatrices;
+    const auto shown = ReadStageTables(editor.panel);
+    for (const auto& [name, edit] : edits) {
+        SCOPED_TRACE(name);
+        history.Clear();
+        pDocument->GetAligners().bModelsBuilt = true;
+        Controller::ViewsController::GetInstance()->UpdateViews();
+        ASSERT_TRUE(CanFinish());
+        edit();
+        const auto& now = tooth.parameters.stageMatrices;
+        EXPECT_TRUE(now.at(2) == first.at(2) && now.rbegin()->second == first.rbegin()->second);
+        EXPECT_FALSE(now.at(4) == first.at(4));
+        EXPECT_EQ(std::string(name) == "ring", tooth.parameters.stageRotations.at(3) > 5);
+        EXPECT_NE(ReadStageTables(editor.panel), shown);
+        EXPECT_FALSE(CanFinish());
+        Undo();
+        EXPECT_EQ(ReadStageTables(editor.panel), shown);
+        EXPECT_FALSE(history.CanUndo());
     }
-    pDocument->GetAligners().bModelsBuilt = true;
-    Drag(3, At(5));
-    EXPECT_EQ(Read(), "44..4441");
-    EXPECT_FALSE(pDocument->GetAligners().bModelsBuilt);
-
-    Drag(1, At(2), Qt::ShiftModifier);
-    Drag(2, At(4), Qt::ControlModifier);
-    EXPECT_EQ(Read(), "22224441");
-    Undo();
-    EXPECT_EQ(Read(), "44..4441");
-    QTest::mouseClick(pTable->viewport(), Qt::LeftButton, Qt::AltModifier, At(3));
-    EXPECT_EQ(Read().substr(0, 5), "44444");
-    Undo();
-    Undo();
-    EXPECT_EQ(Read(), first);
 }
 
-TEST_F(StageTable, AToothThatIsDraggedAtAStageGoesOnFromThereToItsSetUp)
+TEST_F(StageTable, NeitherTheSetUpNorTheEndsOfThePlanCanBeMoved)
 {
-    for (int i = 0; i < 3; ++i)
-        editor.Click("Next step of both jaws");
-    const Geometry::GeometryObject& tooth = *pDocument->GetToothObjectByNumber(21);
-    const auto getPlace = [&](int nStage) {
-        return tooth.boundBox.GetCenter() * pDocument->GetAligners().GetStageMatrix(tooth, nStage);
+    GeometryObject& tooth = Select(21, 3);
+    const auto before = tooth.parameters;
+    const auto drag = [&](int nStage, Qt::KeyboardModifier key) {
+        Find<QSlider>("Step of both jaws").setValue(nStage);
+        DragInView(See(GetPlace(21, nStage)), See(GetPlace(21, nStage)) + QPoint(16, 0), key);
     };
-    const Math::Point middle = getPlace(3), end = getPlace(1000);
-    const QPoint from = See(middle);
-    QTest::mouseClick(pView, Qt::LeftButton, {}, from);
-    ASSERT_EQ(pDocument->GetSelectedObject(), &tooth);
-    Send(QEvent::MouseButtonPress, from, Qt::LeftButton, Qt::ControlModifier);
-    for (int i = 1; i <= 4; ++i)
-        Send(QEvent::MouseMove, from + QPoint(4 * i, 0), Qt::LeftButton, Qt::ControlModifier);
-    Send(QEvent::MouseButtonRelease, from + QPoint(16, 0), Qt::NoButton, Qt::ControlModifier);
+    QTest::keyClick(pView, Qt::Key_Up, Qt::ShiftModifier | Qt::ControlModifier);
+    drag(3, Qt::ShiftModifier);
+    drag(0, Qt::ControlModifier);
+    drag(6, Qt::ControlModifier);
+    EXPECT_TRUE(tooth.parameters.matrix == before.matrix);
+    EXPECT_TRUE(tooth.parameters.stageMatrices == before.stageMatrices);
+}
 
-    EXPECT_GT(getPlace(3).Distance(middle), 1);
-    EXPECT_LT(getPlace(1000).Distance(end), 0.01);
-    EXPECT_GT(Read().size(), 6u);
-    Undo();
-    EXPECT_EQ(Read(), "444441");
+TEST_F(StageTable, AnotherStageUploadsNoToothAgain)
+{
+    const QRect view(pView->mapTo(&editor.panel, {}), pView->size());
+    const auto look = [&] { return editor.TakePicture("aligners_5_stage").copy(view); };
+    const QImage first = look();
+    // Nobody is told: only a new upload would show that the teeth have gone.
+    for (GeometryObject* pTooth : pDocument->GetAligners().GetTeeth()) {
+        for (Geometry::Vertex& vertex : pTooth->vecVertices)
+            vertex.ptPosition = {};
+    }
+    editor.Click("Next step of both jaws");
+    EXPECT_FALSE(look() == first);
+    editor.Click("Previous step of both jaws");
+    EXPECT_TRUE(look() == first);
 }
 
 TEST_F(StageTable, StrippingIsMarkedAndClicksChooseWhatIsShown)
@@ -111,15 +128,21 @@ TEST_F(StageTable, StrippingIsMarkedAndClicksChooseWhatIsShown)
     rows[3].mapDistances[{GetToothCode(11), GetToothCode(21)}] = -0.3f;
     pDocument->GetAligners().bStagesChanged = true;
     Controller::ViewsController::GetInstance()->UpdateViews();
-    EXPECT_EQ(pTable->item(1, Column)->text(), "");
-    EXPECT_EQ(pTable->item(2, Column)->foreground().color(), QColor(255, 255, 0));
-    EXPECT_EQ(pTable->item(3, Column)->foreground().color(), QColor(240, 94, 0));
-    EXPECT_TRUE(pTable->item(3, Column)->toolTip().contains("IPR 11: 0.3 mm"));
+    EXPECT_EQ(hand.GetCell(1)->text(), "");
+    EXPECT_EQ(hand.GetCell(2)->foreground().color(), QColor(255, 255, 0));
+    EXPECT_EQ(hand.GetCell(3)->foreground().color(), QColor(240, 94, 0));
+    EXPECT_TRUE(hand.GetCell(3)->toolTip().contains("IPR 11: 0.3 mm"));
 
-    QTest::mouseClick(pTable->verticalHeader()->viewport(), Qt::LeftButton, {}, {5, At(2).y()});
+    QTest::mouseClick(hand.table.verticalHeader()->viewport(), Qt::LeftButton, {}, {5, hand.At(2).y()});
     EXPECT_EQ(pDocument->GetAligners().GetShownStage(true), 2);
-    EXPECT_EQ(pTable->property("row"), 2);
-    editor.TakePicture("aligners_5_table");
+    EXPECT_EQ(hand.table.property("row"), 2);
+    EXPECT_EQ(Find<QSlider>("Step of the upper jaw").value(), 2);
+    EXPECT_EQ(Find<QSlider>("Step of both jaws").value(), 0);
+    hand.Drag(3, 4, Qt::RightButton);
+    hand.Press(4, Qt::MiddleButton);
+    hand.Move(6);
+    editor.TakePicture("aligners_5_stretch");
+    hand.Release();
 
     const int nWidth = pView->width();
     RightClick(pDocument->GetToothObjectByNumber(16)->boundBox.GetCenter());
@@ -127,9 +150,74 @@ TEST_F(StageTable, StrippingIsMarkedAndClicksChooseWhatIsShown)
     RightClick({});
     EXPECT_TRUE(WaitFor([&] { return pView->width() == nWidth; }));
     for (const bool bShown : {false, true}) {
-        QTest::mouseClick(pTable->viewport(), Qt::RightButton, {}, At(1, 0));
+        TableHand(editor.panel, 18).Click(1, Qt::RightButton);
         EXPECT_EQ(pView->isVisible(), bShown);
     }
 }
+
+/// The central incisors are balls of radius 4 in front of the jaws, and nothing moves but the left ones.
+class Balls : public SixStepsTest, public testing::WithParamInterface<bool>
+{
+protected:
+    static void Make(Geometry::Geometry& document, bool bUpper, float fApart)
+    {
+        constexpr float Start = 9.2f;
+        for (const bool bLeft : {true, false}) {
+            GeometryObject& tooth =
+                *document.GetToothObjectByNumber(bUpper ? (bLeft ? 21 : 11) : (bLeft ? 31 : 41));
+            const auto pBall =
+                MakeObject(Sphere({bLeft ? -Start / 2 : Start / 2, -40, bUpper ? 5.0f : -5.0f}, 4, 3000));
+            tooth.vecVertices = pBall->vecVertices;
+            tooth.vecFaces = pBall->vecFaces;
+            tooth.GeometryChanged();
+            if (bLeft)
+                tooth.parameters.matrix.Translate(Start - fApart, 0, 0);
+        }
+    }
+};
+
+TEST_P(Balls, AnOverlapIsADotAndALineOfTheReportButAGapIsNothing)
+{
+    const bool bUpper = GetParam();
+    WriteCase({.nStages = 0, .bAttachments = false}, [bUpper](Geometry::Geometry& document) {
+        for (GeometryObject* pTooth : document.GetAligners().GetTeeth())
+            pTooth->parameters.matrix.SetIdentity();
+        Make(document, bUpper, 7.7f);
+        Make(document, !bUpper, 8.3f);
+        document.StoreCurrentMatrices();
+    });
+    Begin();
+    Open("case.zev");
+    for (int i = 0; i < 4; ++i)
+        Next();
+    ASSERT_EQ(GetStep(), 5u);
+
+    for (const char* report : {"created.pdf", "calculated.pdf"}) {
+        SCOPED_TRACE(report);
+        const QTableWidgetItem& last = *TableHand(editor.panel, bUpper ? 21 : 31).GetCell(6);
+        EXPECT_EQ(last.text(), QChar(0x2B24));
+        EXPECT_EQ(last.foreground().color(), QColor(240, 94, 0));
+        EXPECT_TRUE(last.toolTip().endsWith(bUpper ? "IPR 11: 0.3 mm" : "IPR 41: 0.3 mm"));
+        const std::string other = bUpper ? "31 " : "21 ";
+        const auto steps = ReadStageTables(editor.panel);
+        EXPECT_THAT(steps, testing::Contains(testing::StartsWith(other)));
+        EXPECT_THAT(steps, testing::Not(testing::Contains(
+                               testing::AllOf(testing::StartsWith(other), testing::HasSubstr("dot")))));
+
+        editor.WillAnswer("Case name:", "Ok");
+        SaveWith("Save and generate PDF", report);
+        for (const bool bTop : {true, false}) {
+            const QString half = RunProgram("pdftotext", {"-raw", "-y", bTop ? "0" : "421", "-W", "600", "-H",
+                                                          "421", folder.filePath(report), "-"});
+            for (const char* text : {"mm", "0.3 mm", "(0.15+0.15)"})
+                EXPECT_EQ(half.count(text), bTop == bUpper ? 1 : 0) << text;
+        }
+        ClickText("Calculate stripping");
+    }
+    Find<QSlider>("Step of both jaws").setValue(6);
+    editor.TakePicture("aligners_5_balls");
+}
+
+INSTANTIATE_TEST_SUITE_P(InEitherJaw, Balls, testing::Bool());
 
 } // namespace

@@ -359,18 +359,7 @@ TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
     PlayedService service;
     service.Return("deviceConversionLogShow", R"([{"type": 1}, {"type": 2}])");
     editor.Click("Start the chosen work");
-    QTimer logIn;
-    QObject::connect(&logIn, &QTimer::timeout, [&logIn] {
-        const QWidget* pDialog = QApplication::activeModalWidget();
-        if (!pDialog)
-            return;
-        logIn.stop();
-        for (auto* pField : pDialog->findChildren<QLineEdit*>())
-            QTest::keyClicks(pField, "me");
-        pDialog->findChild<QPushButton*>()->click();
-    });
-    logIn.start(10);
-    editor.Click("Access to Conversions");
+    LogIn("Access to Conversions");
     // The aligners' first step has such a list too.
     const auto lists = editor.panel.findChildren<Components::AccountConversionsWidget*>();
     const auto shown = std::ranges::find_if(lists, &QWidget::isVisible);
@@ -380,7 +369,6 @@ TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
     editor.TakePicture("conversions");
     pConversions->findChild<QPushButton*>()->click();
     EXPECT_TRUE(editor.FindButton("Access to Conversions"));
-    ApplicationSettings::GetInstance()->wsAccountLogin.clear();
 }
 
 TEST_F(PrintTest, TheFilePickerWantsBothJaws)

@@ -11,7 +11,10 @@
 #include "velmora/controller/workflow.h"
 
 #include <QAbstractButton>
+#include <QApplication>
 #include <QDesktopServices>
+#include <QLineEdit>
+#include <QPushButton>
 #include <QTest>
 
 #include <stdexcept>
@@ -125,6 +128,23 @@ void PrintTest::ClickText(const QString& text)
             return QTest::mouseClick(pButton, Qt::LeftButton);
     }
     ADD_FAILURE() << "no button: " << text.toStdString();
+}
+
+void PrintTest::LogIn(const QString& hint)
+{
+    QTimer typist;
+    QObject::connect(&typist, &QTimer::timeout, [&typist] {
+        const QWidget* pDialog = QApplication::activeModalWidget();
+        if (!pDialog)
+            return;
+        typist.stop();
+        for (auto* pField : pDialog->findChildren<QLineEdit*>())
+            QTest::keyClicks(pField, "me");
+        pDialog->findChild<QPushButton*>()->click();
+    });
+    typist.start(10);
+    editor.Click(hint);
+    ApplicationSettings::GetInstance()->wsAccountLogin.clear();
 }
 
 void PrintTest::Type(const QString& hint, const QString& text)

@@ -56,6 +56,8 @@ protected:
         return dynamic_cast<Control&>(FindWidget(hint));
     }
     void ClickText(const QString& text);
+    /// In the dialog that this button opens.
+    void LogIn(const QString& hint);
     /// Over what the control held.
     void Type(const QString& hint, const QString& text);
     /// From now on See and Send mean the view that shows this jaw.

@@ -1,10 +1,12 @@
 #include "velmora/tabs/aligners/alignerscheckmodeltab.h"
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/components/accountconversionswidget.h"
 #include "kiru/components/accountdialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
+#include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tutorial.h"
 
@@ -73,7 +75,12 @@ void AlignersCheckModelTab::UpdateGUI()
     Geometry::Geometry* pDocument = GetDocument();
     if (pDocument)
         pDocument->bStageLock = true;
-    const bool bTeeth = pDocument && pDocument->HasTeeth();
+    const auto hasTeeth = [pDocument](Aligners::JawChoice jaw) {
+        return pDocument && !pDocument->GetAligners().GetTeeth(jaw).empty();
+    };
+    ApplyToController::GetInstance()->SetAvailableJaws(hasTeeth(Aligners::UpperJawOnly),
+                                                       hasTeeth(Aligners::LowerJawOnly));
+    const bool bTeeth = hasTeeth(Aligners::BothJaws);
     pObstacle_->setText(pDocument && !pDocument->vObjects.empty()
                             ? tr("This model has no separate teeth. Aligners need a case with a set-up.")
                             : tr("Open a case with a set-up to go on."));

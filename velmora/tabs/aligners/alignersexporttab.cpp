@@ -82,13 +82,6 @@ void AlignersExportTab::RunBeforeHide()
     ToolTab::RunBeforeHide();
 }
 
-void AlignersExportTab::AfterUndoRedo()
-{
-    // What was taken back can't be seen here, and may be part of the plan.
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetAligners().bModelsBuilt = false;
-}
-
 void AlignersExportTab::FillLists()
 {
     const QScopedValueRollback changing(bChangingRows_, true);

@@ -20,7 +20,6 @@ public:
 
     void RunAfterShow() override;
     void RunBeforeHide() override;
-    void AfterUndoRedo() override;
 
 private slots:
     void CurrentItemChanged(QListWidgetItem* pCurrent, QListWidgetItem* pPrevious);

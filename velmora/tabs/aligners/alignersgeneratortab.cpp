@@ -16,6 +16,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -91,10 +92,8 @@ void AlignersGeneratorTab::RunBeforeHide()
 
 void AlignersGeneratorTab::AfterUndoRedo()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetAligners().bModelsBuilt = false;
+    if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetAligners().RecalculateStageNames();
-    }
     ShowLimitsOfCase();
 }
 
@@ -104,10 +103,9 @@ void AlignersGeneratorTab::ShowLimitsOfCase()
     if (!pDocument)
         return;
     const Geometry::GeometryParameters& limits = pDocument->parameters;
-    SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);
-    // The plan of a working copy has been edited by hand: passing through here must not replace it.
-    Aligners::CaseAligners& aligners = pDocument->GetAligners();
-    aligners.bStagesCalculated = aligners.CountStages(true) + aligners.CountStages(false) > 0;
+    // Limits that have been typed wait for their steps, wherever the user goes meanwhile.
+    if (pDocument->GetAligners().bStagesCalculated)
+        SetTabParameters(limits.fMaxMovePerStep, limits.fMaxRotationPerStep, limits.fMaxStripping);
     const QSignalBlocker blocker(pWay_);
     pWay_->setValue(static_cast<int>(pDocument->idTriple.nDocumentBlend));
     UpdateGUI();
@@ -118,6 +116,7 @@ void AlignersGeneratorTab::SetTabParameters(float fMove, float fRotation, float 
     pMove_->SetValue(fMove);
     pRotation_->SetValue(fRotation);
     pStripping_->SetValue(fStripping);
+    strippingOfPlan_.reset();
 }
 
 void AlignersGeneratorTab::UpdateGUI()
@@ -154,6 +153,7 @@ void AlignersGeneratorTab::valueChangedSetupSpinBox(double, bool)
 void AlignersGeneratorTab::strippingValueChanged(double fValue, bool)
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
+        strippingOfPlan_ = strippingOfPlan_.value_or(pDocument->parameters.fMaxStripping);
         pDocument->parameters.fMaxStripping = static_cast<float>(fValue);
         pDocument->GetAligners().bStagesCalculated = false;
     }
@@ -162,6 +162,8 @@ void AlignersGeneratorTab::strippingValueChanged(double fValue, bool)
 bool AlignersGeneratorTab::CreateSteps()
 {
     Aligners::CaseAligners& aligners = GetDocument()->GetAligners();
+    if (const auto old = std::exchange(strippingOfPlan_, {}))
+        GetDocument()->parameters.fMaxStripping = *old;
     const auto read = [](const DoubleSpinBox* pBox) { return static_cast<float>(pBox->value()); };
     const QString failure = aligners.CreateSteps(read(pMove_), read(pRotation_), read(pStripping_),
                                                  ProgressFactory::ProgressFactory::Instance()->GetProgress());
@@ -196,7 +198,8 @@ bool AlignersGeneratorTab::FinishStep()
     if (!pDocument)
         return false;
     Aligners::CaseAligners& aligners = pDocument->GetAligners();
-    if (!aligners.bStagesCalculated)
+    // The plan of a working copy has been edited by hand: passing through here must not replace it.
+    if (!aligners.bStagesCalculated || !aligners.HasPlan())
         return CreateSteps();
     for (Geometry::GeometryObject* pTooth : aligners.GetTeeth()) {
         if (pTooth->parameters.stageMatrices.size() != pTooth->parameters.stageTranslations.size())

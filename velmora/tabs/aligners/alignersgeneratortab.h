@@ -2,6 +2,8 @@
 
 #include "velmora/tabs/tooltab.h"
 
+#include <optional>
+
 class QLabel;
 class QSlider;
 
@@ -46,6 +48,8 @@ private:
     Components::DoubleSpinBox* pStripping_;
     QLabel* pUpperSteps_;
     QLabel* pLowerSteps_;
+    /// What the case had before another was typed: undoing the new steps brings it back with the old ones.
+    std::optional<float> strippingOfPlan_;
 };
 
 } // namespace Kiru::Tabs

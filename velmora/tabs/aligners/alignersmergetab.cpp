@@ -47,9 +47,8 @@ bool AlignersMergeTab::FinishStep()
 {
     // The stage models are cut by the planes, and labelled where the case was cut: the two have to agree.
     if (const Geometry::Geometry* pDocument = GetDocument();
-        pDocument && pDocument->GetSections().bSectionsCut && !bCutDone_)
+        pDocument && pDocument->GetSections().bSectionsCut)
         CutWithPlanesSlot();
-    SetCutWithPlanesState(true);
     return true;
 }
 
@@ -62,15 +61,13 @@ void AlignersMergeTab::RunAfterShow()
     pDocument->bVertexColoursShown = false;
     pDocument->bStageLock = true;
     pDocument->GetSections().ResetMergeCutPlanes();
-    planes_ = GetPlanes();
-    SetCutWithPlanesState(pDocument->GetSections().bSectionsCut);
+    UpdateGUI();
     UpdateViews();
 }
 
 void AlignersMergeTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        bCutDone_ = true;
         pDocument->SetMergeCutMode(false);
         pDocument->bVertexColoursShown = false;
         pDocument->bStageLock = false;
@@ -85,23 +82,25 @@ void AlignersMergeTab::AfterUndoRedo()
 
 void AlignersMergeTab::UpdateGUI()
 {
-    if (!GetDocument())
-        return;
-    const bool bMoved = std::exchange(planes_, GetPlanes()) != GetPlanes();
-    SetCutWithPlanesState(bCutDone_ && !bMoved);
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->SetMergeCutMode(!IsCutDone());
+}
+
+bool AlignersMergeTab::IsCutDone() const
+{
+    return GetDocument()->GetSections().bSectionsCut && cutPlanes_ == GetPlanes();
 }
 
 void AlignersMergeTab::SetCutWithPlanesState(bool bCut)
 {
-    bCutDone_ = bCut;
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->SetMergeCutMode(!bCut);
+    cutPlanes_ = bCut && GetDocument() ? GetPlanes() : Planes();
+    UpdateGUI();
 }
 
 void AlignersMergeTab::CutWithPlanesSlot()
 {
     Geometry::Geometry* pDocument = GetDocument();
-    if (!pDocument || (bCutDone_ && pDocument->GetSections().bSectionsCut))
+    if (!pDocument || IsCutDone())
         return;
     auto pSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, true, *pSet);

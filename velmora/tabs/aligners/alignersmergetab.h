@@ -41,10 +41,10 @@ private:
     /// The middle of the upper and of the lower plane.
     using Planes = std::array<std::optional<Math::Point>, 2>;
     static Planes GetPlanes();
+    bool IsCutDone() const;
 
-    bool bCutDone_ = false;
-    /// When the tab has last looked.
-    Planes planes_;
+    /// At the last cut.
+    Planes cutPlanes_;
 };
 
 } // namespace Kiru::Tabs

@@ -64,6 +64,7 @@ void AlignersSignTab::GeometryPointAdded()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetAligners().bModelsBuilt = false;
+    UpdateViews();
 }
 
 Aligners::LabelSize AlignersSignTab::GetSize() const

@@ -138,10 +138,8 @@ void AlignersTabWidget::AddBothStepper()
         pRow->addWidget(pWidget, 1);
     }
     static_cast<QVBoxLayout*>(pGroup->layout())->addLayout(pRow);
-    connect(pPrevious_, &QPushButton::clicked, this,
-            [this] { BothSliderValueChanged(both_.pSlider->value() - 1); });
-    connect(pNext_, &QPushButton::clicked, this,
-            [this] { BothSliderValueChanged(both_.pSlider->value() + 1); });
+    connect(pPrevious_, &QPushButton::clicked, this, &AlignersTabWidget::PreviousStageClicked);
+    connect(pNext_, &QPushButton::clicked, this, &AlignersTabWidget::NextStageClicked);
     GetColumn()->addWidget(pGroup);
 }
 
@@ -202,10 +200,7 @@ void AlignersTabWidget::SetStagesShown(bool bShown)
 
 void AlignersTabWidget::AfterUndoRedo()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetAligners().bModelsBuilt = false;
-        SetStagesShown(true);
-    }
+    SetStagesShown(true);
 }
 
 void AlignersTabWidget::FillStageList(bool bUpper)
@@ -240,7 +235,10 @@ void AlignersTabWidget::UpdateGUI()
         return;
     FillStageList(true);
     FillStageList(false);
-    UpdateStageSlider(both_, std::max(upper_.pSlider->value(), lower_.pSlider->value()),
+    // While the jaws are at different stages, it stays where they have parted.
+    const int nUpper = upper_.pSlider->value(), nLower = lower_.pSlider->value();
+    const bool bTogether = pDocument->nCurrentStage >= 0 || nUpper == nLower;
+    UpdateStageSlider(both_, bTogether ? std::max(nUpper, nLower) : both_.pSlider->value(),
                       std::max(upper_.pList->count(), lower_.pList->count()));
     pPrevious_->setEnabled(both_.pSlider->value() > 0);
     pNext_->setEnabled(both_.pSlider->value() < both_.pSlider->maximum());
@@ -269,6 +267,16 @@ void AlignersTabWidget::BothSliderValueChanged(int nStage)
     pDocument->nUpperStage = std::min(nStage, upper_.pSlider->maximum());
     pDocument->nLowerStage = std::min(nStage, lower_.pSlider->maximum());
     ShowPlacement();
+}
+
+void AlignersTabWidget::PreviousStageClicked()
+{
+    BothSliderValueChanged(both_.pSlider->value() - 1);
+}
+
+void AlignersTabWidget::NextStageClicked()
+{
+    BothSliderValueChanged(both_.pSlider->value() + 1);
 }
 
 void AlignersTabWidget::ShowPlacement()
@@ -300,7 +308,6 @@ void AlignersTabWidget::CalculateToothDistances()
     if (!pDocument)
         return;
     const QString failure = pDocument->GetAligners().CalculateToothDistances(GetHost());
-    pDocument->GetAligners().bStagesChanged = true;
     UpdateViews();
     if (!failure.isEmpty())
         ReportFailure(failure);

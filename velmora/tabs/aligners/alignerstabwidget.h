@@ -51,6 +51,8 @@ private:
     void UpdateStageSlider(const Stepper& stepper, int nStage, int nStages);
     void FillStageList(bool bUpper);
     void BothSliderValueChanged(int nStage);
+    void PreviousStageClicked();
+    void NextStageClicked();
     void ShowPlacement();
     void AddRowClicked();
     void RemoveEmptyClicked();

@@ -1,0 +1,87 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "tests/support/tablehand.h"
+#include "tests/velmora/aligners/sixsteps.h"
+
+#include <QDoubleSpinBox>
+
+using namespace Kiru;
+using namespace Kiru::Fixtures;
+
+namespace
+{
+
+class AlignerLimits : public SixStepsTest
+{
+protected:
+    void GoToLimits()
+    {
+        Begin();
+        Open("case.zev");
+        for (int i = 0; i < 3; ++i)
+            Next();
+    }
+    std::string ReadPlan() const { return TableHand(editor.panel, 21).Read(); }
+
+    const QString move = "Maximal move per step [mm]";
+    const QString stripping = "Maximal stripping [mm]";
+};
+
+TEST_F(AlignerLimits, AnEditedPlanStaysUntilALimitChangesWhereverTheUserGoes)
+{
+    WriteCase({.nStages = 0},
+              [](Geometry::Geometry& document) { document.GetAligners().CreateSteps(1, 2, 0.4f); });
+    GoToLimits();
+    EXPECT_EQ(Find<QDoubleSpinBox>(move).value(), 1);
+    EXPECT_EQ(Find<QDoubleSpinBox>(stripping).value(), 0.4);
+    Next();
+    TableHand(editor.panel, 21).Drag(2, 3);
+    Back();
+    Next();
+    ASSERT_EQ(ReadPlan(), "4.42");
+
+    for (const auto& [limit, fValue, plan] : {std::tuple(stripping, 0.1, "442"), {move, 0.5, "444441"}}) {
+        Back();
+        SetLimit(limit, fValue);
+        Back();
+        Next();
+        EXPECT_EQ(Find<QDoubleSpinBox>(limit).value(), fValue);
+        Next();
+        EXPECT_EQ(ReadPlan(), plan);
+        // The change of step, and the new steps with their limits.
+        Undo();
+        Undo();
+        EXPECT_EQ(Find<QDoubleSpinBox>(move).value(), 1);
+        EXPECT_EQ(Find<QDoubleSpinBox>(stripping).value(), 0.4);
+        Next();
+        EXPECT_EQ(ReadPlan(), "4.42");
+    }
+}
+
+TEST_F(AlignerLimits, StagesWithoutDistancesAreCreatedAnewAndSoAreUndoneOnes)
+{
+    WriteCase({.nStages = 2});
+    GoToLimits();
+    for (int i = 0; i < 2; ++i) {
+        Next();
+        EXPECT_EQ(ReadPlan(), "44444444441");
+        EXPECT_EQ(pDocument->parameters.stripping.vStageDistances.size(), 12u);
+        Undo();
+        Undo();
+    }
+}
+
+TEST_F(AlignerLimits, TeethThatShouldMoveButHaveNoAxisAreNamed)
+{
+    WriteCase({.nStages = 0});
+    GoToLimits();
+    for (const int nNumber : {12, 16, 33})
+        pDocument->GetBrackets().GetBracket(GetToothCode(nNumber))->data.referencePointsValid = false;
+    editor.WillAnswer("divided into steps: 12, 33", "OK");
+    editor.Click("Create steps");
+    EXPECT_EQ(GetStep(), 5u);
+}
+
+} // namespace
