@@ -30,6 +30,8 @@ struct Failure {
 
 struct Solid {
     Mesh::BooleanResult mesh;
+    /// For each face, whether it is drawn round like a scan or flat like a base.
+    std::vector<uint8_t> smooth;
     /// Of its parts, for a message.
     QString names;
 
@@ -44,8 +46,11 @@ Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
     for (const Geometry::Vertex& vertex : object.vecVertices)
         solid.mesh.points.push_back(vertex.ptPosition * place);
     solid.mesh.faces.reserve(object.vecFaces.size());
-    for (const Geometry::Face& face : object.vecFaces)
+    solid.smooth.reserve(object.vecFaces.size());
+    for (const Geometry::Face& face : object.vecFaces) {
         solid.mesh.faces.push_back(face.nVertices);
+        solid.smooth.push_back(face.nFlags & Geometry::FaceInVertexNormals);
+    }
     return solid;
 }
 
@@ -61,6 +66,10 @@ Solid Combine(Solid first, Solid second, Mesh::BooleanOperation operation)
                               std::numeric_limits<float>::epsilon(), result.mesh) ||
         result.mesh.faces.empty())
         Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be joined with the model."), second.names);
+    first.smooth.insert(first.smooth.end(), second.smooth.begin(), second.smooth.end());
+    result.smooth.reserve(result.mesh.faces.size());
+    for (const uint32_t nParent : result.mesh.parentFaces)
+        result.smooth.push_back(first.smooth[nParent]);
     return result;
 }
 
@@ -83,8 +92,11 @@ GeometryObjectRef MakeObject(const Solid& solid)
     for (const Math::Point& p : solid.mesh.points)
         pObject->vecVertices.emplace_back(p);
     pObject->vecFaces.resize(solid.mesh.faces.size());
-    for (size_t i = 0; i < solid.mesh.faces.size(); ++i)
-        pObject->vecFaces[i].nVertices = solid.mesh.faces[i];
+    for (size_t i = 0; i < solid.mesh.faces.size(); ++i) {
+        Geometry::Face& face = pObject->vecFaces[i];
+        face.nVertices = solid.mesh.faces[i];
+        face.nFlags = face.nSmooth = solid.smooth[i];
+    }
     return pObject;
 }
 

@@ -105,6 +105,17 @@ TEST_F(MergerTest, EachStageIsACutAndLabelledSolidAndASecondBuildReplacesThem)
               L"Upper Aligner position - 2 upper - merged");
     EXPECT_EQ(pCase->GetGeometryObjectOfType(0x13100)->parameters.name,
               L"Initial lower position lower - merged");
+    // Round like the teeth, but with a flat base and sharp letters.
+    const GeometryObject& model = *pCase->GetGeometryObjectOfType(0x1D02);
+    for (const Geometry::Face& face : model.vecFaces) {
+        const auto getDepth = [&](uint32_t v) {
+            return model.boundBox.ptMax.z - model.vecVertices[v].ptPosition.z;
+        };
+        const float fDepth = getDepth(std::ranges::max(face.nVertices, {}, getDepth));
+        if (fDepth < 0.001f || fDepth > model.boundBox.ptMax.z) {
+            ASSERT_EQ(face.nFlags == Geometry::FaceInVertexNormals, fDepth > 1);
+        }
+    }
     EXPECT_TRUE(pCase->GetAligners().bModelsBuilt);
     EXPECT_FALSE(pCase->bStageMode);
     EXPECT_FALSE(history.CanUndo());
@@ -177,13 +188,7 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              moveLabel({GetGum(false).boundBox.ptMax.x, 0, 0});
          }},
         {"Initial upper position: \"Attachment 23\" can't be joined",
-         [&] {
-             // A recess that leaves nothing of the teeth.
-             GeometryObject& recess = *pCase->GetGeometryObjectOfType(GetAttachmentCode(23));
-             const Math::Point middle = recess.boundBox.GetCenter();
-             for (Geometry::Vertex& vertex : recess.vecVertices)
-                 vertex.ptPosition = middle + (vertex.ptPosition - middle) * 200;
-         }},
+         [&] { pCase->GetGeometryObjectOfType(GetAttachmentCode(23))->vecFaces[0].nVertices[0] = 999; }},
         {"Initial upper position: The model would not be closed",
          [&] { GetGum(true).vecVertices[0].ptPosition.x = std::numeric_limits<float>::quiet_NaN(); }},
         {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
