@@ -33,13 +33,6 @@
     </message>
 </context>
 <context>
-    <name>AlignersToothDistancesObject</name>
-    <message>
-        <source>No teeth</source>
-        <translation type="unfinished"></translation>
-    </message>
-</context>
-<context>
     <name>Axis</name>
     <message>
         <source>Axial</source>
@@ -438,6 +431,30 @@ Triangles after: %2</source>
         <source>Adding text to object...</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Optimizing meshes...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>names of objects</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>groups and additional models</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>attachments</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>two objects of one part, which become one</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>parts of the older file that this program doesn&apos;t read</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -576,7 +593,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>version</source>
-        <translation type="unfinished">version</translation>
+        <translation>version</translation>
     </message>
     <message>
         <source>Check our website: </source>
@@ -584,7 +601,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Ok</source>
-        <translation type="unfinished"></translation>
+        <translation>OK</translation>
     </message>
     <message>
         <source>Closes this window</source>
@@ -876,6 +893,29 @@ Klik på »Nej« for at slette det.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::InterproximalMenu</name>
+    <message>
+        <source>Set minimum tooth distance</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set tooth distal stripping (-)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Set tooth mesial stripping (-)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Distance:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Stripping:</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::JawFilePanel</name>
     <message>
         <source>Remove</source>
@@ -980,7 +1020,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Tand %1: %2</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
@@ -996,7 +1036,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation type="unfinished">Godkendte brackets er grønne. Er de ikke det, så godkend dem manuelt.</translation>
+        <translation>Godkendte brackets er grønne. Er de ikke det, så godkend dem manuelt.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
@@ -1012,7 +1052,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Remove</source>
-        <translation type="unfinished">Fjern</translation>
+        <translation>Fjern</translation>
     </message>
     <message>
         <source>Points to move</source>
@@ -1036,7 +1076,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tand %1</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
@@ -1097,7 +1137,7 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
-        <translation type="unfinished">Skær med planer</translation>
+        <translation>Skær med planer</translation>
     </message>
     <message>
         <source>Create hollow</source>
@@ -1129,7 +1169,7 @@ and stops at the first one that isn&apos;t.</source>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>Measurements</source>
-        <translation type="unfinished">Målinger</translation>
+        <translation>Målinger</translation>
     </message>
     <message>
         <source>Please check if all measurements
@@ -1307,7 +1347,7 @@ Vil du erstatte den?</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
-        <translation type="unfinished"></translation>
+        <translation>STL (*.stlx)</translation>
     </message>
     <message>
         <source>File exported successfully</source>
@@ -1356,7 +1396,7 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
         <source> upper - merged</source>
-        <translation type="unfinished"></translation>
+        <translation> upper - merged</translation>
     </message>
     <message>
         <source>No geometry loaded</source>
@@ -1719,7 +1759,7 @@ direction
     </message>
     <message>
         <source>Initial position</source>
-        <translation type="unfinished">Udgangsposition</translation>
+        <translation>Udgangsposition</translation>
     </message>
     <message>
         <source>Final position</source>
@@ -1751,7 +1791,7 @@ direction
     </message>
     <message>
         <source>Maxilla : </source>
-        <translation type="unfinished"></translation>
+        <translation>Overkæbe: </translation>
     </message>
     <message>
         <source> steps</source>
@@ -1759,7 +1799,7 @@ direction
     </message>
     <message>
         <source>Mandible : </source>
-        <translation type="unfinished"></translation>
+        <translation>Underkæbe: </translation>
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
@@ -1820,11 +1860,11 @@ direction
     </message>
     <message>
         <source>Cancel</source>
-        <translation type="unfinished">Annuller</translation>
+        <translation>Annuller</translation>
     </message>
     <message>
         <source>Ok</source>
-        <translation type="unfinished"></translation>
+        <translation>OK</translation>
     </message>
     <message>
         <source>Case name:</source>
@@ -1832,7 +1872,7 @@ direction
     </message>
     <message>
         <source>Initial position</source>
-        <translation type="unfinished">Udgangsposition</translation>
+        <translation>Udgangsposition</translation>
     </message>
     <message>
         <source>Final position</source>
@@ -1848,11 +1888,11 @@ direction
     </message>
     <message>
         <source>Upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Overkæbe</translation>
     </message>
     <message>
         <source>Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Underkæbe</translation>
     </message>
     <message>
         <source>Step of the upper jaw</source>
@@ -1872,7 +1912,7 @@ direction
     </message>
     <message>
         <source>&lt;</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;</translation>
     </message>
     <message>
         <source>Previous step of both jaws</source>
@@ -1880,7 +1920,7 @@ direction
     </message>
     <message>
         <source>&gt;</source>
-        <translation type="unfinished"></translation>
+        <translation>&gt;</translation>
     </message>
     <message>
         <source>Next step of both jaws</source>
@@ -1936,11 +1976,11 @@ direction
     </message>
     <message>
         <source>_diagram.pdf</source>
-        <translation type="unfinished"></translation>
+        <translation>_diagram.pdf</translation>
     </message>
     <message>
         <source>Save model file as</source>
-        <translation type="unfinished">Gem modelfilen som</translation>
+        <translation>Gem modelfilen som</translation>
     </message>
     <message>
         <source>Model file (*.zev)</source>
@@ -1948,15 +1988,15 @@ direction
     </message>
     <message>
         <source>_working_copy.zev</source>
-        <translation type="unfinished"></translation>
+        <translation>_working_copy.zev</translation>
     </message>
     <message>
         <source>Saving error</source>
-        <translation type="unfinished">Fejl ved gemning</translation>
+        <translation>Fejl ved gemning</translation>
     </message>
     <message>
         <source>Error during saving model file</source>
-        <translation type="unfinished">Fejl under gemning af modelfilen</translation>
+        <translation>Fejl under gemning af modelfilen</translation>
     </message>
 </context>
 <context>
@@ -1978,7 +2018,7 @@ direction
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
     <message>
         <source>JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS</translation>
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
@@ -2236,7 +2276,7 @@ trash
     </message>
     <message>
         <source>#2</source>
-        <translation type="unfinished"></translation>
+        <translation>#2</translation>
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
@@ -2329,7 +2369,7 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
-        <translation type="unfinished"></translation>
+        <translation>STL (*.stl *.STL)</translation>
     </message>
     <message>
         <source>Load</source>
@@ -2590,7 +2630,7 @@ small objects</source>
     </message>
     <message>
         <source>Rotation</source>
-        <translation type="unfinished">Rotation</translation>
+        <translation>Rotation</translation>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
@@ -2663,7 +2703,7 @@ r</source>
     </message>
     <message>
         <source>JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS error</source>
@@ -2678,7 +2718,7 @@ r</source>
     <name>Kiru::Utils::EmailIUtils</name>
     <message>
         <source>Qt Simple SMTP client</source>
-        <translation type="unfinished"></translation>
+        <translation>Qt Simple SMTP client</translation>
     </message>
     <message>
         <source>Unexpected reply from SMTP server:
@@ -2891,7 +2931,7 @@ r</source>
     </message>
     <message>
         <source>Set_Me_In_Settings</source>
-        <translation type="unfinished"></translation>
+        <translation>Set_Me_In_Settings</translation>
     </message>
     <message>
         <source>version</source>
@@ -3231,11 +3271,11 @@ r</source>
     </message>
     <message>
         <source>Tooth:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tand:</translation>
     </message>
     <message>
         <source>Tooth: </source>
-        <translation type="unfinished"></translation>
+        <translation>Tand: </translation>
     </message>
     <message>
         <source>(Phantom)</source>
@@ -3247,11 +3287,11 @@ r</source>
     </message>
     <message>
         <source>Bolton</source>
-        <translation type="unfinished"></translation>
+        <translation>Bolton</translation>
     </message>
     <message>
         <source>Tonn</source>
-        <translation type="unfinished"></translation>
+        <translation>Tonn</translation>
     </message>
     <message>
         <source>Anterio</source>
@@ -3259,15 +3299,15 @@ r</source>
     </message>
     <message>
         <source>Pont</source>
-        <translation type="unfinished"></translation>
+        <translation>Pont</translation>
     </message>
     <message>
         <source>Popovich</source>
-        <translation type="unfinished"></translation>
+        <translation>Popovich</translation>
     </message>
     <message>
         <source>Korkhaus</source>
-        <translation type="unfinished"></translation>
+        <translation>Korkhaus</translation>
     </message>
     <message>
         <source>Teeth heights</source>
@@ -3339,6 +3379,10 @@ r</source>
     </message>
     <message>
         <source>Diagnostic</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Object</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -3446,6 +3490,18 @@ r</source>
     </message>
     <message>
         <source>the recorded jaw motion</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
+    <name>Tutorial</name>
+    <message>
+        <source>Video Tutorial</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This video is not installed:
+%1</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

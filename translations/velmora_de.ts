@@ -5,38 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle werden gepackt...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ lässt sich nicht mit dem Modell verbinden.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Schnittebene lässt vom Modell nichts übrig.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aus der Beschriftung „%1“ lassen sich keine Buchstaben erzeugen.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Gehen Sie zur Beschriftung zurück und setzen Sie sie mit einem Rechtsklick.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Modell wäre nicht geschlossen.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
-    </message>
-</context>
-<context>
-    <name>AlignersToothDistancesObject</name>
-    <message>
-        <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Arbeitsspeicher reicht nicht aus.</translation>
     </message>
 </context>
 <context>
@@ -58,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Größte Bewegung und Drehung je Stufe müssen größer als 0 sein.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Grenzen erfordern mehr als %1 Stufen. Erlauben Sie eine größere Bewegung oder Drehung.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Ausgangsposition oben</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Aligner-Position oben - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Ausgangsposition unten</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Aligner-Position unten - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Arbeitsspeicher reicht nicht aus.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es lässt sich kein Abdruck nehmen.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ein Jig reicht nicht bis zum Wafer.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Jigs lassen sich nicht mit ihm verbinden.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Er würde in Stücke zerfallen.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der obere Wafer kann nicht erzeugt werden.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der untere Wafer kann nicht erzeugt werden.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte prüfen Sie diese Zähne: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer werden erzeugt</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Jig-Höhe muss zwischen %1 und %2 mm liegen.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es ist kein Kiefer gewählt.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Okklusionsebene ist nicht zu finden. Ein Wafer braucht beide Kiefer in Okklusion.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Punkte des Wafers liegen auf einer Geraden.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Katalog hat für diese Zähne kein Bracket oder keinen Jig: %1. Ihre Bibliothek ist hier unbekannt.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Bracket der gewählten Kiefer ist angenommen.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die gewählten Kiefer haben keine Brackets.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Linie</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei kann nicht geöffnet werden.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei ist weder Scan noch Fall noch DICOM-Datei.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die DICOM-Datei ist beschädigt oder unvollständig.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei ist Big Endian. Exportieren Sie die Serie als Little Endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei ist mit RLE komprimiert. Exportieren Sie die Serie unkomprimiert.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei ist mit verlustbehaftetem JPEG komprimiert. Exportieren Sie die Serie unkomprimiert.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei ist mit JPEG 2000 komprimiert. Exportieren Sie die Serie unkomprimiert.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Komprimierung ist unbekannt. Exportieren Sie die Serie unkomprimiert.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pixel dieser Art können nicht gelesen werden.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei enthält keine Schicht.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei gibt Größe und Lage ihrer Pixel nicht an.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Schichten unterscheiden sich in Richtung oder Pixelgröße.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Schichtabstände sind ungleich: Schichten fehlen oder sind doppelt.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Arbeitsspeicher reicht für das Volumen nicht aus.</translation>
     </message>
 </context>
 <context>
@@ -250,453 +243,483 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Bogenformen</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracketsatz wird erzeugt...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>XML wird erzeugt...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>artikulierte Brackets</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Kollisionen der Zähne
+werden geprüft</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Brackets dieser Zähne stammen aus einer unbekannten Bibliothek: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es gibt keine Brackets, die den Modellen angefügt werden könnten.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Zähne stehen in keiner Gingiva: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Zähne oder ihre Brackets berühren das Modell nicht: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Brackets lassen sich nicht mit „%1“ vereinigen.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefziehmodell wird erzeugt...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Warnung</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wird eingefärbt...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Kontur ist schon erzeugt</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Setzen Sie mindestens 4 Punkte</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahnkontur wird erzeugt...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: Die Kontur umschließt keinen Zahn. Ziehen Sie ihre Punkte, oder entfernen Sie sie und setzen Sie die Punkte der Reihe nach um den Zahn.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wird geschnitten...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Modell ließ sich entlang dieser Kontur nicht schneiden.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentierung...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kegel werden angefügt...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Zähne ließen sich nicht ausschneiden. Nichts wurde geändert.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Konturen sind offen oder kreuzen sich selbst. Berichtigen oder entfernen Sie sie; nichts wurde geändert.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Kegel ließen sich nicht anfügen. Nichts wurde geändert.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese wurden keine eigenen geschlossenen Objekte. „Rückgängig“ bringt die Konturen zurück.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Halter wird erzeugt...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimierung des 3D-Netzes</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Dreiecke vorher: %1
+Dreiecke nachher: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Alles in Ordnung</translation>
+        <translation>Alles in Ordnung</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Das Netz ist fehlerfrei!</translation>
+        <translation>Das Netz ist fehlerfrei!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Netz fehlerhaft</translation>
+        <translation>Netz fehlerhaft</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Das Netz ist fehlerhaft. Prüfen Sie die fehlerhaften Kanten</translation>
+        <translation>Das Netz ist fehlerhaft. Prüfen Sie die fehlerhaften Kanten</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kollisionen werden berechnet...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ wäre kein geschlossenes Modell mehr.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aus „%1“ lässt sich kein geschlossenes Modell erzeugen. Prüfen Sie seine Lage und die Richtung des Sockels, oder schneiden Sie ausgefranste Ränder ab.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ ist schon hohl.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>freie Messungen</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Bezugsebenen</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>Hilfslinien</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>Notizen und ihre Bereiche</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>Symmetriepunkte</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>PAR-Werte</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aus „%1“ lassen sich keine Buchstaben erzeugen.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Text „%1“ lässt sich nicht mit seinem Modell verbinden.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Text „%1“ berührt sein Modell nicht. Setzen Sie ihn mit einem Rechtsklick.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Text wird angefügt...</translation>
+    </message>
+    <message>
+        <source>Optimizing meshes...</source>
+        <translation>Netze werden optimiert...</translation>
+    </message>
+    <message>
+        <source>names of objects</source>
+        <translation>Namen von Objekten</translation>
+    </message>
+    <message>
+        <source>groups and additional models</source>
+        <translation>Gruppen und zusätzliche Modelle</translation>
+    </message>
+    <message>
+        <source>attachments</source>
+        <translation>Attachments</translation>
+    </message>
+    <message>
+        <source>two objects of one part, which become one</source>
+        <translation>zwei Objekte desselben Teils, die zu einem werden</translation>
+    </message>
+    <message>
+        <source>parts of the older file that this program doesn&apos;t read</source>
+        <translation>Teile der älteren Datei, die dieses Programm nicht liest</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Ebenen lassen von „%1“ nichts übrig. Zentrieren Sie die Kiefer oder verschieben Sie die Ebenen.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ zerfällt in Stücke. Rücken Sie die gelbe Ebene von den Zähnen weg oder entfernen Sie die losen Teile.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Sockel von „%1“ lässt sich nicht schließen. Prüfen Sie die Lage der Kiefer und der Ebenen.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei kann nicht gelesen werden.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Arbeitsspeicher reicht für dieses Modell nicht aus.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei hat nicht das Format, das ihr Name angibt.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Dateikopf ist unverständlich.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Eine Zahl fehlt oder ist falsch geschrieben.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das gehört nicht hierher.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Eine Fläche nennt einen Eckpunkt, den die Datei nicht hat.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei endet zu früh.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Dateikopf verspricht mehr, als die Datei enthält.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Zahl der Dreiecke passt nicht zur Größe der Datei.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Gruppen sind zu tief verschachtelt.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Modell hat zu viele Dreiecke.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei enthält keine Dreiecke.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Dreieck der Datei hat brauchbare Koordinaten.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Zeile %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Byte %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Modell geladen</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Abstände der Aligner werden berechnet</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Berechnung der Stufe</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Berechnung: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> obere Stufe </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> untere Stufe </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Keine Zähne</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Keine Aligner</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping wird berechnet für </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Objekt gefunden</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
-        <translation type="unfinished">Version</translation>
+        <translation>Version</translation>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Unsere Website: </translation>
     </message>
     <message>
         <source>Ok</source>
-        <translation type="unfinished"></translation>
+        <translation>OK</translation>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Schließt dieses Fenster</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Bohrschablone</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Abmelden</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Vergisst das Passwort</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Datum</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Art</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Download</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Angemeldet bleiben</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Anmelden</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Benutzername</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Die E-Mail-Adresse Ihres Kontos</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Passwort</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Bis das Programm beendet wird</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Zeigt, was der Dienst für dieses Konto erstellt hat</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Server hat nicht rechtzeitig geantwortet.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Passwort ist falsch.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Benutzername ist falsch.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bei der Anfrage ist ein unbekannter Fehler aufgetreten.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Server kann seine Identität nicht nachweisen. Es wurde nichts an ihn gesendet.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Fertigungsdienst eingerichtet: Die Einstellungen nennen keine brauchbaren Schlüssel</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler bei der Verbindung zum Server</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Dienst hat das Konto zum Hochladen abgelehnt</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Serverfehler. Wenden Sie sich an den Support</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Behandlungsverlauf</translation>
     </message>
 </context>
 <context>
@@ -805,15 +828,15 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle und Fälle (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Alle Dateien (*)</translation>
     </message>
 </context>
 <context>
@@ -876,6 +899,29 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::InterproximalMenu</name>
+    <message>
+        <source>Set minimum tooth distance</source>
+        <translation>Mindestabstand der Zähne festlegen</translation>
+    </message>
+    <message>
+        <source>Set tooth distal stripping (-)</source>
+        <translation>Distales Stripping festlegen (-)</translation>
+    </message>
+    <message>
+        <source>Set tooth mesial stripping (-)</source>
+        <translation>Mesiales Stripping festlegen (-)</translation>
+    </message>
+    <message>
+        <source>Distance:</source>
+        <translation>Abstand:</translation>
+    </message>
+    <message>
+        <source>Stripping:</source>
+        <translation>Stripping:</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::JawFilePanel</name>
     <message>
         <source>Remove</source>
@@ -891,11 +937,11 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT laden</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Eine Datei eines CT für diesen Fall wählen</translation>
     </message>
 </context>
 <context>
@@ -940,217 +986,219 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Länge</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>alle Punkte gesetzt; weiter mit Tab</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>Gingivarand vestibulär markieren</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>Gingivarand oral markieren</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>Schneidekante markieren</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>bukkalen Höcker markieren</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>oralen Höcker markieren</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>zweites Ende markieren</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>erstes Ende markieren</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt zwischen den mittleren Schneidezähnen markieren</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahn %1: %2</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Messung %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracket annehmen</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Alle annehmen</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation type="unfinished">Angenommene Brackets sind grün. Nehmen Sie die übrigen von Hand an.</translation>
+        <translation>Angenommene Brackets sind grün. Nehmen Sie die übrigen von Hand an.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Das gewählte Bracket annehmen oder zum Berichtigen freigeben</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Alle Brackets an ihrer Stelle annehmen</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Erzeugen</translation>
     </message>
     <message>
         <source>Remove</source>
-        <translation type="unfinished">Entfernen</translation>
+        <translation>Entfernen</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Bewegte Punkte</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Kontur des gewählten Zahns durch die gesetzten Punkte führen</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Kontur des gewählten Zahns entfernen, um eine neue zu setzen</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Wie viele Punkte auf jeder Seite einem gezogenen folgen</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahn %1. Ein Doppelklick markiert ihn als fehlend oder wieder als vorhanden.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahn %1</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahnbogenlänge, ab der Linie zwischen den ersten Prämolaren</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahnbogenbreite zwischen den Zähnen %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
-        <translation type="unfinished"></translation>
+        <translation>Start</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Ein Bild des Falls anzeigen oder ausblenden</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Bilder</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Ein Doppelklick zeigt das Bild</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dieses Bild kann nicht gelesen werden.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Automatik einrichten</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Objekte entfernen</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Löcher füllen</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Ränder glätten</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Sockel anfügen</translation>
     </message>
     <message>
         <source>Cut by planes</source>
-        <translation type="unfinished">Mit Ebenen schneiden</translation>
+        <translation>Mit Ebenen schneiden</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Aushöhlen</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher schneiden</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>3D-Text prägen</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle hochladen</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>„Auto“ führt die angehakten Schritte aus
+und hält beim ersten ohne Haken an.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Schritt %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>Measurements</source>
-        <translation type="unfinished">Messungen</translation>
+        <translation>Messungen</translation>
     </message>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte prüfen Sie, ob alle
+Messungen stimmen</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit den Zähnen fortfahren, wie sie markiert sind</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Zurück zum Markieren der Zähne</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Anatomische Punkte von Zahn %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Breite von Zahn %1</translation>
     </message>
 </context>
 <context>
@@ -1270,7 +1318,7 @@ Möchten Sie sie ersetzen?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracket von Zahn %1</translation>
     </message>
 </context>
 <context>
@@ -1285,110 +1333,113 @@ Möchten Sie sie ersetzen?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Bericht konnte nicht geschrieben werden.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Modell zum Bearbeiten übergeben</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Objekt exportieren</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
-        <translation type="unfinished"></translation>
+        <translation>STL (*.stlx)</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei wurde exportiert</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte bestätigen Sie, dass Sie „%1“ hochladen möchten</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei „%1“ ist schon exportiert und wartet auf das Hochladen. Bitte prüfen Sie die Internetverbindung.
+Möchten Sie sie noch einmal hochladen?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Datei „%1“ wurde schon hochgeladen. Bitte sehen Sie in Ihr Postfach. Wenden Sie sich bei Problemen an den Support.
+Möchten Sie sie noch einmal hochladen?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Objekt ist exportiert. Schalten Sie den Computer nicht aus, bevor die nächste Meldung erscheint.
+Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Export abgeschlossen</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Export</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Exportieren der Datei</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>STLX-Datei wird zum Hochladen exportiert...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
         <source> upper - merged</source>
-        <translation type="unfinished"></translation>
+        <translation> upper - merged</translation>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Kein Modell geladen</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Keine gespeicherten Positionen</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Keine Zähne</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ein Kiefer kann höchstens %1 Modelle haben.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Oberkiefer hat keine Gingiva.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Unterkiefer hat keine Gingiva.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Fall hat noch keine Stufen.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Zusammenfügen</translation>
     </message>
 </context>
 <context>
@@ -1406,643 +1457,649 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Anzeigen</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Beenden</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Ausblenden</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Arbeit läuft weiter</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text auf dem oberen Modell</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text auf dem unteren Modell</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Text oben:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Text unten:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>3D-Text prägen</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>3D-Text prägen</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Höhe des Textes einstellen</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefe des Textes einstellen</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Größe</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefe</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Text wird geprägt...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Sockel anfügen (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Sockel vollständig erzeugen</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Lage der hinteren Ebene</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnittlinie des Sockels durch die Ebene</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnittlinie des Sockels mit verschiebbaren Punkten</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Gelb schneiden</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Modell nur entlang der Kontur schneiden</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Extrudieren</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Modelle nur extrudieren</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Hinten schneiden</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Nur mit der hinteren Ebene schneiden</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Sockel anfügen</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Nur die Sockel anfügen</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Sockel schließen</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Nur die Sockel schließen</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Sockel ließen sich nicht anfügen.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit Gelb schneiden</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit Kontur schneiden</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher schneiden</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher schneiden</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Radius der Löcher einstellen</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefe der Löcher einstellen</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Automatisch
+setzen</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher automatisch anordnen</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher
+löschen</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher entfernen</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Radius</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Höhe</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Löcher werden erzeugt...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Aushöhlen</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Aushöhlen</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Wandstärke einstellen</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Wandstärke</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wird ausgehöhlt...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Sockel anfügen</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Den Sockel des Modells anfügen</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Richtung
+umkehren
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Richtung des Sockels umkehren</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ liegt nicht um die Mittellinie. Bitte zentrieren Sie es beim Ausrichten.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Sockel von „%1“ braucht drei Punkte: an beiden Enden des Zahnbogens und an den Frontzähnen.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Sockel wird erzeugt...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Fälle Ihres Kontos herunterladen</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Videoanleitung zeigen</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dieses Modell hat keine einzelnen Zähne. Aligner brauchen einen Fall mit Set-up.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Öffnen Sie einen Fall mit Set-up, um fortzufahren.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle des Oberkiefers</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle des Unterkiefers</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Voriges Modell</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Nächstes Modell</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle hochladen</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Modelle aller Stufen hochladen</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zum jetzigen Plan gibt es keine Modelle. Gehen Sie einen Schritt zurück und bauen Sie sie.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte bestätigen Sie, dass Sie die Arbeit hochladen möchten</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Exportieren der Datei</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Zähne von der Ausgangs- in die Endposition bewegen</translation>
     </message>
     <message>
         <source>Initial position</source>
-        <translation type="unfinished">Ausgangsposition</translation>
+        <translation>Ausgangsposition</translation>
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Endposition</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Aligner-Parameter</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. Bewegung je Stufe [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. Drehung je Stufe [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. Stripping [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Aligner-Stufen:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufen erzeugen</translation>
     </message>
     <message>
         <source>Maxilla : </source>
-        <translation type="unfinished"></translation>
+        <translation>Oberkiefer: </translation>
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> Stufen</translation>
     </message>
     <message>
         <source>Mandible : </source>
-        <translation type="unfinished"></translation>
+        <translation>Unterkiefer: </translation>
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Zähne haben keine Bezugspunkte, daher lässt sich ihre Bewegung nicht in Stufen teilen: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Schneiden</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit den Ebenen schneiden</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnitt zurücksetzen</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Größe der Buchstaben</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefe der Buchstaben</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Jede Beschriftung beginnt damit</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Patientennummer</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Größe</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefe</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Text wird geprägt...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Name und Datum</translation>
     </message>
     <message>
         <source>Cancel</source>
-        <translation type="unfinished">Abbrechen</translation>
+        <translation>Abbrechen</translation>
     </message>
     <message>
         <source>Ok</source>
-        <translation type="unfinished"></translation>
+        <translation>OK</translation>
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Name des Falls:</translation>
     </message>
     <message>
         <source>Initial position</source>
-        <translation type="unfinished">Ausgangsposition</translation>
+        <translation>Ausgangsposition</translation>
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Endposition</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufen des Oberkiefers</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufen des Unterkiefers</translation>
     </message>
     <message>
         <source>Upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Oberkiefer</translation>
     </message>
     <message>
         <source>Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Unterkiefer</translation>
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufe des Oberkiefers</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufe des Unterkiefers</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Beide</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Stufe beider Kiefer</translation>
     </message>
     <message>
         <source>&lt;</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;</translation>
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Vorige Stufe beider Kiefer</translation>
     </message>
     <message>
         <source>&gt;</source>
-        <translation type="unfinished"></translation>
+        <translation>&gt;</translation>
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Nächste Stufe beider Kiefer</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Neue Zeile</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Eine Stufe anfügen, in der sich kein Zahn bewegt</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Leere löschen</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Die letzten Stufen entfernen, in denen sich kein Zahn bewegt</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping berechnen</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Alle Kontakte in allen Stufen messen</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Bauen</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Aligner-Modelle bauen</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Speichern und PDF erzeugen</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Als ZEV speichern</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>PDF-Datei speichern unter</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>PDF-Datei (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
-        <translation type="unfinished"></translation>
+        <translation>_diagram.pdf</translation>
     </message>
     <message>
         <source>Save model file as</source>
-        <translation type="unfinished">Modelldatei speichern unter</translation>
+        <translation>Modelldatei speichern unter</translation>
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelldatei (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
-        <translation type="unfinished"></translation>
+        <translation>_working_copy.zev</translation>
     </message>
     <message>
         <source>Saving error</source>
-        <translation type="unfinished">Fehler beim Speichern</translation>
+        <translation>Fehler beim Speichern</translation>
     </message>
     <message>
         <source>Error during saving model file</source>
-        <translation type="unfinished">Fehler beim Speichern der Modelldatei</translation>
+        <translation>Fehler beim Speichern der Modelldatei</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dieser Fall hat keine Brackets.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Brackets dieser Zähne stammen aus einer unbekannten Bibliothek: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Brackets dieser Zähne haben keine Position und werden ausgelassen: %1.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CheckJigsIpaTab</name>
     <message>
         <source>JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS</translation>
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Objekte des Falls; die angehakten werden angezeigt</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Bereich mit einer Kontur markieren</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Pinsel</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Bereich mit dem Pinsel markieren</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Pinselbreite einstellen</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Pinselgröße:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Auswahl aufheben</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Auswahl umkehren</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Auswahl abschneiden</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>3D-Netz
+optimieren</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Zahl der Dreiecke verringern</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine lose Objekte entfernen</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Ränder glätten</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Löcher füllen</translation>
     </message>
     <message>
         <source> 
@@ -2052,557 +2109,571 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Reste
+autom.
+löschen
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Objekte entfernen, kleine Löcher füllen und Ränder glätten</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Löcher werden gefüllt...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ränder werden geglättet...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Lage der hinteren Ebene</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit der hinteren Ebene schneiden</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Lage der Sockelebene des oberen Modells</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit der Sockelebene des oberen Modells schneiden</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Lage der Sockelebene des unteren Modells</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit der Sockelebene des unteren Modells schneiden</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Mit allen Ebenen schneiden</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehung der hinteren Ebene</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Neigung der oberen und der unteren Sockelebene</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehungen</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Schneiden</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Die andere Seite abschneiden</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnitt mit der roten Ebene...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnitt mit der blauen Ebene...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Schnitt mit der grünen Ebene...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Schneiden</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modell schneiden</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS oben</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Dateiname des oberen Wafers</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS unten</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Dateiname des unteren Wafers</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>XML-Bericht</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Name der Datei mit der Liste der Brackets</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS exportieren</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Wafer und den Bericht schreiben</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Dateien kommen in diesen Ordner:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ ist kein einfacher Dateiname.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zwei Dateien würden „%1“ heißen.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Diese Dateien gibt es schon. Ersetzen?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Exportieren der Datei</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es gibt noch keinen Wafer: Nur der Bericht wurde geschrieben.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Dateien wurden in diesen Ordner geschrieben:</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>STL-Datei wird exportiert...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Oberes Modell</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Name des oberen Modells zum Hochladen</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Unteres Modell</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Name des unteren Modells zum Hochladen</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle hochladen</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle zur Umwandlung hochladen</translation>
     </message>
     <message>
         <source>#2</source>
-        <translation type="unfinished"></translation>
+        <translation>#2</translation>
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle zur Umwandlung hochladen und zum nächsten Modul gehen</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Neuer
+Fall
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Einen neuen Fall beginnen</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es gibt kein Modell zum Hochladen.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte geben Sie jedem Modell einen Namen.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte bestätigen Sie, dass Sie %1 Modelle hochladen möchten: %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Exportieren der Datei</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Modellname</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Name des Modells zum Hochladen</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle hochladen</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Den Fall zur Fertigung hochladen</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Neuer
+Fall
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Einen neuen Fall beginnen</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 ist bereits vorhanden und enthält vielleicht einen anderen Fall.
+Möchten Sie die Datei ersetzen?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Exportieren der Datei</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Es gibt kein Modell zum Hochladen.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dieser Fall ist schon hochgeladen.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Oberes Modell</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Unteres Modell</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
-        <translation type="unfinished"></translation>
+        <translation>STL (*.stl *.STL)</translation>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Laden</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Beide Modelle laden</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Datei wählen...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Datei</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte wählen Sie die Dateien!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Barcode des Falls</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Barcode</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Zugang zu den Umwandlungen</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Hinweise ein/aus</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Automatik ein/aus</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Einst.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Automatik einrichten</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videoanleitung</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Bitte geben Sie zuerst den Barcode ein!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Bibliotheken des Bracketkatalogs</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Gewählten Satz setzen</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Brackets der gewählten Bibliothek auf alle Zähne setzen</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiefziehmodell erzeugen</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Jeden Kiefer mit seinen Brackets vereinigen</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelle bis zum ersten Zahnkontakt schieben</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Durchdringung verhindern</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleinster Abstand zwischen den Zähnen von Ober- und Unterkiefer</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleinster Abstand</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Schnitte berechnen</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Links - Rechts</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Vorn - Hinten</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Oben - Unten</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Der Arbeitsspeicher reicht nicht aus.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehlgeschlagen: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Schneiden</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Kegel</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Konturen der Zähne berichtigen</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Zusammenhängende Zähne trennen</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Achsen und Kegel der Zähne prüfen; die Achse des gewählten Zahns lässt sich ziehen</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentierung</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Jeden Zahn entlang seiner Kontur ausschneiden</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Das Modell entlang der gelben Kontur durchschneiden</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur löschen</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Die gelbe Kontur verwerfen</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Kleine Objekte
+entfernen</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Die abgeschnittenen Teile entfernen</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Konturen werden vorbereitet...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Warnung</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Neigung links/rechts</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehung anterior/posterior</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehung links/rechts</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagittale Bewegung</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Transversale Bewegung</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Bewegung auf/ab</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto-Ansicht</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Automatische Ansicht beim Drehen und Verschieben ein/aus</translation>
     </message>
     <message>
         <source>Rotation</source>
-        <translation type="unfinished">Drehung</translation>
+        <translation>Drehung</translation>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehung/Verschiebung verwerfen</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Drehung/Verschiebung übernehmen</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Verschiebung</translation>
     </message>
     <message>
         <source>C
@@ -2615,11 +2686,20 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>A
+l
+l
+e
+
+M
+i
+t
+t
+e</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Beide Kiefer in die Mitte schieben</translation>
     </message>
     <message>
         <source>C
@@ -2628,57 +2708,61 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>M
+i
+t
+t
+e</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Beide Kiefer entlang der gewählten Achse zentrieren</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Feine Schritte entlang der gewählten Achse</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS erzeugen</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Einen Wafer mit einem Jig für jedes angenommene Bracket erzeugen</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Dicke des Wafers über dem höchsten Höcker, in Millimetern</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Jig-Höhe</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS werden erzeugt...</translation>
     </message>
     <message>
         <source>JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Erzeugen der JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Fehler beim Erzeugen des Wafers mit JIGS</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Utils::EmailIUtils</name>
     <message>
         <source>Qt Simple SMTP client</source>
-        <translation type="unfinished"></translation>
+        <translation>Qt Simple SMTP client</translation>
     </message>
     <message>
         <source>Unexpected reply from SMTP server:
@@ -2716,15 +2800,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Unbekannte Kiru-Modelldatei</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Modelldatei ist abgeschnitten.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Modelldatei enthält mehr Dreiecke, als ein Fall haben kann.</translation>
     </message>
 </context>
 <context>
@@ -2891,7 +2975,7 @@ r</source>
     </message>
     <message>
         <source>Set_Me_In_Settings</source>
-        <translation type="unfinished"></translation>
+        <translation>Set_Me_In_Settings</translation>
     </message>
     <message>
         <source>version</source>
@@ -2987,7 +3071,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Legen Sie die Dateinamen beider Modelle fest.&lt;br&gt;Klicken Sie auf „Upload models“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Access to Conversions“.&lt;br&gt;Beginnen Sie einen neuen Fall mit der Schaltfläche „New Case“.</translation>
+        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Legen Sie die Dateinamen beider Modelle fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Zugang zu den Umwandlungen“.&lt;br&gt;Beginnen Sie einen neuen Fall mit der Schaltfläche „Neuer Fall“.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3035,7 +3119,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „About“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Check the model</source>
@@ -3051,7 +3135,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Richtige Okklusion einstellen&lt;/u&gt;&lt;br&gt;Stellen Sie die gewünschte Kieferrelation ein und schließen Sie bei Bedarf den Abstand mit der Schaltfläche Slide models&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Richtige Okklusion einstellen&lt;/u&gt;&lt;br&gt;Stellen Sie die gewünschte Kieferrelation ein und schließen Sie bei Bedarf den Abstand mit der Schaltfläche „Modelle bis zum ersten Zahnkontakt schieben“&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3083,7 +3167,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter Contour und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit Remove, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf Create&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter Cut:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf Cut&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit Remove Small Object&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche Segmentation.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Konturen für die Segmentierung der Zähne erzeugen&lt;/u&gt;&lt;br&gt;die Konturen entstehen automatisch aus den Punkten von Schritt 6.&lt;br&gt;&lt;br&gt;Fehlerhafte Konturen berichtigen:&lt;br&gt;- Wählen Sie den Reiter „Kontur“ und den gewünschten Zahn im Schema,&lt;br&gt;formen Sie die Kontur um, indem Sie Punkte auf dem Modell mit der linken Maustaste ziehen&lt;br&gt;oder&lt;br&gt;löschen Sie die Kontur mit „Entfernen“, klicken Sie mindestens 4 Punkte der geplanten Kontur an (rechte Maustaste) und dann auf „Erzeugen“&lt;br&gt;&lt;br&gt;Sind um die Zähne Löcher oder verbinden Brackets oder ein Draht die Zähne, trennen Sie sie im Reiter „Schneiden“:&lt;br&gt;- legen Sie mit 1 - 3 Rechtsklicks eine Schnittkontur an (sie erscheint gelb) und klicken Sie auf „Schneiden“&lt;br&gt;bei Bedarf&lt;br&gt;löschen Sie unerwünschte abgeschnittene Teile des Modells mit „Kleine Objekte entfernen“&lt;br&gt;&lt;br&gt;Segmentierung starten&lt;br&gt;mit der Schaltfläche „Segmentierung“.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3119,7 +3203,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen&lt;/u&gt;&lt;br&gt;Legen Sie die obere und die untere Ebene mit der rechten Maustaste fest und klicken Sie auf „Cut“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist</translation>
+        <translation>&lt;u&gt;Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen&lt;/u&gt;&lt;br&gt;Legen Sie die obere und die untere Ebene mit der rechten Maustaste fest und klicken Sie auf „Schneiden“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3135,7 +3219,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Aligner-Parameter einstellen&lt;/u&gt;&lt;br&gt;Größte Bewegung und Drehung eines Zahns in einer Stufe.&lt;br&gt;Größter geplanter IPR-Wert.&lt;br&gt;Erzeugen Sie die Stufen mit „Create steps“ oder gehen Sie zum nächsten Schritt.&lt;br&gt;Die Stufen entstehen nach den eingestellten Parametern. Das kann etwas dauern.</translation>
+        <translation>&lt;u&gt;Aligner-Parameter einstellen&lt;/u&gt;&lt;br&gt;Größte Bewegung und Drehung eines Zahns in einer Stufe.&lt;br&gt;Größter geplanter IPR-Wert.&lt;br&gt;Erzeugen Sie die Stufen mit „Stufen erzeugen“ oder gehen Sie zum nächsten Schritt.&lt;br&gt;Die Stufen entstehen nach den eingestellten Parametern. Das kann etwas dauern.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
@@ -3143,15 +3227,15 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Zahnbewegungen anpassen&lt;/u&gt;&lt;br&gt;Die oberen Tabellen:&lt;br&gt;grünes Quadrat - übliche Zahnbewegung&lt;br&gt;hellgrünes Quadrat - Zahnbewegung unter dem üblichen Wert&lt;br&gt;rotes Quadrat - Zahnbewegung mehr als 5 % über dem üblichen Wert&lt;br&gt;gelber Punkt - IPR nötig, Wert höchstens so groß wie der übliche&lt;br&gt;orangefarbener Punkt - IPR nötig, Wert größer als der übliche&lt;br&gt;Zahnbewegungen anpassen (in der Spalte eines Zahns):&lt;br&gt;- Bewegungsstufen (Quadrate) mit der linken Maustaste ziehen&lt;br&gt;- mehrere Quadrate markieren: linke Maustaste + Umschalt oder rechte Maustaste halten&lt;br&gt;- Zahnbewegung (markierte Quadrate) beschleunigen oder verlangsamen: linke Maustaste + Strg oder mittlere Maustaste halten&lt;br&gt;- Werte einer Bewegung (eines Quadrats) ansehen: mit der linken Maustaste auf das Quadrat&lt;br&gt;- Zahnbewegungen auf alle vorhandenen Stufen verteilen: Alt + rechte Maustaste&lt;br&gt;- ursprüngliche Bewegung des Zahns wiederherstellen: Alt + linke Maustaste&lt;br&gt;&lt;br&gt;Die unteren Fenster:&lt;br&gt;- IPR-Wert der aktuellen Stufe in Blau&lt;br&gt;- größter IPR-Wert der gesamten Behandlung in Rot&lt;br&gt;&lt;br&gt;Vorgehen:&lt;br&gt;Passen Sie die Zahnbewegungen in den Tabellen mit den Quadraten an.&lt;br&gt;Ändern Sie bei Bedarf die Lage eines Zahns, um zu starke Durchdringung / IPR zu vermeiden (nur Zähne in der mittleren Stellung); ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es.&lt;br&gt;Klicken Sie auf „PDF“, um eine Übersicht der Stufen zum Drucken zu erstellen.&lt;br&gt;Bauen Sie die Arbeitsmodelle nach Plan mit „Build“ oder gehen Sie zum nächsten Schritt.</translation>
+        <translation>&lt;u&gt;Zahnbewegungen anpassen&lt;/u&gt;&lt;br&gt;Die oberen Tabellen:&lt;br&gt;grünes Quadrat - übliche Zahnbewegung&lt;br&gt;hellgrünes Quadrat - Zahnbewegung unter dem üblichen Wert&lt;br&gt;rotes Quadrat - Zahnbewegung mehr als 5 % über dem üblichen Wert&lt;br&gt;gelber Punkt - IPR nötig, Wert höchstens so groß wie der übliche&lt;br&gt;orangefarbener Punkt - IPR nötig, Wert größer als der übliche&lt;br&gt;Zahnbewegungen anpassen (in der Spalte eines Zahns):&lt;br&gt;- Bewegungsstufen (Quadrate) mit der linken Maustaste ziehen&lt;br&gt;- mehrere Quadrate markieren: linke Maustaste + Umschalt oder rechte Maustaste halten&lt;br&gt;- Zahnbewegung (markierte Quadrate) beschleunigen oder verlangsamen: linke Maustaste + Strg oder mittlere Maustaste halten&lt;br&gt;- Werte einer Bewegung (eines Quadrats) ansehen: mit der linken Maustaste auf das Quadrat&lt;br&gt;- Zahnbewegungen auf alle vorhandenen Stufen verteilen: Alt + rechte Maustaste&lt;br&gt;- ursprüngliche Bewegung des Zahns wiederherstellen: Alt + linke Maustaste&lt;br&gt;&lt;br&gt;Die unteren Fenster:&lt;br&gt;- IPR-Wert der aktuellen Stufe in Blau&lt;br&gt;- größter IPR-Wert der gesamten Behandlung in Rot&lt;br&gt;&lt;br&gt;Vorgehen:&lt;br&gt;Passen Sie die Zahnbewegungen in den Tabellen mit den Quadraten an.&lt;br&gt;Ändern Sie bei Bedarf die Lage eines Zahns, um zu starke Durchdringung / IPR zu vermeiden (nur Zähne in der mittleren Stellung); ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es.&lt;br&gt;Klicken Sie auf „PDF“, um eine Übersicht der Stufen zum Drucken zu erstellen.&lt;br&gt;Bauen Sie die Arbeitsmodelle nach Plan mit „Bauen“ oder gehen Sie zum nächsten Schritt.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Prüfen Sie die erzeugten Arbeitsmodelle im rechten Bereich.&lt;br&gt;Klicken Sie auf „Upload models“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Access to Conversions“.</translation>
+        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Prüfen Sie die erzeugten Arbeitsmodelle im rechten Bereich.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Zugang zu den Umwandlungen“.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „About“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Richten Sie den „Auto mode“ ein, der in den meisten Schritten die Handarbeit erspart.&lt;br&gt;Schalten Sie den „Auto mode“ ein oder aus.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Richten Sie den „Auto“ ein, der in den meisten Schritten die Handarbeit erspart.&lt;br&gt;Schalten Sie den „Auto“ ein oder aus.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3163,7 +3247,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modell für das Anfügen der Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- schneiden Sie unnötige Teile des 3D-Netzes mit Kontur oder Pinsel ab&lt;br&gt;[Punkte setzen: Rechtsklick, Kontur schließen: doppelter Rechtsklick, mit dem Pinsel weiter markieren: Strg]&lt;br&gt;- entfernen Sie kleine lose Teile des 3D-Netzes&lt;br&gt;- glätten Sie die Ränder&lt;br&gt;- füllen Sie kleine Löcher im 3D-Netz&lt;br&gt;[die Schaltfläche Auto remove trash führt alle 3 Werkzeuge aus]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
+        <translation>&lt;u&gt;Modell für das Anfügen der Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- schneiden Sie unnötige Teile des 3D-Netzes mit Kontur oder Pinsel ab&lt;br&gt;[Punkte setzen: Rechtsklick, Kontur schließen: doppelter Rechtsklick, mit dem Pinsel weiter markieren: Strg]&lt;br&gt;- entfernen Sie kleine lose Teile des 3D-Netzes&lt;br&gt;- glätten Sie die Ränder&lt;br&gt;- füllen Sie kleine Löcher im 3D-Netz&lt;br&gt;[die Schaltfläche „Reste autom. löschen“ führt alle 3 Werkzeuge aus]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3171,7 +3255,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Sockel an die Modelle anfügen&lt;/u&gt;&lt;br&gt;Die senkrechte rote Linie zeigt die Richtung der Mittellinie.&lt;br&gt;Zwei Linien hinten an den Modellen zeigen die Richtungen der Sockel, die angefügt werden.&lt;br&gt;Zeigen die Linien nach oben (wie die Zähne), verwenden Sie Reverse base Direction.&lt;br&gt;Klicken Sie auf „Add form“.&lt;br&gt;- die Taste „W“ zeigt das 3D-Netz&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (5 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+        <translation>&lt;u&gt;Sockel an die Modelle anfügen&lt;/u&gt;&lt;br&gt;Die senkrechte rote Linie zeigt die Richtung der Mittellinie.&lt;br&gt;Zwei Linien hinten an den Modellen zeigen die Richtungen der Sockel, die angefügt werden.&lt;br&gt;Zeigen die Linien nach oben (wie die Zähne), verwenden Sie „Richtung umkehren“.&lt;br&gt;Klicken Sie auf „Sockel anfügen“.&lt;br&gt;- die Taste „W“ zeigt das 3D-Netz&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (5 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3187,7 +3271,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Hohles Modell erzeugen&lt;/u&gt;&lt;br&gt;Für den 3D-Druck ist es sehr nützlich, das Modell innen auszuhöhlen.&lt;br&gt;Das kann beim Drucken viel Material sparen.&lt;br&gt;Stellen Sie die Wandstärke des Modells ein [mm].&lt;br&gt;[Löcher markieren: Rechtsklick, verschieben: ziehen, löschen: Maus + Strg]&lt;br&gt;Klicken Sie auf „Create hollow“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (7 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+        <translation>&lt;u&gt;Hohles Modell erzeugen&lt;/u&gt;&lt;br&gt;Für den 3D-Druck ist es sehr nützlich, das Modell innen auszuhöhlen.&lt;br&gt;Das kann beim Drucken viel Material sparen.&lt;br&gt;Stellen Sie die Wandstärke des Modells ein [mm].&lt;br&gt;[Löcher markieren: Rechtsklick, verschieben: ziehen, löschen: Maus + Strg]&lt;br&gt;Klicken Sie auf „Aushöhlen“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (7 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
     </message>
     <message>
         <source>Cut holes if Hollow models are creating</source>
@@ -3195,7 +3279,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Löcher schneiden, wenn hohle Modelle erzeugt werden&lt;/u&gt;&lt;br&gt;Durch die Löcher fließt beim 3D-Druck die Flüssigkeit ab. Sie gehören in die Sockel unter den&lt;br&gt;Hohlräumen.&lt;br&gt;Stellen Sie Durchmesser und Tiefe der Löcher ein.&lt;br&gt;Zeigen Sie die Stellen der Löcher mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Create holes“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto mode“ eingeschaltet, können die übrigen Schritte (8 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+        <translation>&lt;u&gt;Löcher schneiden, wenn hohle Modelle erzeugt werden&lt;/u&gt;&lt;br&gt;Durch die Löcher fließt beim 3D-Druck die Flüssigkeit ab. Sie gehören in die Sockel unter den&lt;br&gt;Hohlräumen.&lt;br&gt;Stellen Sie Durchmesser und Tiefe der Löcher ein.&lt;br&gt;Zeigen Sie die Stellen der Löcher mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Löcher schneiden“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (8 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3203,7 +3287,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modelle mit 3D-Text auf den Sockeln kennzeichnen&lt;/u&gt;&lt;br&gt;Schreiben Sie für jedes Modell den passenden Text.&lt;br&gt;Stellen Sie die Größe des Textes ein.&lt;br&gt;Zeigen Sie die Stelle des Textes mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Cut text 3D“. Gehen Sie dann zum nächsten Schritt.</translation>
+        <translation>&lt;u&gt;Modelle mit 3D-Text auf den Sockeln kennzeichnen&lt;/u&gt;&lt;br&gt;Schreiben Sie für jedes Modell den passenden Text.&lt;br&gt;Stellen Sie die Größe des Textes ein.&lt;br&gt;Zeigen Sie die Stelle des Textes mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „3D-Text prägen“. Gehen Sie dann zum nächsten Schritt.</translation>
     </message>
     <message>
         <source>Please load YourUpda zev file from disc</source>
@@ -3231,115 +3315,119 @@ r</source>
     </message>
     <message>
         <source>Tooth:</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahn:</translation>
     </message>
     <message>
         <source>Tooth: </source>
-        <translation type="unfinished"></translation>
+        <translation>Zahn: </translation>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Phantom)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>Implantat</translation>
     </message>
     <message>
         <source>Bolton</source>
-        <translation type="unfinished"></translation>
+        <translation>Bolton</translation>
     </message>
     <message>
         <source>Tonn</source>
-        <translation type="unfinished"></translation>
+        <translation>Tonn</translation>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Anterior</translation>
     </message>
     <message>
         <source>Pont</source>
-        <translation type="unfinished"></translation>
+        <translation>Pont</translation>
     </message>
     <message>
         <source>Popovich</source>
-        <translation type="unfinished"></translation>
+        <translation>Popovich</translation>
     </message>
     <message>
         <source>Korkhaus</source>
-        <translation type="unfinished"></translation>
+        <translation>Korkhaus</translation>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahnhöhen</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Symmetrie</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>PAR-Index</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt zu Punkt</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Strecke</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentfläche</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Winkel</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt zu Ebene</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Bezugspunkt</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Overbite</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Overjet</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Hilfslinie</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagittalebene</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Frontalebene</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Horizontalebene</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>Versatz</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnese</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnose</translation>
+    </message>
+    <message>
+        <source>Object</source>
+        <translation>Objekt</translation>
     </message>
 </context>
 <context>
@@ -3358,114 +3446,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>kephalometrische Durchzeichnungen</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>angehängte Dateien</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>Patientendaten</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>Daten, die dieses Programm nicht kennt</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>Implantate</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>zusätzliche Modelle</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>das CT-Volumen</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Einträge der geöffneten Datei, die zu nichts im Fall gehören</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>weitere Felder in den Datensätzen der geöffneten Datei</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>was vor dem ersten Modell der geöffneten Datei stand</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Eine Studiendatei kann nicht den ganzen Fall aufnehmen. Verloren ginge:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Modelldatei enthält mehr Objekte, als ein Fall haben kann.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Abschnitt %1 der Modelldatei ist beschädigt.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>nicht angegeben</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>Das CT wurde dem Fall hinzugefügt.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Patient: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Datum: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Größe: %1 × %2 × %3 Voxel</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Übergangene Dateien: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Dateien geben die Lage ihrer Schichten nicht an: Das Volumen ist vielleicht gespiegelt.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT wird geladen</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>die aufgezeichnete Kieferbewegung</translation>
+    </message>
+</context>
+<context>
+    <name>Tutorial</name>
+    <message>
+        <source>Video Tutorial</source>
+        <translation>Videoanleitung</translation>
+    </message>
+    <message>
+        <source>This video is not installed:
+%1</source>
+        <translation>Dieses Video ist nicht installiert:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Neuer Fall</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Möchten Sie einen neuen Fall beginnen, ohne den jetzigen hochzuladen? Die ganze Arbeit geht verloren!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Hochladen bestätigen</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Bestätigen</translation>
     </message>
 </context>
 <context>

@@ -128,7 +128,7 @@ QString CaseAligners::PlanAllTeeth(JawChoice jaw, float fMaxMove, float fMaxRota
                                            "The maximal move and rotation per step must be greater than 0.");
     const std::vector<GeometryObject*> chosen = GetTeeth(jaw);
     if (chosen.empty())
-        return AlignersToothDistancesObject::tr("No teeth");
+        return Kiru::Aligners::AlignersToothDistancesObject::tr("No teeth");
 
     std::vector<std::pair<GeometryObject*, std::vector<Step>>> plans;
     const bool bOtherJawPlanned = CountStages(jaw != UpperJawOnly) > 1;

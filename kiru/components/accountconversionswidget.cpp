@@ -92,11 +92,11 @@ void AccountConversionsWidget::setConversions(const std::vector<ModelConversionI
 
 void AccountConversionsWidget::LayOut()
 {
-    const auto getWidth = [this](const char* text) {
+    const auto getWidth = [this](const QString& text) {
         return static_cast<int>(static_cast<float>(fontMetrics().horizontalAdvance(text)) * 1.05f);
     };
     setColumnWidth(DateColumn, getWidth(DateFormat));
-    setColumnWidth(TypeColumn, getWidth("Drill Guide"));
+    setColumnWidth(TypeColumn, getWidth(GetTypeName(ModelConversionInfo::DrillGuide)));
     setColumnWidth(DownloadColumn, viewport()->width() - columnWidth(DateColumn) - columnWidth(TypeColumn));
     const int nHeight = pLogout_->sizeHint().height();
     pLogout_->setGeometry(0, height() - nHeight, width(), nHeight);

@@ -108,32 +108,32 @@ struct Appearance {
 
 Appearance GetDefaultAppearance(int code)
 {
-    const auto translate = [](const char* text) {
+    const auto inLanguage = [](const char* text) {
         return QCoreApplication::translate("QLabel", text).toStdWString();
     };
     const uint32_t nPart = static_cast<uint32_t>(code) >> 8 & 0xFF;
     const bool bLower = Types::IsLower(code);
     if (Types::IsTooth(code))
-        return {translate(QT_TRANSLATE_NOOP("QLabel", "Tooth:")) + L" " + std::to_wstring(nPart), false, {}};
+        return {inLanguage(QT_TRANSLATE_NOOP("QLabel", "Tooth:")) + L" " + std::to_wstring(nPart), false, {}};
     switch (nPart) {
     case 0:
     case 8:
-        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
-                                 : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
+        return {inLanguage(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
+                                  : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
                 false,
                 {}};
     case 6:
-        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Lower cliped teeth")
-                                 : QT_TRANSLATE_NOOP("QLabel", "Upper cliped teeth")),
+        return {inLanguage(bLower ? QT_TRANSLATE_NOOP("QLabel", "Lower cliped teeth")
+                                  : QT_TRANSLATE_NOOP("QLabel", "Upper cliped teeth")),
                 true,
                 {1.0f, 1.0f, 102 / 255.0f, 1.0f}};
     case 7:
-        return {translate(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
-                                 : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
+        return {inLanguage(bLower ? QT_TRANSLATE_NOOP("QLabel", "Mandible")
+                                  : QT_TRANSLATE_NOOP("QLabel", "Maxilla")),
                 true,
                 {233 / 255.0f, 188 / 255.0f, 182 / 255.0f, 1.0f}};
     default:
-        return {translate(QT_TRANSLATE_NOOP("QLabel", "Object")), false, {}};
+        return {inLanguage(QT_TRANSLATE_NOOP("QLabel", "Object")), false, {}};
     }
 }
 
@@ -441,7 +441,7 @@ bool Geometry::SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const
 std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaName,
                                                   const std::wstring& mandibleName) const
 {
-    const auto translate = [](const char* text) {
+    const auto inLanguage = [](const char* text) {
         return QCoreApplication::translate("Geometry", text).toStdWString();
     };
     bool bNames = false;
@@ -466,16 +466,16 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
 
     std::vector<std::wstring> losses;
     if (bNames)
-        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "names of objects")));
+        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "names of objects")));
     if (bOthers)
-        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "groups and additional models")));
+        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "groups and additional models")));
     if (bAttachments)
-        losses.push_back(translate(QT_TRANSLATE_NOOP("Geometry", "attachments")));
+        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "attachments")));
     if (bMerged)
         losses.push_back(
-            translate(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
+            inLanguage(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
     if (bSectionsDropped)
-        losses.push_back(translate(
+        losses.push_back(inLanguage(
             QT_TRANSLATE_NOOP("Geometry", "parts of the older file that this program doesn't read")));
     for (const auto& pPart : vParts_)
         pPart->ListSaveLosses(losses);
