@@ -171,7 +171,7 @@ const StepTexts AlignersTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Teeth movement adjustment"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Teeth movement adjustment</u><br>"
-        "Upper tables description :<br>"
+        "Lower tables description :<br>"
         "green square - standard tooth movement value<br>"
         "light green square - tooth movement value lower than set as standard<br>"
         "red square - the tooth movement value highest than 5 % of set as standard value<br>"
@@ -185,7 +185,7 @@ const StepTexts AlignersTexts[] = {
         "- check parameters of each movement(square) by position of left mouse button on the square<br>"
         "- spreading tooth movements across all existing steps by alt + right mouse button<br>"
         "- restoring original tooth&#39;s movement by alt + left mouse button<br><br>"
-        "Lower widows description :<br>"
+        "Upper windows description :<br>"
         "- IPR value required on current step in blue<br>"
         "- maximal IPR value required during whole treatment in red<br><br>"
         "Actions:<br>"
