@@ -25,6 +25,28 @@ using Geometry::GeometryJobContour;
 using Geometry::GeometryObject;
 using testing::HasSubstr;
 
+/// Of the crown as it was labelled, on its cone and with nothing else done to it.
+double GetPlainVolume(const LabelledJaw& jaw, OutlinedTooth tooth)
+{
+    const Geometry::MeshArrays crown =
+        ToArrays(GetLabelledFaces(jaw, static_cast<int>(GetFdiNumber(tooth.nIndex))));
+    WorkMesh mesh(crown.vertices, crown.faces);
+    tooth.contour = {(*tooth.points.measurement)[2]};
+    MergeToothAndCone(mesh, KeepOnlyCutBorder(mesh, tooth.points.GetAxisDirection()), tooth, 3);
+    return -GetVolume(mesh);
+}
+
+/// The rim of the plate rises on one side and leans over it, as the cheek does in a scan.
+LabelledJaw CrownBesideFlap()
+{
+    LabelledJaw jaw = CrownOnPlate(46);
+    for (Math::Point& p : jaw.surface.points) {
+        if (const float fBeyond = p.y - 6; fBeyond > 0)
+            p = {p.x, 6 + std::min(fBeyond, 1.0f) * 0.5f - 0.08f * fBeyond, fBeyond};
+    }
+    return jaw;
+}
+
 class SegmentationTest : public ContourTest
 {
 protected:
@@ -41,18 +63,23 @@ protected:
         return GetSurface(*document.GetGeometryObjectOfType(GetGingivaCode(bUpper)));
     }
 
-    /// In cubic millimetres.
-    void ExpectSolids(const LabelledJaw& jaw, double fSmallest, double fLargest) const
+    /// Of the usual 100 to 800 cubic millimetres, or as far beyond as a tooth's own crown and cone are: a
+    /// large molar, or a tooth that is just coming through.
+    enum Sizes { Usual, AsTheyGrew };
+
+    void ExpectSolids(const LabelledJaw& jaw, Sizes sizes = Usual) const
     {
         Surface previous;
-        for (const int nNumber : jaw.GetToothNumbers()) {
+        for (const OutlinedTooth& marked : GetMarkedTeeth(jaw)) {
+            const auto nNumber = static_cast<int>(GetFdiNumber(marked.nIndex));
             SCOPED_TRACE(nNumber);
             ASSERT_TRUE(FindTooth(nNumber));
             const Surface tooth = GetSurface(*FindTooth(nNumber));
             const SurfaceFacts facts = Examine(tooth);
             EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
-            EXPECT_GE(-facts.fVolume, fSmallest);
-            EXPECT_LE(-facts.fVolume, fLargest);
+            const double fPlain = sizes == Usual ? 400 : GetPlainVolume(jaw, marked);
+            EXPECT_GE(-facts.fVolume, std::min(100.0, 0.8 * fPlain));
+            EXPECT_LE(-facts.fVolume, std::max(800.0, 1.06 * fPlain));
             EXPECT_EQ(CountCrossings(tooth), 0);
             EXPECT_LE(std::max(GetDepthInside(tooth, previous), GetDepthInside(previous, tooth)), 0.1);
             previous = tooth;
@@ -66,11 +93,14 @@ protected:
     {
         const std::vector<Fixtures::ToothPoints> teeth = GetToothPoints(jaw);
         const Surface gum = GetGum(jaw.bUpper);
+        const double fGum = Examine(gum).fVolume;
         for (size_t i = 0; i < teeth.size(); ++i) {
             SCOPED_TRACE(teeth[i].nNumber);
             Surface tooth = GetSurface(*FindTooth(teeth[i].nNumber));
             const SurfaceFacts united = ExamineBoolean(gum, tooth, true);
             EXPECT_TRUE(united.IsSolid()) << united;
+            // Its cone is in the gum.
+            EXPECT_LT(fGum - united.fVolume, -0.9 * Examine(tooth).fVolume);
             const Fixtures::ToothPoints& neighbour = teeth[i > 0 ? i - 1 : 1];
             for (Math::Point& p : tooth.points)
                 p += GetUnit(neighbour.centre - teeth[i].centre);
@@ -88,13 +118,28 @@ protected:
         return faces;
     }
 
-    void SegmentAndCheck(const Dentition& teeth, double fSmallest = 100, double fLargest = 800)
+    /// Where a crown stood, the gum is about as high as its gum line on the whole, or somewhat lower.
+    void ExpectSockets(const std::vector<OutlinedTooth>& teeth, bool bUpper) const
+    {
+        const Surface gum = GetGum(bUpper);
+        const VectorD way(0, 0, bUpper ? -5 : 5);
+        for (const OutlinedTooth& tooth : teeth) {
+            const PointD middle = GetCentroid(tooth.contour);
+            const double fDepth = GetFreeWay(gum, middle + way, middle - way) - way.Length();
+            EXPECT_TRUE(fDepth > -0.5 && fDepth < 3.5) << GetFdiNumber(tooth.nIndex) << ": " << fDepth;
+        }
+    }
+
+    void SegmentAndCheck(const Dentition& teeth, Sizes sizes = Usual)
     {
         Outline(teeth);
         const std::vector<uint32_t> cut[] = {GetCutFaces(false), GetCutFaces(true)};
+        const std::vector<OutlinedTooth> outlined[] = {contours.GetOutlinedTeeth(false),
+                                                       contours.GetOutlinedTeeth(true)};
         EXPECT_EQ(Segment(), "");
         for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-            ExpectSolids(*pJaw, fSmallest, fLargest);
+            ExpectSolids(*pJaw, sizes);
+            ExpectSockets(outlined[pJaw->bUpper], pJaw->bUpper);
             EXPECT_EQ(CountChangedGumFaces(*pJaw, cut[pJaw->bUpper], GetGum(pJaw->bUpper), 3), 0);
         }
     }
@@ -113,7 +158,7 @@ protected:
 TEST_F(SegmentationTest, GeneratedTeethBecomeSolids)
 {
     const Dentition teeth = GeneratedTeeth();
-    SegmentAndCheck(teeth, 100, 1000);
+    SegmentAndCheck(teeth);
     ExpectBooleansToWork(teeth.lower);
 }
 
@@ -139,9 +184,23 @@ TEST_F(SegmentationTest, TheTeethOfUntidyScansBecomeSolids)
         const Dentition teeth = ScannedTeeth(nPatient);
         if (teeth.IsEmpty())
             GTEST_SKIP() << "no sample data";
-        // From a tooth that is just coming through to large molars.
-        SegmentAndCheck(teeth, 50, 1000);
+        SegmentAndCheck(teeth, AsTheyGrew);
+        for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            EXPECT_EQ(CountCrossings(GetGum(pJaw->bUpper)), 0);
+            ExpectBooleansToWork(*pJaw);
+        }
     }
+}
+
+TEST_F(SegmentationTest, TheBackOfAGumPassesBehindAFlap)
+{
+    SegmentAndCheck({CrownOnPlate(16), CrownBesideFlap()});
+    EXPECT_EQ(CountCrossings(GetGum(false)), 0);
+
+    history.Undo();
+    ASSERT_TRUE(Run({.bClipTeeth = true}));
+    EXPECT_TRUE(FindTooth(46) && Examine(GetGum(false)).IsSolid());
+    EXPECT_EQ(CountCrossings(GetGum(false)), 0);
 }
 
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
@@ -160,8 +219,8 @@ TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
     const double fModel = Examine(GetSurface(*contours.FindJaw(false))).fVolume;
     // The contours were traced on faces that had other numbers.
     EXPECT_EQ(Segment(), "");
-    ExpectSolids(teeth.upper, 100, 800);
-    ExpectSolids(teeth.lower, 100, 800);
+    ExpectSolids(teeth.upper);
+    ExpectSolids(teeth.lower);
     EXPECT_NEAR(Examine(GetGum(false)).fVolume, fModel, 4000);
     ExpectBooleansToWork(teeth.upper);
     ExpectBooleansToWork(teeth.lower);
@@ -173,7 +232,7 @@ TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)
     AddToothWidths(document);
     Trace();
     EXPECT_EQ(Segment(), "");
-    ExpectSolids(teeth.lower, 100, 800);
+    ExpectSolids(teeth.lower);
 }
 
 TEST_F(SegmentationTest, ARoundCrownStandsOnItsCone)
@@ -344,7 +403,7 @@ TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
     }
     const double fParts = Examine(GetGum(true)).fArea + Examine(GetSurface(*FindTooth(16))).fArea;
     EXPECT_NEAR(fParts, Examine(CrownOnPlate(16).surface).fArea, 0.01);
-    EXPECT_TRUE(Examine(GetGum(false)).IsClosed());
+    EXPECT_TRUE(Examine(GetGum(false)).IsSolid());
 
     ASSERT_TRUE(Run({.bAddCones = true}));
     EXPECT_TRUE(Examine(GetSurface(*FindTooth(16))).IsSolid());
@@ -356,8 +415,8 @@ TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
 
 TEST_F(SegmentationTest, ThePlaneCutFreesMostRealTeethAndNamesTheOthers)
 {
-    const Dentition teeth = RealTeeth(true);
-    if (teeth.IsEmpty())
+    const Dentition teeth{RealTeeth(true).upper, ScannedTeeth(1).lower};
+    if (teeth.upper.IsEmpty() || teeth.lower.IsEmpty())
         GTEST_SKIP() << "no sample data";
     AddMarkedJaws(document, teeth);
     std::vector<uint32_t> failed;

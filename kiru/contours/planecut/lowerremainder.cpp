@@ -1,6 +1,7 @@
 #include "kiru/contours/planecut/lowerremainder.h"
 
 #include "kiru/contours/planecut/cliptooth.h"
+#include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/workmeshrepair.h"
 
 #include <algorithm>
@@ -160,7 +161,7 @@ bool CloseLowerRemainder(WorkMesh& jaw, std::span<const OutlinedTooth> teeth, co
     MakeManifold(jaw);
     RemoveSmallParts(jaw, FewestPoints);
 
-    // The scan's own borders are no sockets: they are closed last, between their own points.
+    // The scan's own borders are no sockets: they are closed last.
     std::vector<Ring> loops = jaw.FindBorderLoops();
     std::erase_if(loops, [&](const Ring& loop) {
         return 2 * std::ranges::count_if(loop, [&](uint32_t v) { return onScanBorder[v]; }) >
@@ -170,7 +171,7 @@ bool CloseLowerRemainder(WorkMesh& jaw, std::span<const OutlinedTooth> teeth, co
         CloseContactGap(jaw, loops, contact);
     for (Ring& loop : loops)
         FillLoopWithRings(jaw, std::move(loop));
-    const bool bClosed = CloseMesh(jaw);
+    const bool bClosed = CloseBack(jaw, teeth);
     CollapseShortEdges(jaw, 0.15, 5);
     return bClosed && GetVolume(jaw) < 0;
 }

@@ -91,7 +91,8 @@ BoundingBox GetExtent(const WorkMesh& mesh)
 
 } // namespace
 
-bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoothFacesOnly)
+bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoothFacesOnly,
+                     const std::function<bool(uint32_t)>& isFixed)
 {
     constexpr int SmoothingRounds = 6, Rounds = 14;
     // What crosses is decided on the points as they will be stored.
@@ -108,19 +109,23 @@ bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoot
              ++nRing)
             crossing = mesh.GetFacesAt(mesh.GetPointsOf(crossing));
         if (nRound < SmoothingRounds) {
-            const std::vector<uint32_t> points = mesh.GetPointsOf(crossing);
+            std::vector<uint32_t> points = mesh.GetPointsOf(crossing);
+            suspects = mesh.GetFacesAt(points);
+            std::erase_if(points, isFixed);
             SmoothFacePoints(mesh, points, 0.1, 2);
             round(points);
-            suspects = mesh.GetFacesAt(points);
             continue;
         }
-        for (uint32_t f : crossing)
-            mesh.RemoveFace(f);
+        for (uint32_t f : crossing) {
+            if (std::ranges::none_of(mesh.GetCorners(f), isFixed))
+                mesh.RemoveFace(f);
+        }
         const uint32_t nKnown = mesh.GetFaceCount();
         if (!CloseMesh(mesh))
             return false;
-        suspects = mesh.GetFaces();
-        std::erase_if(suspects, [nKnown](uint32_t f) { return f < nKnown; });
+        suspects = std::move(crossing);
+        for (uint32_t f = nKnown; f < mesh.GetFaceCount(); ++f)
+            suspects.push_back(f);
     }
 }
 

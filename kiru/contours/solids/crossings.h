@@ -2,13 +2,17 @@
 
 #include "kiru/contours/workmesh.h"
 
+#include <functional>
+
 namespace Kiru::Contours
 {
 
 /// The faces of a closed mesh that go through each other are smoothed out or, where that doesn't help, cut
 /// out and their hole filled; of two such faces one has to be among the suspects. False when some are left,
-/// or the mesh is no longer closed.
-bool RemoveCrossings(WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoothFacesOnly = false);
+/// or the mesh is no longer closed. Fixed points keep their places and their faces.
+bool RemoveCrossings(
+    WorkMesh& mesh, std::vector<uint32_t> suspects, bool bSmoothFacesOnly = false,
+    const std::function<bool(uint32_t)>& isFixed = [](uint32_t) { return false; });
 
 /// Where a point of the solid would have to go to leave the other one.
 struct Intrusion {

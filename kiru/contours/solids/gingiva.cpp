@@ -101,7 +101,70 @@ WorkMesh ToWorkMesh(const Mesh::Mesh& mesh)
     return work;
 }
 
+/// Of the points that the topology mesh has.
+std::vector<int> Renumber(const std::vector<uint32_t>& points, const std::vector<int>& numbers)
+{
+    std::vector<int> renumbered;
+    for (uint32_t v : points) {
+        if (numbers[v] >= 0)
+            renumbered.push_back(numbers[v]);
+    }
+    return renumbered;
+}
+
+Ring GetLongest(const WorkMesh& mesh, const std::vector<Ring>& borders)
+{
+    return borders.empty()
+               ? Ring()
+               : std::ranges::max(borders, {}, [&mesh](const Ring& r) { return mesh.GetLength(r); });
+}
+
+VectorD SumAxes(std::span<const OutlinedTooth> teeth)
+{
+    VectorD sum;
+    for (const OutlinedTooth& tooth : teeth)
+        sum += tooth.points.GetAxisDirection();
+    return sum;
+}
+
+/// A ragged border curls through the faces that close it. Of the scan only the rim along that border gives
+/// way; what can't be mended so stays as it is.
+void MendBack(WorkMesh& mesh)
+{
+    constexpr double Rim = 2.5;
+    std::vector<uint32_t> back = mesh.GetFaces();
+    std::erase_if(back, [&mesh](uint32_t f) { return mesh.IsSmooth(f); });
+    const auto isOfScan = [&mesh](uint32_t v) {
+        return std::ranges::any_of(mesh.GetFacesAt({&v, 1}),
+                                   [&mesh](uint32_t f) { return mesh.IsSmooth(f); });
+    };
+    std::vector<uint32_t> border = mesh.GetPointsOf(back);
+    std::erase_if(border, std::not_fn(isOfScan));
+    const auto isFixed = [&](uint32_t v) {
+        return isOfScan(v) &&
+               std::ranges::none_of(border, [&](uint32_t w) { return mesh[w].IsNear(mesh[v], Rim); });
+    };
+    if (WorkMesh mended = mesh; RemoveCrossings(mended, back, false, isFixed))
+        mesh = std::move(mended);
+}
+
 } // namespace
+
+bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
+{
+    MakeManifold(gum);
+    const Ring outer = GetLongest(gum, gum.FindBorderLoops());
+    if (outer.empty())
+        return CloseMesh(gum);
+    std::vector<int> numbers;
+    Mesh::Mesh mesh = ToTopology(gum, outer, numbers);
+    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
+    gum = ToWorkMesh(mesh);
+    if (!CloseMesh(gum))
+        return false;
+    MendBack(gum);
+    return true;
+}
 
 bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
                  std::span<const uint32_t> cutFaces, std::span<const OutlinedTooth> teeth,
@@ -125,26 +188,13 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     RemoveSmallParts(work, FewestVertices, SmallestShare);
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
-    Ring outer;
-    if (!borders.empty())
-        outer = BridgeBorder(work, *std::ranges::max_element(
-                                       borders, {}, [&work](const Ring& r) { return work.GetLength(r); }));
+    const Ring outer = BridgeBorder(work, GetLongest(work, borders));
     std::vector<int> numbers;
     Mesh::Mesh mesh = ToTopology(work, outer, numbers);
-    const auto renumber = [&numbers](const std::vector<uint32_t>& points) {
-        std::vector<int> renumbered;
-        for (uint32_t v : points) {
-            if (numbers[v] >= 0)
-                renumbered.push_back(numbers[v]);
-        }
-        return renumbered;
-    };
-    VectorD up;
-    for (const OutlinedTooth& tooth : teeth)
-        up += tooth.points.GetAxisDirection();
-    CloseGumBack(mesh, renumber(outer), up);
+    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
+
     Mesh::SmoothBorderEdges(mesh, 5);
-    const std::vector<int> rims = renumber(atCut);
+    const std::vector<int> rims = Renumber(atCut, numbers);
     const int nKnown = mesh.GetVertexCount();
     CloseSockets(mesh, rims, teeth);
     std::vector<uint32_t> sockets(mesh.GetVertexCount() - nKnown);
@@ -160,6 +210,9 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     SmoothFacePoints(work, sockets, 0.02, 1);
     if (WorkMesh mended = work; bClosed && RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
         work = std::move(mended);
+    // The base of a closed model is the technician's own.
+    if (bClosed && !outer.empty())
+        MendBack(work);
     gingiva = work.ToArrays();
     return bClosed && GetVolume(work) < 0;
 }

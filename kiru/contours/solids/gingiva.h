@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/contours/toothpoints.h"
-#include "kiru/math/meshrecords.h"
+#include "kiru/contours/workmesh.h"
 
 #include <span>
 
@@ -13,5 +13,8 @@ namespace Kiru::Contours
 bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
                  std::span<const uint32_t> cutFaces, std::span<const OutlinedTooth> teeth,
                  Geometry::MeshArrays& gingiva);
+
+/// Closes the back of a gum whose sockets are filled, and what other holes it has. False when some are left.
+bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth);
 
 } // namespace Kiru::Contours

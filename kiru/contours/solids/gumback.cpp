@@ -47,41 +47,75 @@ bool IsScanBehindSkin(const Mesh::Mesh& mesh, const std::vector<int>& skin, cons
     return fBehind > Tolerated * fAll;
 }
 
-/// Returns its foot, which is smoothed: seen from above, a ragged border runs in curls that can't be filled.
-std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up)
+void SmoothLoop(std::vector<PointD>& places, int nPasses)
 {
-    constexpr double FloorThickness = 1, FootSpacing = 1;
-    double fLowest = DBL_MAX;
-    for (int v : mesh.GetValidVertices())
-        fLowest = std::min(fLowest, up.Dot(mesh.GetVertexPosition(v)));
-    const PlaneD floor = MakePlane(up * (fLowest - FloorThickness), up);
-    std::vector<size_t> starts;
-    std::vector<PointD> places;
-    for (size_t i = 0; i < ring.size(); ++i) {
-        const PointD p = GetFoot(floor, mesh.GetVertexPosition(ring[i]));
-        if (i == 0 || !p.IsNear(places.back(), FootSpacing)) {
-            starts.push_back(i);
-            places.push_back(p);
-        }
-    }
     const size_t n = places.size();
-    if (n < 3)
-        return ring;
-    for (int nPass = 0; nPass < 12; ++nPass) {
+    for (int nPass = 0; nPass < nPasses; ++nPass) {
         const std::vector<PointD> before = places;
         for (size_t j = 0; j < n; ++j)
             places[j] = (before[(j + n - 1) % n] + before[j] + before[(j + 1) % n]) / 3;
     }
-    std::vector<int> foot;
-    for (const PointD& p : places)
-        foot.push_back(mesh.AddVertex(Mesh::Point(p)));
-    starts.push_back(ring.size());
+}
+
+/// Where the wall meets the floor below each of these points of the border. It is smoothed: seen from above,
+/// a ragged border runs in curls that can't be filled. And it leans outwards, to pass behind the flaps of
+/// cheek that rise from a scan.
+std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const PlaneD& floor)
+{
+    constexpr double Lean = 0.3;
+    const size_t n = tops.size();
+    std::vector<PointD> below;
+    for (const PointD& p : tops)
+        below.push_back(GetFoot(floor, p));
+    SmoothLoop(below, 12);
+    std::vector<PointD> foot = below;
     for (size_t j = 0; j < n; ++j) {
-        for (size_t i = starts[j]; i < starts[j + 1]; ++i)
-            mesh.AddFace(ring[i], ring[(i + 1) % ring.size()], foot[j], true);
-        mesh.AddFace(foot[(j + 1) % n], foot[j], ring[starts[j + 1] % ring.size()], true);
+        const VectorD out = GetUnit((below[(j + 1) % n] - below[(j + n - 1) % n]).Cross(floor.vNormal));
+        foot[j] += out * (std::max(0.0, out.Dot(tops[j] - below[j])) + Lean * floor.Distance(tops[j]));
     }
+    SmoothLoop(foot, 6);
     return foot;
+}
+
+/// Returns its foot. It has several rows, so that what has to be mended at the border stays there.
+std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up)
+{
+    constexpr double FloorThickness = 1, FootSpacing = 1;
+    constexpr double Rows[] = {0.1, 0.25, 0.45, 0.7, 1};
+    double fLowest = DBL_MAX;
+    for (int v : mesh.GetValidVertices())
+        fLowest = std::min(fLowest, up.Dot(mesh.GetVertexPosition(v)));
+    const PlaneD floor = MakePlane(up * (fLowest - FloorThickness), up);
+
+    std::vector<size_t> starts;
+    std::vector<PointD> tops;
+    for (size_t i = 0; i < ring.size(); ++i) {
+        const PointD p = mesh.GetVertexPosition(ring[i]);
+        if (i == 0 || !GetFoot(floor, p).IsNear(GetFoot(floor, tops.back()), FootSpacing)) {
+            starts.push_back(i);
+            tops.push_back(p);
+        }
+    }
+    const size_t n = tops.size();
+    if (n < 3)
+        return ring;
+    const std::vector<PointD> foot = FindFoot(tops, floor);
+
+    starts.push_back(ring.size());
+    std::vector<int> above = ring;
+    for (const double fShare : Rows) {
+        std::vector<int> row;
+        for (size_t j = 0; j < n; ++j)
+            row.push_back(mesh.AddVertex(Mesh::Point(tops[j] + (foot[j] - tops[j]) * fShare)));
+        for (size_t j = 0; j < n; ++j) {
+            for (size_t i = starts[j]; i < starts[j + 1]; ++i)
+                mesh.AddFace(above[i], above[(i + 1) % above.size()], row[j], true);
+            mesh.AddFace(row[(j + 1) % n], row[j], above[starts[j + 1] % above.size()], true);
+        }
+        above = std::move(row);
+        std::iota(starts.begin(), starts.end(), 0);
+    }
+    return above;
 }
 
 } // namespace
