@@ -66,6 +66,18 @@ bool CaseContours::HasBuiltContour() const
     return std::ranges::any_of(mToothContours, [](const auto& entry) { return entry.second->bBuilt; });
 }
 
+ToothSet CaseContours::TakeTeethToTrace()
+{
+    ToothSet added;
+    for (uint32_t nTooth = 0; nTooth < added.size(); ++nTooth) {
+        const ToothContour* pContour = GetToothContour(nTooth);
+        const bool bMarked = GetSeeds(document_, nTooth).has_value();
+        added[nTooth] = bMarked && !marked_[nTooth] && (!pContour || pContour->aPoints.empty());
+        marked_[nTooth] = bMarked;
+    }
+    return HasBuiltContour() ? added : added.set();
+}
+
 GeometryObject* CaseContours::FindJaw(bool bUpper) const
 {
     if (GeometryObject* pJaw = document_.GetGeometryObjectOfType(GetJawCode(bUpper)))

@@ -73,6 +73,9 @@ public:
     /// Before one comes or goes.
     void RecordContours(History::HistorySet& set);
     bool HasBuiltContour() const;
+    /// All while no contour is built. From then on contours may have been corrected or removed: only the
+    /// teeth without one that were marked since the last call.
+    ToothSet TakeTeethToTrace();
 
     /// The model of a whole jaw, on which its contours lie.
     Geometry::GeometryObject* FindJaw(bool bUpper) const;
@@ -148,6 +151,8 @@ private:
 
     /// Lower, upper.
     std::array<std::shared_ptr<const JawSurface>, 2> surfaces_;
+    /// Of a case that was just opened all count as marked.
+    ToothSet marked_ = ToothSet().set();
 };
 
 } // namespace Kiru::Contours

@@ -3,6 +3,7 @@
 #include "kiru/math/points.h"
 
 #include <array>
+#include <bitset>
 #include <optional>
 #include <vector>
 
@@ -31,6 +32,9 @@ struct ToothPoints {
     /// Of the measurement points, else of the contour.
     Math::PointD GetCentre(const Chain& contour) const;
 };
+
+/// By tooth index.
+using ToothSet = std::bitset<32>;
 
 /// The mean of the points; the origin for none.
 Math::PointD GetCentroid(const Chain& chain);

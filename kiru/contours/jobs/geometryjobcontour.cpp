@@ -106,7 +106,8 @@ void GeometryJobContour::RunContourThreads()
         const auto pJaw = contours.GetJawSurface(nJaw == 0);
         Utils::ForBlocks(pJaw ? 16 : 0, 1, [&](size_t i, size_t) {
             const auto nTooth = static_cast<uint32_t>(16 * nJaw + i);
-            BuildToothContour(teeth_.at(nTooth), *pJaw, seeds[nTooth]);
+            if (steps_.teeth[nTooth])
+                BuildToothContour(teeth_.at(nTooth), *pJaw, seeds[nTooth]);
             StepProgress();
         });
     });

@@ -25,6 +25,8 @@ struct ContourSteps {
     bool bCheckBrackets = false;
     /// Else a case without contours fails, but for that check.
     bool bAllowNoContours = false;
+    /// Those that are traced.
+    Contours::ToothSet teeth = Contours::ToothSet().set();
 };
 
 /// Builds contours, and makes teeth of them. A job that fails changes nothing; single teeth don't fail it,

@@ -8,11 +8,12 @@ namespace Kiru::Geometry
 {
 
 GJ_Segmentation::GJ_Segmentation(Geometry* pDocument, bool bContouring, bool bColouring,
-                                 History::HistorySet& set)
+                                 History::HistorySet& set, const Contours::ToothSet& teeth)
     : GeometryJob(pDocument), contouring(bContouring), colouring(bColouring), historySet(set),
       contourJob(pDocument)
 {
-    contourJob.SetParameters({.bContourThreads = true, .bAllowNoContours = true}, &set, false);
+    contourJob.SetParameters({.bContourThreads = true, .bAllowNoContours = true, .teeth = teeth}, &set,
+                             false);
 }
 
 void GJ_Segmentation::DoThreadJob()

@@ -5,12 +5,13 @@
 namespace Kiru::Geometry
 {
 
-/// Prepares the editing of contours: traces every marked tooth, and paints the teeth. All but the colours is
-/// recorded in the set.
+/// Prepares the editing of contours: traces the marked ones of these teeth, and paints the teeth. All but the
+/// colours is recorded in the set.
 class GJ_Segmentation final : public GeometryJob
 {
 public:
-    GJ_Segmentation(Geometry* pDocument, bool bContouring, bool bColouring, History::HistorySet& set);
+    GJ_Segmentation(Geometry* pDocument, bool bContouring, bool bColouring, History::HistorySet& set,
+                    const Contours::ToothSet& teeth = Contours::ToothSet().set());
 
     void DoThreadJob() override;
 

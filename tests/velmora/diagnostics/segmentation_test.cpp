@@ -18,6 +18,7 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QFile>
 #include <QTabBar>
 #include <QTest>
 
@@ -41,23 +42,46 @@ class SegmentationStepTest : public DiagnosticsTest
 protected:
     static constexpr size_t SegmentationStep = MarkingStep + 1;
     /// Tilts of the view.
+    static constexpr float FromBelow = 0;
     static constexpr float FromFront = 90;
     static constexpr float FromAbove = 180;
 
-    /// Loads the jaws, gives their teeth the points of the marking, and goes on to the contours.
-    void StartWith(const Dentition& teeth)
+    void Load(const Dentition& teeth)
     {
         WriteStl(teeth.upper.surface, Path(L"marked_upper.stl"));
         WriteStl(teeth.lower.surface, Path(L"marked_lower.stl"));
         Start(MarkingStep, teeth.upper.IsEmpty() ? "" : "marked_upper.stl", "marked_lower.stl");
-        AddToothRecords(*pDocument, teeth);
-        AddToothWidths(*pDocument);
-        QTimer::singleShot(0, &editor.panel,
-                           [this] { editor.Click("Go on with the teeth as they are marked"); });
+    }
+
+    /// The ends of its width, then its anatomical points.
+    void Mark(const ToothPoints& tooth)
+    {
+        Choose(tooth.nNumber);
+        for (const Math::GeometryObjectPoint& point : tooth.widthPoints)
+            TurnAndRightClick(point.ptPosition, tooth.nNumber < 30);
+        for (const Math::GeometryObjectPoint& point : tooth.bracketPoints)
+            TurnAndRightClick(point.ptPosition, tooth.nNumber < 30);
+        EXPECT_EQ(GetChart().GetProgress(GetToothIndex(tooth.nNumber)), MeasurementsDiagram::Complete)
+            << tooth.nNumber;
+    }
+
+    void GoOnToContours()
+    {
+        editor.WillAnswer("Please check", "Yes - go next");
         Next();
         ASSERT_EQ(GetStep(), SegmentationStep);
         Follow();
     }
+
+    /// Gives the teeth the points of the marking without a click.
+    void StartWith(const Dentition& teeth)
+    {
+        Load(teeth);
+        AddToothRecords(*pDocument, teeth);
+        AddToothWidths(*pDocument);
+        GoOnToContours();
+    }
+
     void Follow()
     {
         pDocument = FileControler::GetInstance()->GetGeometry();
@@ -118,19 +142,27 @@ protected:
         pDocument->SetCurrentViewCamera(-(at * rotation), angles, fZoom, &dropped);
     }
     void RightClick(const Point& p) { QTest::mouseClick(pView, Qt::RightButton, {}, See(p)); }
-    /// Turns the lower jaw until the place is in sight.
-    void TurnAndRightClick(const Point& p)
+    /// Turns the jaw until the place is in sight, or as nearly as it can be.
+    void TurnAndRightClick(const Point& p, bool bUpper = false)
     {
-        for (float fTurn = 0; fTurn < 720; fTurn += 15) {
-            Look(p, fTurn < 360 ? FromAbove : FromFront, 2, fTurn);
+        const auto look = [&](int nView) {
+            constexpr int Turns = 24;
+            const float tilts[] = {bUpper ? FromBelow : FromAbove, FromFront};
+            Look(p, tilts[nView / Turns], 2, static_cast<float>(nView * 360 / Turns));
             const Math::Matrix view = pView->GetViewMatrix();
-            pDocument->SetVisibleJaws(false, true);
+            pDocument->SetVisibleJaws(bUpper, !bUpper);
             Math::GeometryObjectPoint hit;
-            if (pDocument->PickSurface((p * view).x, (p * view).y, view, hit) &&
-                hit.ptPosition.IsNear(p, 0.1))
-                return RightClick(p);
-        }
+            return pDocument->PickSurface((p * view).x, (p * view).y, view, hit) ? hit.ptPosition.Distance(p)
+                                                                                 : FLT_MAX;
+        };
+        std::pair best(FLT_MAX, 0);
+        for (int nView = 0; nView < 48 && best.first > 0.1f; ++nView)
+            best = std::min(best, {look(nView), nView});
+        if (best.first > 0.1f)
+            look(best.second);
+        RightClick(p);
     }
+
     int CountTeeth() const
     {
         return static_cast<int>(
@@ -139,7 +171,12 @@ protected:
 
     void CorrectAndSegment(const Dentition& teeth, const QString& name, bool bFirstAutoSaved)
     {
-        StartWith(teeth);
+        Load(teeth);
+        for (const LabelledJaw* pJaw : {&teeth.lower, &teeth.upper}) {
+            for (const ToothPoints& tooth : GetToothPoints(*pJaw))
+                Mark(tooth);
+        }
+        GoOnToContours();
         ASSERT_TRUE(pDocument->bSetupModel);
         EXPECT_FALSE(IsNextEnabled());
         const auto nTeeth =
@@ -218,12 +255,19 @@ protected:
         Reopen(!bFirstAutoSaved);
         ASSERT_EQ(CountTeeth(), nTeeth);
         EXPECT_TRUE(IsNextEnabled());
-        for (const uint32_t code : {0x12400u, 0x10700u}) {
-            EXPECT_TRUE(Examine(GetSurface(*pDocument->GetGeometryObjectOfType(code))).IsSolid());
-            EXPECT_EQ(pDocument->GetObjectMatrix(world, code), place);
+        for (const Geometry::GeometryObjectRef& pObject : pDocument->vObjects) {
+            const auto code = static_cast<uint32_t>(pObject->typeCode);
+            if ((code & 0xFFFF) == 0x600)
+                continue;
+            EXPECT_TRUE(Examine(GetSurface(*pObject)).IsSolid()) << code;
+            EXPECT_EQ(pDocument->GetObjectMatrix(world, code), code < 0x10000 ? Math::Matrix() : place);
         }
         Next();
-        EXPECT_EQ(GetTab().findChild<Components::ObjectList*>()->count(), nTeeth + 4);
+        const Components::ObjectList& list = *GetTab().findChild<Components::ObjectList*>();
+        EXPECT_EQ(list.count(), nTeeth + 4);
+        for (int i = 0; i < list.count(); ++i)
+            EXPECT_EQ(list.item(i)->checkState() == Qt::Checked, !list.item(i)->text().contains("cliped"))
+                << i;
         editor.TakePicture(name + "_listed");
         Next();
         Follow();
@@ -232,17 +276,80 @@ protected:
     }
 };
 
-TEST_F(SegmentationStepTest, GeneratedTeethAreCorrectedCutOutAndKept)
+TEST_F(SegmentationStepTest, GeneratedTeethAreMarkedCorrectedCutOutAndKept)
 {
     CorrectAndSegment(GeneratedTeeth(), "segment_generated", true);
 }
 
-TEST_F(SegmentationStepTest, RealTeethAreCorrectedCutOutAndKept)
+TEST_F(SegmentationStepTest, RealTeethAreMarkedCorrectedCutOutAndKept)
 {
     const Dentition teeth = RealTeeth();
     if (teeth.IsEmpty())
         GTEST_SKIP() << "no sample data";
     CorrectAndSegment(teeth, "segment_real", false);
+}
+
+TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
+{
+    Dentition teeth{{}, GeneratedTeeth().lower};
+    const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
+    std::ranges::replace(teeth.lower.labels, 47, 0);
+    std::ranges::replace(teeth.lower.labels, 46, 0);
+    StartWith(teeth);
+    Reopen(false);
+    editor.Click("Go to previous step");
+    Follow();
+    Mark(all[0]);
+    GoOnToContours();
+    EXPECT_GT(GetContour(47).nColoredFaces, 0u);
+
+    // On the set-up model, whose other contours stay as they were corrected.
+    GetContour(35).RemovePoint(0);
+    const std::vector<Point> corrected = GetPoints(35);
+    Choose(36);
+    editor.Click(RemoveHint);
+    Reopen(true);
+    Controller::Workflow::GetInstance()->GoToStep(SetUpMarkingStep);
+    Follow();
+    Mark(all[1]);
+    Controller::Workflow::GetInstance()->GoToStep(SegmentationStep);
+    EXPECT_EQ(GetChart().GetProgress(GetToothIndex(46)), MeasurementsDiagram::Complete);
+    EXPECT_EQ(GetChart().GetProgress(GetToothIndex(36)), MeasurementsDiagram::Untouched);
+    EXPECT_EQ(GetPoints(35), corrected);
+}
+
+TEST_F(SegmentationStepTest, AScanWithDefectsIsCutOut)
+{
+    const QString scan = QString::fromStdWString(FindSample("jaws/p26_jaw_lower_defects.stl"));
+    if (scan.isEmpty())
+        GTEST_SKIP() << "no sample data";
+    ASSERT_TRUE(QFile::copy(scan, folder.filePath("defects.stl")));
+    Start(MarkingStep, "", "defects.stl");
+    AddToothRecords(*pDocument, {{}, RealTeeth(true).lower});
+    AddToothWidths(*pDocument);
+    GoOnToContours();
+    editor.Click(SegmentHint);
+    EXPECT_EQ(CountTeeth(), 16);
+}
+
+TEST_F(SegmentationStepTest, AFileWithADamagedContourLeavesTheOpenCase)
+{
+    StartWith({{}, GeneratedTeeth().lower});
+    Reopen(false);
+    const std::vector<Point> points = GetPoints(36);
+    QFile file(folder.filePath("copy.qz7"));
+    ASSERT_TRUE(file.open(QIODevice::ReadWrite));
+    // Their number stands before the points.
+    const int nAt =
+        file.readAll().indexOf(QByteArray(reinterpret_cast<const char*>(&points[0]), sizeof(Point)));
+    ASSERT_TRUE(nAt > 0 && file.seek(nAt - 2) && file.putChar(1));
+    file.close();
+
+    editor.WillAnswer("Error during loading file", "OK");
+    EXPECT_FALSE(FileControler::GetInstance()->LoadFile(Path(L"copy.qz7")));
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    ASSERT_EQ(FileControler::GetInstance()->GetGeometry(), pDocument);
+    EXPECT_EQ(GetPoints(36), points);
 }
 
 TEST_F(SegmentationStepTest, OneJawIsCutApartAndAnOpenContourIsNamed)

@@ -55,12 +55,14 @@ ToothSegmentationTab::ToothSegmentationTab(QStackedWidget*, std::wstring title, 
         ConesPage, tr("Check the axes and cones of the teeth; the chosen tooth's axis can be dragged"));
     connect(pPages_, &QTabWidget::currentChanged, this, &ToothSegmentationTab::currentTabChanged);
 
-    // The chart leaves no room for it beside the pages.
     QPushButton* pSegment =
-        CreateMainButton(tr("Segmentation"), tr("Cut every tooth out along its contour"), {}, 40);
+        CreateMainButton(tr("Segmentation"), tr("Cut every tooth out along its contour"), {}, 200);
     connect(pSegment, &QPushButton::clicked, this, &ToothSegmentationTab::DoSegmentation);
-    GetColumn()->addWidget(pPages_);
-    GetColumn()->addWidget(pSegment);
+    auto* pRow = new QHBoxLayout;
+    pRow->setSpacing(4);
+    pRow->addWidget(pPages_, 1);
+    pRow->addWidget(pSegment);
+    GetColumn()->addLayout(pRow);
 }
 
 QWidget* ToothSegmentationTab::CreateCutPage()
@@ -98,8 +100,8 @@ void ToothSegmentationTab::RunAfterShow()
         if (!pDocument->IsSegmentationFinished()) {
             contours.nPointsToMove = 3;
             pDocument->bMeasurementsShown = false;
-            // Contours that are there may have been corrected.
-            Geometry::GJ_Segmentation job(pDocument, !contours.HasBuiltContour(), false, dropped);
+            const Contours::ToothSet teeth = contours.TakeTeethToTrace();
+            Geometry::GJ_Segmentation job(pDocument, teeth.any(), false, dropped, teeth);
             RunJob(job, tr("Preparing contours..."));
             BeginPage(ContourPage, dropped);
         }
