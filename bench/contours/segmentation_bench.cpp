@@ -8,6 +8,8 @@
 
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
+
 namespace Kiru::Contours
 {
 namespace
@@ -28,6 +30,10 @@ struct OutlinedCase {
             state.SkipWithError("no sample data");
             return;
         }
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            for (const int nNumber : pJaw->GetToothNumbers())
+                marked.push_back(Fixtures::GetToothIndex(nNumber));
+        }
         Fixtures::AddMarkedJaws(document, teeth);
         Trace();
         contours.ChooseTooth(Molar, nullptr);
@@ -40,6 +46,22 @@ struct OutlinedCase {
         GJ_Segmentation(&document, true, true, dropped).Run(nullptr, L"");
     }
 
+    bool IsPainted(uint32_t nTooth) const
+    {
+        const ToothContour* pContour = contours.GetToothContour(nTooth);
+        return pContour && pContour->nColoredFaces > 0;
+    }
+
+    /// Every marked tooth.
+    void ExpectPainted(benchmark::State& state) const
+    {
+        for (const uint32_t nTooth : marked) {
+            if (!IsPainted(nTooth))
+                return state.SkipWithError("a tooth is not painted");
+        }
+    }
+
+    std::vector<uint32_t> marked;
     Kiru::Geometry::Geometry document{nullptr};
     CaseContours& contours = document.GetContours();
     History::HistoryStack& history = *History::HistoryStack::Instance();
@@ -52,6 +74,7 @@ void AllContoursWithColours(benchmark::State& state)
         c.contours.ReleaseJawSurfaces();
         c.Trace();
     }
+    c.ExpectPainted(state);
 }
 
 void CreateContour(benchmark::State& state)
@@ -66,14 +89,28 @@ void CreateContour(benchmark::State& state)
         contour.bBuilt = false;
         c.contours.CreateToothContour();
     }
+    c.ExpectPainted(state);
 }
 
-/// Removing a contour takes as long.
+void RemoveContour(benchmark::State& state)
+{
+    OutlinedCase c(state);
+    for (auto _ : state) {
+        c.contours.RemoveToothContour();
+        state.PauseTiming();
+        c.history.Undo();
+        state.ResumeTiming();
+    }
+    if (c.IsPainted(Molar))
+        state.SkipWithError("the tooth has kept its colour");
+}
+
 void ColoursAfterContourDrag(benchmark::State& state)
 {
     OutlinedCase c(state);
     for (auto _ : state)
         c.contours.ColourTeeth();
+    c.ExpectPainted(state);
 }
 
 void ContourDragStep(benchmark::State& state)
@@ -82,7 +119,10 @@ void ContourDragStep(benchmark::State& state)
     const auto pJaw = c.contours.GetJawSurface(false);
     for (auto _ : state) {
         ToothContour contour = *c.contours.GetToothContour(Molar);
+        const Math::Point neighbour = contour.aPoints[2].ptPosition;
         contour.DragPoint(*pJaw, 0, 10, contour.aPoints[1]);
+        if (contour.aPoints[2].ptPosition == neighbour)
+            return state.SkipWithError("the neighbours did not follow");
     }
 }
 
@@ -96,6 +136,10 @@ void SegmentationButton(benchmark::State& state)
         cones.SetParameters({.bAddCones = true}, &set, false);
         cones.Run(nullptr, L"");
         state.PauseTiming();
+        const auto nTeeth =
+            std::ranges::count_if(c.document.vObjects, [](const auto& p) { return p->IsTooth(); });
+        if (nTeeth != std::ssize(c.marked) || !cones.aFailedTeeth.empty())
+            return state.SkipWithError("not every tooth came out closed");
         set.Execute();
         c.contours.ColourTeeth();
         state.ResumeTiming();
@@ -114,6 +158,7 @@ void OnJaws(benchmark::internal::Benchmark* pBenchmark)
 
 BENCHMARK(AllContoursWithColours)->Apply(OnJaws);
 BENCHMARK(CreateContour)->Apply(OnJaws);
+BENCHMARK(RemoveContour)->Apply(OnJaws);
 BENCHMARK(ColoursAfterContourDrag)->Apply(OnJaws);
 BENCHMARK(ContourDragStep)->Apply(OnJaws);
 BENCHMARK(SegmentationButton)->Apply(OnJaws);
