@@ -4,6 +4,7 @@
 #include "tests/support/fixtures/brackets.h"
 
 #include <benchmark/benchmark.h>
+#include <sys/resource.h>
 
 namespace Kiru::Wafer
 {
@@ -21,6 +22,10 @@ void WafersOfBothJaws(benchmark::State& state)
         if (!document.GetWafer().CreateWafers(L"JIGS"))
             state.SkipWithError("No wafers");
     }
+    // Of the whole process: it says something when no other benchmark has run before.
+    rusage usage{};
+    getrusage(RUSAGE_SELF, &usage);
+    state.counters["peak_MB"] = static_cast<double>(usage.ru_maxrss) / 1024;
     History::HistoryStack::Instance()->Clear();
 }
 

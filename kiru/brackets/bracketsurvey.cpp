@@ -6,6 +6,8 @@
 
 #include <QStringList>
 
+#include <set>
+
 namespace Kiru::Brackets
 {
 
@@ -22,7 +24,7 @@ BracketSurvey::BracketSurvey(const Geometry::Geometry& document)
 QString ListTeeth(std::span<const uint32_t> teeth)
 {
     QStringList numbers;
-    for (const uint32_t nSlot : teeth)
+    for (const uint32_t nSlot : std::set(teeth.begin(), teeth.end()))
         numbers << QString::number(nSlot / 8 * 10 + nSlot % 8 + 11);
     return numbers.join(", ");
 }

@@ -27,7 +27,7 @@ struct BracketSurvey {
     std::vector<uint32_t> foreign;
 };
 
-/// The numbers of the teeth, as in "11, 12, 35".
+/// The numbers of the teeth, ascending and each once, as in "11, 12, 35".
 QString ListTeeth(std::span<const uint32_t> teeth);
 
 } // namespace Kiru::Brackets

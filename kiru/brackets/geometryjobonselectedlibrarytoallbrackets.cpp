@@ -5,6 +5,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/wafer/casewafer.h"
 #include "platform/sorvel/sorvel.h"
 
 namespace Kiru::Geometry
@@ -70,6 +71,7 @@ void GeometryJobOnSelectedLibraryToAllBrackets::Finish()
             continue;
         Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
         bracket.RecordState(pSet);
+        pGeometry->GetWafer().RemoveWafer(nSlot < 16, *pSet);
         bracket.data = *results_[nSlot];
     }
     if (!pOwnSet->IsEmpty())

@@ -191,8 +191,6 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
     }
     if (!waste.empty())
         model.RemoveFaces(waste);
-    std::ranges::sort(loose);
-    loose.erase(std::unique(loose.begin(), loose.end()), loose.end());
     return loose;
 }
 

@@ -2,7 +2,10 @@
 
 #include "kiru/brackets/bracketcommand.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/historyset.h"
+#include "kiru/history/historystack.h"
+#include "kiru/wafer/casewafer.h"
+
+#include <utility>
 
 namespace Kiru::Brackets
 {
@@ -68,10 +71,16 @@ void ToothBracket::ResetBracketPoints()
 
 void ToothBracket::SetAccepted(bool bAccepted, History::HistorySet* pSet)
 {
-    RecordStep(pSet);
-    data.accepted = bAccepted;
+    auto pOwnSet = std::make_unique<History::HistorySet>();
+    History::HistorySet& set = pSet ? *pSet : *pOwnSet;
+    RecordStep(&set);
+    if (std::exchange(data.accepted, bAccepted) != bAccepted && pOwner)
+        pOwner->GetWafer().RemoveWafer(!IsLowerJaw(), set);
     data.UpdateHandles();
-    if (pSet || !pOwner)
+    if (pSet)
+        return;
+    History::HistoryStack::Instance()->AddSet(std::move(pOwnSet));
+    if (!pOwner)
         return;
     pOwner->ObjectTransformChanged();
     NotifyOwner();

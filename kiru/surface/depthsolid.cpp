@@ -245,12 +245,12 @@ SurfaceBoxes FindSurfaceBoxes(Columns& columns)
 }
 
 /// The surface of the boxes, level by level.
-MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float fBase)
+BareMesh MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float fBase)
 {
     const SurfaceBoxes surface = FindSurfaceBoxes(columns);
-    MeshArrays mesh;
+    BareMesh mesh;
     Mesh::ReserveLarge(mesh.faces, surface.nFaces);
-    Mesh::ReserveLarge(mesh.vertices, surface.nFaces / 2 + surface.nFaces / 100);
+    Mesh::ReserveLarge(mesh.points, surface.nFaces / 2 + surface.nFaces / 100);
 
     // The vertices at the corners of the grid, for even and for odd levels. An entry from two levels ago is
     // known by its number.
@@ -261,7 +261,7 @@ MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float f
     size_t nFirstOfLevel[2] = {0, 0};
 
     for (size_t k = 0; k + 1 < surface.levels.size(); ++k) {
-        nFirstOfLevel[(k + 1) % 2] = mesh.vertices.size();
+        nFirstOfLevel[(k + 1) % 2] = mesh.points.size();
         for (size_t i = surface.levels[k]; i < surface.levels[k + 1]; ++i) {
             const SurfaceBox& box = surface.boxes[i];
             const size_t c = box.nCell % columns.nColumns;
@@ -270,20 +270,19 @@ MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float f
                 if (!(box.nSides >> side & 1))
                     continue;
                 for (const auto& triangle : BoxFaces[side]) {
-                    Face& face = mesh.faces.emplace_back();
-                    face.nFlags = FaceInVertexNormals;
+                    auto& face = mesh.faces.emplace_back();
                     for (int corner = 0; corner < 3; ++corner) {
                         const size_t x = c + triangle[corner][0];
                         const size_t y = r + triangle[corner][1];
                         const size_t z = k + triangle[corner][2];
                         uint32_t& nVertex = corners[z % 2][y * nStride + x];
-                        if (nVertex < nFirstOfLevel[z % 2] || nVertex >= mesh.vertices.size()) {
-                            nVertex = static_cast<uint32_t>(mesh.vertices.size());
-                            mesh.vertices.emplace_back(Math::Point(
-                                static_cast<float>(x) * spacing.x, static_cast<float>(y) * spacing.y,
-                                static_cast<float>(z) * spacing.z + fBase));
+                        if (nVertex < nFirstOfLevel[z % 2] || nVertex >= mesh.points.size()) {
+                            nVertex = static_cast<uint32_t>(mesh.points.size());
+                            mesh.points.push_back(Math::Point(static_cast<float>(x) * spacing.x,
+                                                              static_cast<float>(y) * spacing.y,
+                                                              static_cast<float>(z) * spacing.z + fBase));
                         }
-                        face.nVertices[corner] = nVertex;
+                        face[corner] = nVertex;
                     }
                 }
             }
@@ -293,24 +292,22 @@ MeshArrays MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float f
 }
 
 /// Moves every vertex into the middle of its neighbours.
-void Smooth(MeshArrays& mesh, int nTimes)
+void Smooth(BareMesh& mesh, int nTimes)
 {
     // The surface is closed, so each neighbour follows the vertex in one face.
-    const size_t nVertices = mesh.vertices.size();
+    const size_t nVertices = mesh.points.size();
     std::vector<uint32_t> starts(nVertices + 1);
-    for (const Face& face : mesh.faces)
-        for (const uint32_t v : face.nVertices)
+    for (const auto& face : mesh.faces)
+        for (const uint32_t v : face)
             ++starts[v];
     std::partial_sum(starts.begin(), starts.end(), starts.begin());
-    std::vector<uint32_t> neighbours(starts.back());
-    for (const Face& face : mesh.faces)
+    std::vector<uint32_t, Mesh::LargeTableAllocator<uint32_t>> neighbours(starts.back());
+    for (const auto& face : mesh.faces)
         for (int i = 0; i < 3; ++i)
-            neighbours[--starts[face.nVertices[i]]] = face.nVertices[(i + 1) % 3];
+            neighbours[--starts[face[i]]] = face[(i + 1) % 3];
 
-    std::vector<Math::Point> positions, moved(nVertices);
-    positions.reserve(nVertices);
-    for (const Vertex& vertex : mesh.vertices)
-        positions.push_back(vertex.ptPosition);
+    std::vector<Math::Point>& positions = mesh.points;
+    std::vector<Math::Point> moved(nVertices);
     constexpr size_t BlockSize = 50'000;
     while (nTimes-- > 0) {
         Utils::ForBlocks(nVertices, BlockSize, [&](size_t begin, size_t end) {
@@ -323,13 +320,11 @@ void Smooth(MeshArrays& mesh, int nTimes)
         });
         positions.swap(moved);
     }
-    for (size_t v = 0; v < nVertices; ++v)
-        mesh.vertices[v].ptPosition = positions[v];
 }
 
 } // namespace
 
-MeshArrays MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::Vector& spacing)
+BareMesh MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::Vector& spacing)
 {
     constexpr float Thinnest = 0.1f;
     // Depths this near to an end of the range count as that end.
@@ -360,7 +355,7 @@ MeshArrays MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math:
     }
     ColumnFilter(columns).Run();
 
-    MeshArrays mesh = MakeBoxSurface(columns, spacing, fBase);
+    BareMesh mesh = MakeBoxSurface(columns, spacing, fBase);
     Smooth(mesh, 10);
     return mesh;
 }

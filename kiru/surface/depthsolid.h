@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/math/meshrecords.h"
+#include "kiru/surface/baremesh.h"
 #include "kiru/surface/zbuffer.h"
 
 namespace Kiru::Geometry
@@ -12,6 +12,6 @@ namespace Kiru::Geometry
 ///
 /// The top buffer holds the smallest depths and is clear at the upper end, the bottom buffer the reverse.
 /// Both have the same size. The spacing is that of the columns, the rows and the levels.
-MeshArrays MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::Vector& spacing);
+BareMesh MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::Vector& spacing);
 
 } // namespace Kiru::Geometry

@@ -56,6 +56,10 @@ public:
     bool CreateWafers(const std::wstring& name);
     /// Why the last CreateWafers has failed, in the user's words.
     const std::wstring& GetFailure() const { return sFailure_; }
+    /// Null for a jaw without one.
+    Geometry::GeometryObject* GetWaferOfJaw(bool bUpper) const;
+    /// For who changes which brackets of a jaw are accepted: its jigs would be those of an earlier plan.
+    void RemoveWafer(bool bUpper, History::HistorySet& set);
 
 private:
     bool ThreadCreateWafers(std::vector<Utils::Ref<Geometry::GeometryObject>>& wafers);

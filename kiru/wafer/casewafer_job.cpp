@@ -1,3 +1,4 @@
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
@@ -17,7 +18,6 @@
 
 #include <algorithm>
 #include <atomic>
-#include <set>
 #include <thread>
 
 namespace Kiru::Wafer
@@ -36,20 +36,13 @@ using Types = Geometry::GeometryObjectTypes;
 
 constexpr int UpperWafer = 0x900;
 constexpr int LowerWafer = 0x10900;
-/// Of the palette.
-constexpr uint32_t WaferColour = 18;
+// Of the palette. In bite the two wafers reach through each other.
+constexpr uint32_t UpperColour = 18;
+constexpr uint32_t LowerColour = 13;
 
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(CaseWafer)
 };
-
-QString NameTeeth(const std::vector<uint32_t>& teeth)
-{
-    QStringList numbers;
-    for (const uint32_t nSlot : std::set(teeth.begin(), teeth.end()))
-        numbers << QString::number(nSlot / 8 * 10 + nSlot % 8 + 11);
-    return numbers.join(", ");
-}
 
 QString Describe(const WaferResult& result, bool bUpper)
 {
@@ -68,7 +61,7 @@ QString Describe(const WaferResult& result, bool bUpper)
                             : Texts::tr("The lower wafer cannot be made."),
                      reason};
     if (!result.teeth.empty())
-        text << Texts::tr("Please check these teeth: %1.").arg(NameTeeth(result.teeth));
+        text << Texts::tr("Please check these teeth: %1.").arg(Brackets::ListTeeth(result.teeth));
     return text.join(' ');
 }
 
@@ -125,6 +118,7 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
         for (const Geometry::Face& face : pObject->vecFaces)
             for (uint32_t& v : jaw.plan.faces.emplace_back(face.nVertices))
                 v += nFirst;
+        jaw.plan.ends.emplace_back(jaw.plan.points.size(), jaw.plan.faces.size());
     }
 }
 
@@ -226,6 +220,22 @@ GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
 
 } // namespace
 
+GeometryObject* CaseWafer::GetWaferOfJaw(bool bUpper) const
+{
+    return document_.GetGeometryObjectOfType(bUpper ? UpperWafer : LowerWafer);
+}
+
+void CaseWafer::RemoveWafer(bool bUpper, History::HistorySet& set)
+{
+    const GeometryObject* pWafer = GetWaferOfJaw(bUpper);
+    if (!pWafer)
+        return;
+    document_.RecordParameters(&set);
+    document_.RemoveGeometryObjectOfType(static_cast<uint32_t>(pWafer->typeCode), &set, false);
+    // The removal has selected the first object.
+    document_.UnselectObject();
+}
+
 bool CaseWafer::CreateWafers(const std::wstring& name)
 {
     sFailure_.clear();
@@ -239,9 +249,10 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
     auto pSet = std::make_unique<History::HistorySet>();
     for (const GeometryObjectRef& pWafer : wafers) {
         std::wstring colourName;
-        pWafer->parameters.colour.SetFromRGB(Utils::GetColor(colourName, WaferColour));
+        pWafer->parameters.colour.SetFromRGB(
+            Utils::GetColor(colourName, pWafer->IsUpperJawObject() ? UpperColour : LowerColour));
         pWafer->AssignName(name);
-        document_.RemoveGeometryObjectOfType(pWafer->typeCode, pSet.get(), false);
+        RemoveWafer(pWafer->IsUpperJawObject(), *pSet);
         pSet->Add(std::make_unique<History::Geometry::HistoryCommandGeometryObject>(
             pSet.get(), History::Added, &document_, pWafer));
         document_.AddObject(pWafer);
@@ -295,7 +306,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
             return fail(
                 Texts::tr("The catalogue has no bracket or no jig for these teeth: %1. Their library is "
                           "unknown here.")
-                    .arg(NameTeeth(faulty)));
+                    .arg(Brackets::ListTeeth(faulty)));
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));
     }

@@ -1,6 +1,7 @@
 #include "kiru/wafer/wafer.h"
 
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/baremesh.h"
 #include "kiru/surface/mendsurface.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/wafer/waferimpression.h"
@@ -15,6 +16,7 @@ namespace Kiru::Wafer
 namespace
 {
 
+using Geometry::BareMesh;
 using Geometry::MeshArrays;
 using Math::Point;
 using Math::Vector;
@@ -27,60 +29,93 @@ std::array<Point, 4> MakeBar(Point a, Point b, float fWidth, float fHeight)
     return {a - aside, b - aside, b + aside, a + aside};
 }
 
-struct Operand {
-    explicit Operand(const MeshArrays& mesh)
-    {
-        for (const Geometry::Vertex& vertex : mesh.vertices)
-            points.push_back(vertex.ptPosition);
-        for (const Geometry::Face& face : mesh.faces)
-            faces.push_back(face.nVertices);
-    }
+BareMesh GetMesh(const Mesh::BooleanResult& result)
+{
+    BareMesh mesh;
+    mesh.points.assign(result.points.begin(), result.points.end());
+    mesh.faces.assign(result.faces.begin(), result.faces.end());
+    return mesh;
+}
 
-    std::vector<Point> points;
-    std::vector<std::array<uint32_t, 3>> faces;
-};
-
-bool Unite(MeshArrays& solid, const MeshArrays& other)
+bool Unite(BareMesh& solid, const BareMesh& other)
 {
     if (solid.faces.empty()) {
         solid = other;
         return true;
     }
-    const Operand first(solid), second(other);
     Mesh::BooleanResult result;
-    if (!Mesh::ComputeBoolean({first.points, first.faces}, {second.points, second.faces}, Mesh::Union,
+    if (!Mesh::ComputeBoolean({solid.points, solid.faces}, {other.points, other.faces}, Mesh::Union,
                               FLT_EPSILON, result))
         return false;
-    solid = {};
-    for (const Point& p : result.points)
-        solid.vertices.emplace_back(p);
-    for (const auto& corners : result.faces) {
-        Geometry::Face& face = solid.faces.emplace_back();
-        face.nVertices = corners;
-        face.nFlags = Geometry::FaceInVertexNormals;
-    }
+    solid = GetMesh(result);
     return !solid.faces.empty();
 }
 
-/// The teeth nearest to the pieces that don't hang on the largest one.
+/// The jig of a short or a crowded tooth may run into the gum or into a neighbour, and the wafer wouldn't go
+/// down.
+bool TrimAtJaw(BareMesh& jigs, const WaferPlan& plan)
+{
+    std::pair<size_t, size_t> begin;
+    for (const auto& end : plan.ends) {
+        std::vector<std::array<uint32_t, 3>> faces;
+        for (size_t f = begin.second; f < end.second; ++f)
+            for (uint32_t& v : faces.emplace_back(plan.faces[f]))
+                v -= static_cast<uint32_t>(begin.first);
+        const auto points = std::span(plan.points).subspan(begin.first, end.first - begin.first);
+        begin = end;
+
+        Mesh::BooleanResult result;
+        if (!Mesh::ComputeBoolean({jigs.points, jigs.faces}, {points, faces}, Mesh::Subtract, FLT_EPSILON,
+                                  result))
+            return false;
+        if (std::ranges::any_of(result.parentFaces, [&](uint32_t f) { return f >= jigs.faces.size(); }))
+            jigs = GetMesh(result);
+    }
+    return true;
+}
+
+/// The teeth nearest to the pieces that don't hang on the largest one. Bubbles and chips don't count.
 std::vector<uint32_t> FindLooseTeeth(const WaferPlan& plan, const MeshArrays& mesh)
 {
+    struct Piece {
+        Point corner;
+        double fVolume = 0;
+    };
     const std::vector<uint32_t> parts = NumberParts(mesh.faces, static_cast<uint32_t>(mesh.vertices.size()));
-    std::vector<size_t> sizes(std::ranges::max(parts) + 1);
-    std::vector<Math::PointD> sums(sizes.size());
+    std::vector<Piece> pieces;
     for (size_t f = 0; f < parts.size(); ++f) {
-        ++sizes[parts[f]];
-        sums[parts[f]] += mesh.vertices[mesh.faces[f].nVertices[0]].ptPosition;
+        const auto getCorner = [&](int i) { return mesh.vertices[mesh.faces[f].nVertices[i]].ptPosition; };
+        if (parts[f] == pieces.size())
+            pieces.push_back({getCorner(0)});
+        auto& [corner, fVolume] = pieces[parts[f]];
+        fVolume -= (getCorner(0) - corner).Dot((getCorner(1) - corner).Cross(getCorner(2) - corner)) / 6;
     }
-    const auto nLargest = static_cast<size_t>(std::ranges::max_element(sizes) - sizes.begin());
+    pieces.erase(std::ranges::max_element(pieces, {}, &Piece::fVolume));
+    // A blade alone has ten times as much.
+    constexpr double Chip = 0.1;
     std::vector<uint32_t> teeth;
-    for (size_t i = 0; i < sizes.size(); ++i) {
-        const Point middle(sums[i] / static_cast<double>(sizes[i]));
-        const auto distance = [&](const Segment& segment) { return segment.centre.Distance(middle); };
-        if (i != nLargest)
+    for (const Piece& piece : pieces) {
+        const auto distance = [&](const Segment& segment) {
+            return piece.corner.Distance(Point() * segment.frame);
+        };
+        if (piece.fVolume > Chip)
             teeth.push_back(std::ranges::min_element(plan.segments, {}, distance)->nSlot);
     }
     return teeth;
+}
+
+/// The plate is shaded as round, and the jigs keep their edges. Without faces when the two can't be united.
+MeshArrays AddJigs(const BareMesh& plate, const BareMesh& jigs)
+{
+    Mesh::BooleanResult result;
+    if (!Mesh::ComputeBoolean({plate.points, plate.faces}, {jigs.points, jigs.faces}, Mesh::Union,
+                              FLT_EPSILON, result))
+        return {};
+    MeshArrays wafer = GetMesh(result).ToArrays();
+    for (size_t f = 0; f < wafer.faces.size(); ++f)
+        if (result.parentFaces[f] >= plate.faces.size())
+            wafer.faces[f].nFlags = 0;
+    return wafer;
 }
 
 } // namespace
@@ -109,14 +144,14 @@ try {
         const Vector half = bridge.direction * 0.5f;
         bars.push_back(MakeBar(bridge.point - half, bridge.point + half, 5, fTop - 1));
     }
-    MeshArrays jigs;
+    BareMesh jigs;
     for (const Segment& segment : plan.segments) {
         if (segment.jig.faces.empty())
             continue;
         const FittedJig jig = FitJig(segment, fTop - 2.5f, fTop - 0.5f);
         bars.push_back(jig.pad);
         // One by one: those of crowded teeth run into each other.
-        if (jig.mesh.faces.empty() || !Unite(jigs, jig.mesh))
+        if (jig.mesh.faces.empty() || !Unite(jigs, BareMesh(jig.mesh)))
             faulty.push_back(segment.nSlot);
     }
     if (!faulty.empty())
@@ -132,13 +167,20 @@ try {
         MendSolid(wafer.vertices, wafer.faces, true);
     advance(StepsOfWafer - 11);
 
-    if (!Unite(wafer, jigs) ||
-        (!IsSolid(wafer.vertices, wafer.faces) &&
-         MendSolid(wafer.vertices, wafer.faces, false) == Geometry::SolidState::Broken))
+    if (!TrimAtJaw(jigs, plan))
         return {{}, WaferFault::NoUnion, {}};
-    advance(10);
+    wafer = AddJigs(BareMesh(wafer), jigs);
+    const auto mend = [&wafer](bool bDropCrumbs) {
+        return MendSolid(wafer.vertices, wafer.faces, bDropCrumbs) != Geometry::SolidState::Broken;
+    };
+    if (wafer.faces.empty() || (!IsSolid(wafer.vertices, wafer.faces) && !mend(false)))
+        return {{}, WaferFault::NoUnion, {}};
     if (faulty = FindLooseTeeth(plan, wafer); !faulty.empty())
         return {{}, WaferFault::InPieces, faulty};
+    // What the union has left where a jig just touches the plate.
+    if (HasCrumbs(wafer.vertices, wafer.faces) && !mend(true))
+        return {{}, WaferFault::NoUnion, {}};
+    advance(10);
     return {std::move(wafer), WaferFault::None, {}};
 } catch (const std::bad_alloc&) {
     return {{}, WaferFault::NoMemory, {}};

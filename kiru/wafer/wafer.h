@@ -43,6 +43,8 @@ struct WaferPlan {
     /// All teeth and gum of the jaw.
     std::vector<Math::Point> points;
     std::vector<std::array<uint32_t, 3>> faces;
+    /// Where the points and the faces of each of its objects end.
+    std::vector<std::pair<size_t, size_t>> ends;
     std::vector<Segment> segments;
     /// Between neighbours, along the arch.
     std::vector<Ray> bridges;

@@ -296,15 +296,15 @@ Geometry::MeshArrays Impression::MakeSolid(float fFlatSide)
     for (size_t i = 0; i < flatSide.vDepths.size(); ++i)
         if (teethSide_.vDepths[i] > 1 - Far)
             flatSide.vDepths[i] = fFlatSide;
-    Geometry::MeshArrays solid = MakeDepthSolid(flatSide, teethSide_, {Spacing, Spacing, Spacing});
+    Geometry::BareMesh solid = MakeDepthSolid(flatSide, teethSide_, {Spacing, Spacing, Spacing});
     flatSide.Release();
     teethSide_.Release();
 
     constexpr float Shortest = 0.075f, FlatAngle = 5, TileSide = 4;
     solid = ThinOutInTiles(std::move(solid), Shortest, FlatAngle, TileSide);
-    for (Geometry::Vertex& vertex : solid.vertices)
-        vertex.ptPosition += corner_;
-    return solid;
+    for (Point& p : solid.points)
+        p += corner_;
+    return solid.ToArrays();
 }
 
 } // namespace Kiru::Wafer

@@ -1,5 +1,7 @@
 #include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/geometry/cuts/caseholder.h"
 #include "tests/brackets/bracketcase.h"
+#include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
 
 #include <cfloat>
@@ -50,6 +52,14 @@ protected:
         ASSERT_EQ(corners.size(), 28u);
         ASSERT_TRUE(Run()) << failure;
         ASSERT_EQ(document.vObjects.size(), 2u);
+        // Separate teeth lose what lies within their gum.
+        for (size_t i = 0; before.size() == 2 && i < 2; ++i) {
+            for (const Math::Point& p :
+                 FindLostPoints(GetSurface(*before[i]), GetSurface(GetJaw(before[i]->IsUpperJawObject())))) {
+                const auto isNear = [&](const auto& corner) { return Distance(corner.second, p) < 6; };
+                ASSERT_TRUE(std::ranges::any_of(corners, isNear));
+            }
+        }
         for (const bool bUpper : {true, false}) {
             const SurfaceFacts facts = Examine(GetSurface(GetJaw(bUpper)));
             EXPECT_TRUE(facts.nParts == 1 && facts.IsSolid() == bClosed) << facts;
@@ -68,14 +78,10 @@ protected:
 TEST_F(ThermalModels, WholeJawsChangeAtTheirBracketsOnly)
 {
     Bond();
-    const Surface scan = GetSurface(GetJaw(true));
-    const auto corners = GetSlotCorners();
     ExpectFused(false);
-    ASSERT_TRUE(Run());
-    for (size_t i = 0; i < scan.points.size(); i += 11) {
-        const auto isNear = [&](const auto& corner) { return Distance(corner.second, scan.points[i]) < 6; };
-        ASSERT_TRUE(std::ranges::any_of(corners, isNear) || GetDistance(scan.points[i], GetJaw(true)) == 0);
-    }
+    std::wstring reason;
+    ASSERT_TRUE(document.GetHolder().BuildHolder(Geometry::HolderSteps::All(), reason)) << reason;
+    ExpectFused(true);
 }
 
 TEST_F(ThermalModels, SeparateTeethAreUnitedWithTheirGumWhereTheyStand)

@@ -1,7 +1,9 @@
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/wafer/casewafer.h"
 #include "tests/brackets/bracketcase.h"
 #include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
 
 #include <QString>
@@ -18,7 +20,7 @@ namespace
 using namespace Fixtures;
 using Math::Point;
 
-constexpr uint32_t UpperWafer = 0x900, LowerWafer = 0x10900;
+constexpr uint32_t LowerWafer = 0x10900;
 
 class WaferTest : public BracketCase
 {
@@ -50,13 +52,13 @@ protected:
     void ExpectFit(bool bUpper, const Math::Matrix& place = {})
     {
         SCOPED_TRACE(bUpper ? "upper" : "lower");
-        const Geometry::GeometryObject* pWafer =
-            document.GetGeometryObjectOfType(bUpper ? UpperWafer : LowerWafer);
+        const Geometry::GeometryObject* pWafer = wafer.GetWaferOfJaw(bUpper);
         ASSERT_TRUE(pWafer);
         const Surface solid = GetWorldSurface(*pWafer);
         const SurfaceFacts facts = Examine(solid);
         EXPECT_TRUE(facts.IsSolid()) << facts;
         EXPECT_EQ(facts.nParts, 1);
+        fVolume = -facts.fVolume;
 
         std::vector<Point> jigs;
         for (const auto& [nSlot, pBracket] : brackets.mapBrackets) {
@@ -81,9 +83,10 @@ protected:
         EXPECT_NEAR(fit.fHeight, wanted.fThickness, 0.25);
 
         if (const QString folder = qEnvironmentVariable("VELMORA_PICTURES"); !folder.isEmpty()) {
-            const QString name = folder + "/" +
-                                 testing::UnitTest::GetInstance()->current_test_info()->name() +
-                                 (bUpper ? "_upper" : "_lower");
+            const QString name =
+                folder + "/" +
+                QString(testing::UnitTest::GetInstance()->current_test_info()->name()).remove('/') +
+                (bUpper ? "_upper" : "_lower");
             SavePicture(solid, (name + ".png").toStdWString());
             SavePicture(Join(solid, jaw), (name + "_on_teeth.png").toStdWString());
             std::cout << facts << ", inside " << fit.fVolumeInside << ", deepest " << fit.fDeepest << ", gap "
@@ -95,6 +98,8 @@ protected:
     Tabs::WaferParameters& wanted = *Tabs::GetWaferParameters();
     Dentition teeth;
     std::vector<Point> points;
+    /// Of the wafer that was looked at last.
+    double fVolume = 0;
 };
 
 TEST_F(WaferTest, LinksSpanTeethWithoutBracketsAndOnlyAcceptedOnesGetJigs)
@@ -152,6 +157,62 @@ TEST_F(WaferTest, ASecondRunReplacesTheWaferInOneStep)
     EXPECT_EQ(document.parameters.vWaferPoints, points);
 }
 
+TEST_F(WaferTest, AWaferGoesWhenItsJawGetsAnotherPlan)
+{
+    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
+    ASSERT_TRUE(Create()) << GetFailure();
+    const auto objects = document.vObjects;
+    GetBracket(0).SetAccepted(true);
+    EXPECT_TRUE(document.vObjects == objects) << "it was accepted before";
+
+    GetBracket(0).SetAccepted(false);
+    EXPECT_FALSE(wafer.GetWaferOfJaw(true));
+    EXPECT_TRUE(wafer.GetWaferOfJaw(false));
+    EXPECT_FALSE(document.GetSelectedObject());
+    history.Undo();
+    EXPECT_TRUE(GetBracket(0).IsAccepted());
+    EXPECT_TRUE(std::ranges::is_permutation(document.vObjects, objects));
+
+    brackets.ApplySelectedLibraryToAllBrackets(SmallLibrary, false, true, true, nullptr);
+    EXPECT_TRUE(wafer.GetWaferOfJaw(true));
+    EXPECT_FALSE(wafer.GetWaferOfJaw(false));
+}
+
+TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
+{
+    Load(GeneratedTeeth(), TeethForm::SeparateTeethOpenGums, {31});
+    // A swelling that reaches up to the tail of the jig.
+    const Math::Matrix frame = GetBracket(16).GetCatalogPointFrame();
+    const Point tail = Point(-2.8f, 1, 1.4f) * frame;
+    const Surface gum = Sphere(tail, 1, 500);
+    document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
+    AddSurface(document, gum, 0x10700);
+    ASSERT_TRUE(Create()) << GetFailure();
+    const Surface solid = GetWorldSurface(*wafer.GetWaferOfJaw(false));
+    EXPECT_TRUE(Examine(solid).IsSolid());
+    EXPECT_NEAR(GetDistance(solid, tail), 1, 0.05);
+
+    // One that takes the whole stem leaves the blade loose.
+    document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
+    AddSurface(document, Sphere(Point(-2.4f, 0, -1.2f) * frame, 1.9f, 500), 0x10700);
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("fall into pieces. Please check these teeth: 31."));
+}
+
+TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
+{
+    Dentition front = GeneratedTeeth(12000);
+    for (LabelledJaw* pJaw : {&front.upper, &front.lower})
+        std::ranges::replace_if(
+            pJaw->labels, [](uint8_t nNumber) { return nNumber % 10 > 3; }, 0);
+    Load(front, TeethForm::SeparateTeeth);
+    AddSetUp(document, front);
+    wanted.bMaxilla = false;
+    ASSERT_TRUE(Create()) << GetFailure();
+    const SurfaceFacts facts = Examine(GetWorldSurface(*wafer.GetWaferOfJaw(false)));
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+}
+
 TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
 {
     Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
@@ -205,30 +266,51 @@ TEST_F(WaferTest, ThePointsLieInTheBiteAndTheOutlineAroundTheTeeth)
     EXPECT_TRUE(all.empty());
 }
 
-class RealWaferTest : public WaferTest
-{
-protected:
-    void Try(TeethForm form, const Math::Vector& way, const std::vector<int>& numbers = {})
-    {
-        Dentition real = RealTeeth();
-        if (real.IsEmpty())
-            GTEST_SKIP() << "the sample scans aren't there";
-        real.Move(way);
-        Load(std::move(real), form, numbers);
-        ASSERT_TRUE(Create()) << GetFailure();
-        ExpectFit(true);
-        ExpectFit(false);
-    }
+struct RealCase {
+    const char* name;
+    TeethForm form;
+    float fOffCentre;
 };
 
-TEST_F(RealWaferTest, Whole)
+class WholeArchesTest : public WaferTest, public testing::WithParamInterface<RealCase>
 {
-    Try(TeethForm::WholeJaws, {});
+};
+
+TEST_P(WholeArchesTest, GetWafersThatFit)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Dentition real = RealTeeth();
+    real.Move({GetParam().fOffCentre, 0, 0});
+    Load(std::move(real), GetParam().form);
+    ASSERT_EQ(Brackets::BracketSurvey(document).placed.size(), 28u);
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(true);
+    EXPECT_NEAR(fVolume, 6300, 500);
+    ExpectFit(false);
+    EXPECT_NEAR(fVolume, 5300, 500);
 }
 
-TEST_F(RealWaferTest, SeparateOffCentreWithGaps)
+INSTANTIATE_TEST_SUITE_P(RealJaws, WholeArchesTest,
+                         testing::Values(RealCase{"Whole", TeethForm::WholeJaws, 0},
+                                         RealCase{"Separate", TeethForm::SeparateTeeth, 0},
+                                         RealCase{"OffCentre", TeethForm::WholeJaws, 40}),
+                         [](const auto& row) { return row.param.name; });
+
+TEST_F(WaferTest, RealTeethWithGaps)
 {
-    Try(TeethForm::SeparateTeeth, {40, 0, 0}, {11, 13, 14, 34, 36, 37});
+    SKIP_WITHOUT_SAMPLES();
+    Load(RealTeeth(), TeethForm::SeparateTeeth, {11, 13, 14, 34, 36, 37});
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(true);
+    ExpectFit(false);
+}
+
+TEST_F(WaferTest, AShortPremolarOfAnUntidyScan)
+{
+    SKIP_WITHOUT_SAMPLES();
+    Load(ScannedTeeth(3), TeethForm::WholeJaws, {44, 45, 46});
+    ASSERT_TRUE(Create()) << GetFailure();
+    ExpectFit(false);
 }
 
 } // namespace

@@ -158,7 +158,7 @@ try {
         Utils::Log("GeometryObject::CreateObjectFromZTopAndBottomZBuffers Error different buffer sizes");
         return {};
     }
-    MeshArrays solid = MakeDepthSolid(top, bottom, {fSpacingX, fSpacingY, fSpacingZ});
+    MeshArrays solid = MakeDepthSolid(top, bottom, {fSpacingX, fSpacingY, fSpacingZ}).ToArrays();
     auto pObject = Utils::MakeRef<GeometryObject>(pOwner);
     pObject->vecVertices.swap(solid.vertices);
     pObject->vecFaces.swap(solid.faces);
