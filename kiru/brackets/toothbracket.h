@@ -62,7 +62,8 @@ public:
     bool UpdateFromBracketPoints();
     /// An undo step.
     void ResetBracketPoints();
-    /// Without a set it is an undo step of its own, and the observers are told.
+    /// A change takes the wafer of its jaw away. Without a set it is an undo step of its own, and the
+    /// observers are told.
     void SetAccepted(bool bAccepted, History::HistorySet* pSet = nullptr);
     /// With bPush the observers are told, and without a set it is an undo step of its own.
     void SetBracketSet(bool bSet, History::HistorySet* pSet, bool bPush);
@@ -87,8 +88,8 @@ public:
     void DrawAxis(const Math::Matrix& m) const;
     /// Narrows the section's faces to those of the crown, and takes the reference points for the axis.
     void SelectBracketFaces();
-    /// Where the long axis leaves the section's faces; the origin when it meets none.
-    Math::Point IntersectAxisWithFaces(Geometry::GeometryObject& tooth) const;
+    /// Where the long axis, coming from the other jaw, meets the crown.
+    std::optional<Math::GeometryObjectPoint> IntersectAxisWithFaces(Geometry::GeometryObject* pTooth) const;
 
     // toothbracket_catalogue.cpp: nothing, 0 or null for a bracket that the catalogue doesn't have
     /// One from another catalogue can't be seen or placed, so its pose is better left alone.

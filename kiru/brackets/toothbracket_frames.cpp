@@ -3,6 +3,7 @@
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/surface/facesearch.h"
 
 namespace Kiru::Brackets
 {
@@ -93,12 +94,23 @@ void ToothBracket::SelectBracketFaces()
     bFitted_ = true;
 }
 
-Math::Point ToothBracket::IntersectAxisWithFaces(Geometry::GeometryObject& tooth) const
+std::optional<Math::GeometryObjectPoint>
+ToothBracket::IntersectAxisWithFaces(Geometry::GeometryObject* pTooth) const
 {
-    // From beyond the biting edge, so that the line enters the tooth.
-    const auto hit =
-        GetSurface(tooth).CastRay(GetReferencePoint(1), GetUnit(GetReferencePoint(0) - GetReferencePoint(1)));
-    return hit ? hit->point : Math::Point();
+    if (!pTooth)
+        return {};
+    const Math::Point above = GetReferencePoint(1);
+    const Math::Vector inwards = GetUnit(GetReferencePoint(0) - above);
+    const Math::Vector across =
+        inwards.Cross(std::abs(inwards.x) < 0.5f ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0));
+    // All faces: the axis may pass those of the section by. The crown ends at the gum line.
+    float fDepth = above.Distance(GetReferencePoint(0));
+    Geometry::PickHit hit;
+    if (!Geometry::PickFace(pTooth->GetFaceHierarchy(), pTooth->vecVertices, pTooth->vecFaces, 0, 0,
+                            GetFrame(above, GetUnit(across), inwards), fDepth, hit,
+                            [](const Math::Point& p) { return p.z >= 0; }))
+        return {};
+    return Math::GeometryObjectPoint{hit.ptPosition, static_cast<uint32_t>(pTooth->typeCode), hit.nFace};
 }
 
 } // namespace Kiru::Brackets

@@ -119,6 +119,9 @@ bool CaseContours::AddConesToClipedTeeth(History::HistorySet* pSet, std::vector<
     GeometryJobContour job(&document_);
     job.SetParameters({.bAddCones = true}, pSet, true);
     job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Adding cones...")));
+    document_.ObjectAppearanceChanged();
+    document_.ObjectChanged();
+    document_.ObjectRedraw();
     errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
     failedTeeth.insert(failedTeeth.end(), job.aFailedTeeth.begin(), job.aFailedTeeth.end());
     return job.IsSucceeded();

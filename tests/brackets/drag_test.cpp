@@ -176,7 +176,7 @@ TEST_F(BracketDrag, TheLongAxisCanBeMovedAndIsFoundOnTheCrown)
     const Point top = bracket.GetReferencePoint(1), handle = top + Point(0, -5, 0);
     ASSERT_TRUE(Drag({handle * Inverse(frame), (handle + Point(0, -2, 0)) * Inverse(frame)}));
     EXPECT_TRUE(bracket.data.GetAxisPoint(1).IsNear(top + Point(0, -2, 0), 1e-3));
-    const Point hit = bracket.IntersectAxisWithFaces(*GetTooth(5));
+    const Point hit = bracket.IntersectAxisWithFaces(GetTooth(5)).value().ptPosition;
     EXPECT_NEAR(hit.z, 1, 1) << "the biting surface";
     EXPECT_LT(
         GetUnit(hit - bracket.GetReferencePoint(0)).Cross(GetUnit(bracket.data.GetAxisDirection())).Length(),

@@ -1,6 +1,7 @@
 #include "kiru/geometry/mouse/viewmouse.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
@@ -45,6 +46,18 @@ bool AddToSelection(Geometry& document, GeometryObject* pClicked)
     return true;
 }
 
+/// Unless they are asked for, the teeth keep the colours that they have.
+void MarkCollisions(Geometry& document)
+{
+    Brackets::CaseBrackets& brackets = document.GetBrackets();
+    if (!brackets.bCollisionDetection)
+        return;
+    if (const GeometryGroup* pGroup = document.GetSelectedGroup())
+        brackets.DetectCollisionsOfGroup(pGroup->parameters.id);
+    else
+        brackets.DetectCollisionsOfObject(document.GetSelectedObject());
+}
+
 } // namespace
 
 bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
@@ -60,6 +73,7 @@ bool ViewMouse::Press(const Math::Point& place, const Math::Matrix& view)
     if (target_.kind == Kind::Shaft || target_.kind == Kind::Ring) {
         // Drawn like one under the mouse.
         document_.GetSelectedMoveable()->activeHandle = target_.nIndex;
+        MarkCollisions(document_);
     } else if (target_.kind == Kind::BrushStroke) {
         if (document_.pSelection->GetBrushMode() == PaintMode)
             document_.pSelection->TakeMarkedFaces(true, true);
@@ -89,6 +103,7 @@ void ViewMouse::Move(const Math::Point& place, const Math::Matrix& view)
     case Kind::ItemWithControl:
     case Kind::ItemWithShift:
         DragItem(mouse);
+        MarkCollisions(document_);
         break;
     case Kind::TargetPoint:
     case Kind::WaferPoint:
@@ -151,6 +166,7 @@ bool ViewMouse::Wheel(int nUnits)
     // One step for a group and all its members.
     if (!document_.bStageMode)
         History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    MarkCollisions(document_);
     return true;
 }
 

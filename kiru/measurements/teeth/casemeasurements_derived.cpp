@@ -4,7 +4,6 @@
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/surface/facesearch.h"
 
 namespace Kiru::Measurements
 {
@@ -13,7 +12,6 @@ namespace
 {
 
 using History::HistorySet;
-using Math::GeometryObjectPoint;
 
 /// A measurement between two teeth, which go by their indices.
 struct ToothPair {
@@ -71,29 +69,6 @@ bool JoinEnds(const CaseMeasurements& measurements, const ToothPair& teeth, bool
     return true;
 }
 
-/// Where the long axis, coming from the other jaw, meets the tooth. The faces that a bracket is fitted to
-/// are too few for this: the axis may pass them by.
-std::optional<GeometryObjectPoint> FindAxisHit(Geometry::GeometryObject* pObject,
-                                               const Brackets::ToothBracket& bracket)
-{
-    if (!pObject)
-        return {};
-    const Math::Point above = bracket.GetReferencePoint(1);
-    const Math::Vector inwards = GetUnit(bracket.GetReferencePoint(0) - above);
-    const Math::Vector across =
-        inwards.Cross(std::abs(inwards.x) < 0.5f ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0));
-    Math::Matrix alongAxis;
-    alongAxis.SetRotationFromAxes(GetUnit(across), inwards);
-    alongAxis.Translate(-above.x, -above.y, -above.z);
-    // The crown ends at the gum line.
-    float fDepth = above.Distance(bracket.GetReferencePoint(0));
-    Geometry::PickHit hit;
-    if (!Geometry::PickFace(pObject->GetFaceHierarchy(), pObject->vecVertices, pObject->vecFaces, 0, 0,
-                            alongAxis, fDepth, hit, [](const Math::Point& p) { return p.z >= 0; }))
-        return {};
-    return GeometryObjectPoint{hit.ptPosition, static_cast<uint32_t>(pObject->typeCode), hit.nFace};
-}
-
 } // namespace
 
 void CaseMeasurements::CalculateParIndexSegments(HistorySet* pSet)
@@ -126,8 +101,8 @@ bool CaseMeasurements::CalculateMeasurementFromBracketAxes(uint32_t nFirst, uint
     if (pSet)
         pTarget->Record(pSet);
     for (size_t i = 0; i < 2; ++i) {
-        const auto hit =
-            FindAxisHit(document_.GetToothObjectByIndex(teeth[i]), *brackets.GetToothBracket(teeth[i]));
+        const auto hit = brackets.GetToothBracket(teeth[i])->IntersectAxisWithFaces(
+            document_.GetToothObjectByIndex(teeth[i]));
         if (!hit)
             continue;
         pTarget->data.points[i] = {*hit, true};

@@ -1,3 +1,4 @@
+#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "tests/geometry/scene/heldcase.h"
 
@@ -137,6 +138,23 @@ TEST_F(ViewMouseTest, UndoDoesNotBringBackAKeyThatWasLetGo)
     Hold({});
     history.Undo();
     EXPECT_TRUE(mouse.Hover(See(pLower->GetPivot()) + Vector(0.2f, 0, 0), view));
+}
+
+TEST_F(ViewMouseTest, AToothThatIsRunIntoIsMarkedWhenThatIsAskedFor)
+{
+    Add(Tooth31, Fixtures::Box({-4, -30, -4}, {4, -25, 4}));
+    GeometryObject* pNext = Add(Tooth31 + 0x100, Fixtures::Box({-16, -29, -3}, {-8, -26, 3}));
+    const Colour own = pNext->parameters.colour = {1, 0.9f, 0.8f, 1};
+    document.SetSegmentationStage(5, nullptr);
+    document.idTriple = {1000, 1000, 0};
+    Select(Tooth31);
+    Hold({Qt::Key_Control});
+    for (const bool bAsked : {false, true}) {
+        document.GetBrackets().bCollisionDetection = bAsked;
+        ASSERT_TRUE(Drag({}, {0.1f, 0, 0}));
+        EXPECT_EQ(pNext->parameters.colour.g, bAsked ? 0 : own.g);
+        history.Undo();
+    }
 }
 
 TEST_F(ViewMouseTest, AToothGoesWithTheMouseWhileAKeyIsHeld)
