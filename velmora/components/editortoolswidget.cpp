@@ -1,6 +1,7 @@
 #include "velmora/components/editortoolswidget.h"
 
 #include "kiru/components/createicon.h"
+#include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
@@ -190,7 +191,11 @@ void EditorToolsWidget::Recover(const std::wstring& autosave)
     UpdateButtons();
     Workflow::GetInstance()->CreateStepsFromStudy();
     // Once more, when the workspace has its size.
-    QTimer::singleShot(100ms, this, [] { Workflow::GetInstance()->ActivateCurrentStep(); });
+    QTimer::singleShot(100ms, this, [] {
+        // A job that was started meanwhile has the case and the GL context.
+        if (OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+            Workflow::GetInstance()->ActivateCurrentStep();
+    });
 }
 
 } // namespace Kiru::Components

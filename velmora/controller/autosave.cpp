@@ -31,6 +31,21 @@ constexpr auto Delay = 150ms;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
 
+/// A case from a study file is named after that file, and would come back named after the autosave.
+bool SaveWithNames(const FileControler& files)
+{
+    Studies::Study& study = *files.GetStudy();
+    const bool bNameless = study.wsMaxillaName.empty() && study.wsMandibleName.empty();
+    if (bNameless) {
+        study.wsMaxillaName = files.GetMaxillaName().toStdWString();
+        study.wsMandibleName = files.GetMandibleName().toStdWString();
+    }
+    const bool bSaved = study.AutoSave();
+    if (bNameless)
+        study.wsMaxillaName = study.wsMandibleName = {};
+    return bSaved;
+}
+
 void Save()
 {
     static bool bReported = false;
@@ -38,7 +53,7 @@ void Save()
     const FileControler* pFiles = FileControler::GetInstance();
     if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
         return;
-    const bool bFailed = !pFiles->GetStudy()->AutoSave();
+    const bool bFailed = !SaveWithNames(*pFiles);
     // Once is enough for a full disk.
     if (bFailed && !std::exchange(bReported, true))
         QMessageBox::warning(
