@@ -124,7 +124,12 @@ void Editor::ChooseFile(const QString& title, const QString& name)
                LanguageScope::Says(pPanel->findChild<QLabel*>("panelTitle")->text(), title);
     });
     ASSERT_NE(shown, panels.end()) << title.toStdString();
-    auto* pList = (*shown)->findChild<QTreeView*>("treeView");
+    ChooseFile(**shown, name);
+}
+
+void Editor::ChooseFile(const QWidget& browser, const QString& name)
+{
+    auto* pList = browser.findChild<QTreeView*>("treeView");
     QModelIndex file;
     const bool bListed = WaitFor([&] {
         const auto* pModel = pList->model();

@@ -46,6 +46,7 @@ public:
     static void Drag(QWidget* pWidget, const QPoint& from, const QPoint& to);
     /// In the list under this title.
     void ChooseFile(const QString& title, const QString& name);
+    static void ChooseFile(const QWidget& browser, const QString& name);
 
     /// The 3D view that is shown.
     Components::GLWidget* GetView();

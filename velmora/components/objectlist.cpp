@@ -6,6 +6,8 @@
 
 #include <QSignalBlocker>
 
+#include <algorithm>
+
 namespace Kiru::Components
 {
 
@@ -15,6 +17,21 @@ namespace
 {
 
 constexpr int TypeCodeRole = Qt::UserRole;
+
+/// Both jaws of a study bear its name, and both wafers have the same.
+QString GetLabel(const Geometry::Geometry& document, const Geometry::GeometryObject& object)
+{
+    const QString name = QString::fromStdWString(object.parameters.name);
+    const bool bUpper = object.IsUpperJawObject();
+    const auto isTwin = [&](const Geometry::GeometryObjectRef& pOther) {
+        return pOther->parameters.name == object.parameters.name &&
+               (bUpper ? pOther->IsLowerJawObject()
+                       : object.IsLowerJawObject() && pOther->IsUpperJawObject());
+    };
+    if (std::ranges::none_of(document.vObjects, isTwin))
+        return name;
+    return (bUpper ? ObjectList::tr("%1 (upper)") : ObjectList::tr("%1 (lower)")).arg(name);
+}
 
 } // namespace
 
@@ -32,7 +49,7 @@ void ObjectList::UpdateObjectsList()
     if (!pGeometry)
         return;
     for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
-        auto* pItem = new QListWidgetItem(QString::fromStdWString(pObject->parameters.name), this);
+        auto* pItem = new QListWidgetItem(GetLabel(*pGeometry, *pObject), this);
         pItem->setData(TypeCodeRole, pObject->GetTypeCode());
         pItem->setCheckState(pObject->IsVisible() ? Qt::Checked : Qt::Unchecked);
     }

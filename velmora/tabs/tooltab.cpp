@@ -15,7 +15,9 @@
 #include "velmora/controller/workflow.h"
 
 #include <QDoubleSpinBox>
+#include <QGroupBox>
 #include <QLabel>
+#include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QVBoxLayout>
@@ -134,6 +136,16 @@ Components::ApplyToWidget* ToolTab::AddJawChooser()
         UpdateViews();
     });
     return pJaws_;
+}
+
+QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
+{
+    auto* pGroup = new QGroupBox(title, this);
+    auto* pName = new QLineEdit(pGroup);
+    AddHint(pName, hint);
+    (new QVBoxLayout(pGroup))->addWidget(pName);
+    pColumn_->addWidget(pGroup);
+    return pName;
 }
 
 void ToolTab::AddHint(QWidget* pWidget, const QString& hint)

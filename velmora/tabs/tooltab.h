@@ -8,6 +8,7 @@
 #include <utility>
 
 class QDoubleSpinBox;
+class QLineEdit;
 class QPushButton;
 class QStackedWidget;
 class QVBoxLayout;
@@ -60,6 +61,8 @@ protected:
     QVBoxLayout* GetColumn() const { return pColumn_; }
     /// At the end of the column, which is usually still empty.
     Components::ApplyToWidget* AddJawChooser();
+    /// At the end of the column too, in a frame with this title.
+    QLineEdit* AddNameField(const QString& title, const QString& hint);
     static void AddHint(QWidget* pWidget, const QString& hint);
 
     // These are put into a layout by who asks for them. A picture is a name in ":/resources", as "form".

@@ -6,61 +6,132 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/fixtures/wafers.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/components/agilefiledialog.h"
 #include "velmora/components/chart/measurementsdiagram.h"
-#include "velmora/controller/applytocontroller.h"
+#include "velmora/components/objectlist.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
 #include <QAbstractButton>
+#include <QApplication>
+#include <QDialogButtonBox>
 #include <QLabel>
+#include <QPushButton>
 #include <QTest>
+#include <QXmlStreamReader>
 
 using namespace Kiru;
 using namespace Kiru::Fixtures;
+using Brackets::ToothBracket;
 using Components::MeasurementsDiagram;
 using Controller::FileControler;
+using Controller::Workflow;
 
 namespace
 {
 
+using Preparation = std::function<void(uint32_t, ToothBracket&)>;
+
+constexpr const char* NextStep = "Go to next step";
+constexpr const char* AcceptAll = "Accept all brackets where they stand";
+constexpr const char* CreateJigs = "Make a wafer with a jig for every accepted bracket";
+constexpr const char* ExportJigs = "Write the wafers and the report";
+constexpr const char* UpperName = "Name of the file of the upper wafer";
+constexpr const char* CreateModels = "Unite each jaw with its brackets";
+constexpr const char* UploadModels = "Upload models for Conversion";
+
+/// The scans, and a set-up with brackets that nobody has accepted, as prepare leaves it.
+void WriteStudy(const std::wstring& path, const Dentition& teeth, TeethForm form,
+                const Preparation& prepare = {})
+{
+    Studies::Study study(false);
+    MakeTeethStudy(study, teeth, {0, false, form, true});
+    for (const auto& [nSlot, pBracket] : study.GetCurrentGeometry()->GetBrackets().mapBrackets) {
+        pBracket->data.accepted = false;
+        if (prepare)
+            prepare(nSlot, *pBracket);
+    }
+    ASSERT_TRUE(SaveStudy(study, path));
+}
+
+void Choose(Editor& editor, const QString& work)
+{
+    for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
+        if (pButton->accessibleName().contains(work))
+            QTest::mouseClick(pButton, Qt::LeftButton);
+    }
+    editor.Click("Start the chosen work");
+}
+
+void StartBonding(Editor& editor)
+{
+    Choose(editor, "IPA splint");
+    editor.ChooseFile("Mandible", "case.zev");
+    editor.Click(NextStep);
+}
+
+Geometry::Geometry& GetCase()
+{
+    return *FileControler::GetInstance()->GetGeometry();
+}
+
+/// Where a point of each placed bracket's own frame is in the world.
+std::map<uint32_t, Math::Point> GetBracketPlaces(const Math::Point& p)
+{
+    std::map<uint32_t, Math::Point> places;
+    for (const auto& [nSlot, pBracket] : GetCase().GetBrackets().mapBrackets) {
+        if (Math::Matrix world; pBracket->IsBracketPlaced())
+            places[nSlot] = p * pBracket->GetCatalogPointFrame() *
+                            GetCase().GetToothObjectByIndex(nSlot)->GetWorldMatrix(world);
+    }
+    return places;
+}
+
+/// One solid as a printer sees it, with a blade in the slot of each accepted bracket of the jaw and of no
+/// other.
+void ExpectWafer(const std::wstring& path, bool bUpper)
+{
+    const Surface wafer = ReadPrintedStl(path);
+    const SurfaceFacts facts = Examine(wafer);
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    for (const auto& [nSlot, corner] : GetBracketPlaces({-0.03f, 1, 0.25f})) {
+        const bool bHeld =
+            (nSlot < 16) == bUpper && GetCase().GetBrackets().GetToothBracket(nSlot)->IsAccepted();
+        EXPECT_EQ(GetDistance(wafer, corner) < 0.01f, bHeld) << nSlot;
+    }
+}
+
+/// By the number of the tooth.
+std::map<int, float> ReadEdgeDistances(const QString& path)
+{
+    std::map<int, float> distances;
+    QFile file(path);
+    EXPECT_TRUE(file.open(QIODevice::ReadOnly));
+    QXmlStreamReader reader(&file);
+    while (!reader.atEnd()) {
+        if (reader.readNext() == QXmlStreamReader::StartElement && reader.name() == "Bracket")
+            distances[reader.attributes().value("Tooth").toInt()] =
+                QLocale().toFloat(reader.attributes().value("DistanseToEdge"));
+    }
+    EXPECT_FALSE(reader.hasError());
+    return distances;
+}
+
+/// It runs in a working folder of its own, where nothing may be left.
 class BondingTest : public PrintTest
 {
 protected:
-    ~BondingTest() override { *Tabs::GetWaferParameters() = {}; }
+    BondingTest() { QDir::setCurrent(working_.path()); }
+    ~BondingTest() override
+    {
+        EXPECT_TRUE(QDir(working_.path()).isEmpty());
+        QDir::setCurrent(before_);
+        *Tabs::GetWaferParameters() = {};
+    }
 
-    /// "case.zev": the scans, and a set-up with brackets that nobody has accepted, as prepare leaves it.
-    void WriteStudy(const Dentition& teeth, TeethForm form,
-                    const std::function<void(uint32_t, Brackets::BracketData&)>& prepare = {})
-    {
-        Studies::Study study(false);
-        MakeTeethStudy(study, teeth, {0, false, form, true});
-        for (const auto& [nSlot, pBracket] : study.GetCurrentGeometry()->GetBrackets().mapBrackets) {
-            pBracket->data.accepted = false;
-            if (prepare)
-                prepare(nSlot, pBracket->data);
-        }
-        ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
-    }
-    void Choose(const QString& work)
-    {
-        for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-            if (pButton->accessibleName().contains(work))
-                QTest::mouseClick(pButton, Qt::LeftButton);
-        }
-        editor.Click("Start the chosen work");
-    }
-    void StartBonding()
-    {
-        Choose("IPA splint");
-        editor.ChooseFile("Mandible", "case.zev");
-        Next();
-    }
-    void Next() { editor.Click("Go to next step"); }
-    void AcceptAll() { editor.Click("Accept all brackets where they stand"); }
-    void CreateJigs() { editor.Click("Make a wafer with a jig for every accepted bracket"); }
-    void ExportJigs() { editor.Click("Write the wafers and the report"); }
+    void Next() { editor.Click(NextStep); }
     template <typename Widget>
     Widget& GetShown(const QString& name = {})
     {
@@ -70,68 +141,143 @@ protected:
         }
         throw std::runtime_error("not shown");
     }
-    static size_t CountObjects() { return FileControler::GetInstance()->GetGeometry()->vObjects.size(); }
-    static void ExpectWafer(const std::wstring& path)
+    QString GetNotice()
     {
-        const SurfaceFacts facts = Examine(ReadPrintedStl(path));
-        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+        for (const auto* pLabel : editor.panel.findChildren<QLabel*>("notice")) {
+            if (pLabel->isVisible())
+                return pLabel->text();
+        }
+        return {};
+    }
+    void PickStudy() { Editor::ChooseFile(GetShown<Components::AgileFileDialog>(), "case.zev"); }
+    void ChooseFolder(const QString& path)
+    {
+        QTimer::singleShot(0, [path] {
+            auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+            pDialog->setDirectory(path);
+            QTest::mouseClick(pDialog->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Open),
+                              Qt::LeftButton);
+        });
+        editor.Click("Choose another folder for the files");
     }
     static Dentition GetTeeth() { return RealTeeth(true).IsEmpty() ? GeneratedTeeth() : RealTeeth(true); }
 
-    const QString upperName = "Name of the file of the upper wafer";
+    const std::wstring study = Path(L"case.zev");
+
+private:
+    const QString before_ = QDir::currentPath();
+    const QTemporaryDir working_;
 };
 
 TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
 {
-    WriteStudy(GetTeeth(), TeethForm::SeparateTeeth);
-    Choose("thermoforming");
-    emit GetShown<Components::AgileFileDialog>().FilePicked(folder.filePath("case.zev"));
+    WriteStudy(study, GetTeeth(), TeethForm::SeparateTeeth);
+    Choose(editor, "thermoforming");
+    PickStudy();
     ASSERT_EQ(GetStep(), 2u);
-    editor.Click("Unite each jaw with its brackets");
-    ASSERT_EQ(CountObjects(), 2u);
+    const auto slotCorners = GetBracketPlaces({0, 0, 0.28f});
+    ASSERT_EQ(slotCorners.size(), 28u);
+    editor.Click(CreateModels);
+    ASSERT_EQ(GetCase().vObjects.size(), 2u);
     editor.TakePicture("thermal_2");
     editor.WillAnswer("no brackets to add", "OK");
-    editor.Click("Unite each jaw with its brackets");
+    editor.Click(CreateModels);
     Next();
+    editor.TakePicture("thermal_3");
     Next();
+
+    // Permissions wouldn't keep an administrator from writing; a file in the folder's place does.
+    uploads.removeRecursively();
+    QFile::copy(folder.filePath("upper.stl"), uploads.path());
+    editor.WillAnswer("2 models", "Confirm");
+    editor.WillAnswer("Error during file export", "OK");
+    editor.Click(UploadModels);
+    EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+    ASSERT_TRUE(QFile::remove(uploads.path()) && uploads.mkpath(uploads.path()));
+
     editor.WillAnswer("2 models:  - case_done_u - case_done_l", "Confirm");
-    editor.Click("Upload models for Conversion");
+    editor.Click(UploadModels);
     editor.TakePicture("thermal_4");
-    EXPECT_FALSE(HaveSameTriangles(ReadExport("case_done_u"), ReadExport("case_done_l")));
+    const Surface models[] = {ReadExport("case_done_u"), ReadExport("case_done_l")};
+    for (const auto& [nSlot, corner] : slotCorners)
+        EXPECT_LT(GetDistance(models[nSlot / 16], corner), 0.001f) << nSlot;
+}
+
+TEST_F(BondingTest, SaysWhyThereIsNoThermoformingModel)
+{
+    const std::tuple<Preparation, QString, QString> cases[] = {
+        {[](uint32_t, auto& bracket) { bracket.data.bracketSet = false; }, "has no brackets",
+         "no brackets to add"},
+        {[](uint32_t nSlot, auto& bracket) { bracket.data.libraryId += nSlot == 1 ? 70 : 0; },
+         "unknown library: 12.", "unknown library: 12."}};
+    Choose(editor, "thermoforming");
+    for (const auto& [prepare, notice, reason] : cases) {
+        WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws, prepare);
+        Workflow::GetInstance()->First();
+        PickStudy();
+        EXPECT_TRUE(GetNotice().contains(notice)) << notice.toStdString();
+        const auto objects = GetCase().vObjects;
+        editor.WillAnswer(reason, "OK");
+        editor.Click(CreateModels);
+        EXPECT_TRUE(editor.HasAnsweredAll() && GetCase().vObjects == objects) << reason.toStdString();
+    }
+}
+
+TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
+{
+    Dentition teeth = GeneratedTeeth(5000);
+    teeth.upper = {};
+    WriteStudy(study, teeth, TeethForm::SeparateTeeth);
+    Choose(editor, "thermoforming");
+    PickStudy();
+    editor.Click(CreateModels);
+    Next();
+    Next();
+    editor.WillAnswer("1 models:  - case_done", "Confirm");
+    editor.Click(UploadModels);
+    ReadExport("case_done");
+    EXPECT_EQ(GetUploads().size(), 2);
 }
 
 TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
 {
-    const QStringList working = QDir().entryList({"*.stl"});
-    WriteStudy(GetTeeth(), TeethForm::WholeJaws);
-    StartBonding();
+    // One isn't where the catalogue would put it.
+    constexpr float Lowered = 3.25f;
+    std::map<int, float> distances;
+    WriteStudy(study, GetTeeth(), TeethForm::WholeJaws, [&](uint32_t nSlot, ToothBracket& bracket) {
+        if (nSlot == 8)
+            bracket.ReplaceOnTooth(bracket.pOwner->GetToothObjectByIndex(nSlot), Lowered, false, nullptr);
+        if (bracket.IsBracketPlaced())
+            distances[static_cast<int>(nSlot / 8 * 10 + nSlot % 8 + 11)] =
+                nSlot == 8 ? Lowered : bracket.GetLibraryDistanceToEdge();
+    });
+    ASSERT_EQ(distances.size(), 28u);
+    StartBonding(editor);
     auto& chart = GetShown<MeasurementsDiagram>();
     EXPECT_EQ(chart.GetProgress(0), MeasurementsDiagram::Missing);
-    AcceptAll();
+    editor.Click(AcceptAll);
     Undo();
     EXPECT_EQ(chart.GetProgress(20), MeasurementsDiagram::Missing);
-    AcceptAll();
+    editor.Click(AcceptAll);
     QTest::mouseClick(chart.GetEdit(1), Qt::LeftButton);
     ClickText("Accept bracket");
     EXPECT_EQ(chart.GetProgress(0), MeasurementsDiagram::Complete);
     EXPECT_EQ(chart.GetProgress(1), MeasurementsDiagram::Missing);
     editor.TakePicture("bonding_2");
     Next();
-    CreateJigs();
+    editor.Click(CreateJigs);
     editor.TakePicture("bonding_3");
     Next();
     editor.TakePicture("bonding_4");
+    for (const char* name : {"JIGS (upper)", "JIGS (lower)"})
+        EXPECT_EQ(GetShown<Components::ObjectList>().findItems(name, Qt::MatchExactly).size(), 1) << name;
     Next();
-    ExportJigs();
+    EXPECT_TRUE(GetNotice().isEmpty());
+    editor.Click(ExportJigs);
     editor.TakePicture("bonding_5");
-    ExpectWafer(Path(L"case_u.stl"));
-    ExpectWafer(Path(L"case_l.stl"));
-    QFile report(folder.filePath("case_report.xml"));
-    ASSERT_TRUE(report.open(QIODevice::ReadOnly));
-    const QString text = report.readAll();
-    EXPECT_EQ(text.count("<Bracket "), 28);
-    EXPECT_TRUE(text.contains(QRegExp("Tooth=\"11\"[^>]*DistanseToEdge=\"4.[45]"))) << text.toStdString();
-    EXPECT_EQ(QDir().entryList({"*.stl"}), working);
+    ExpectWafer(Path(L"case_u.stl"), true);
+    ExpectWafer(Path(L"case_l.stl"), false);
+    EXPECT_EQ(ReadEdgeDistances(folder.filePath("case_report.xml")), distances);
 
     const qint64 nScanSize = QFileInfo(folder.filePath("upper.stl")).size();
     const std::pair<QString, Editor::Answer> refusals[] = {{"../up.stl", {"no plain name", "OK"}},
@@ -139,73 +285,104 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
                                                            {"CASE_l.stl", {"Two files", "OK"}},
                                                            {"upper.stl", {"Replace them?", "No"}}};
     for (const auto& [name, answer] : refusals) {
-        Type(upperName, name);
+        Type(UpperName, name);
         editor.WillAnswer(answer.text, answer.button);
-        ExportJigs();
+        editor.Click(ExportJigs);
     }
     EXPECT_EQ(QFileInfo(folder.filePath("upper.stl")).size(), nScanSize);
     // A folder that nobody can write to, not even an administrator.
-    FileControler::GetInstance()->SetStudyFilePath(folder.filePath("upper.stl/case.zev"));
+    ChooseFolder("/proc");
     editor.WillAnswer("Error during file export", "OK");
-    ExportJigs();
-}
+    editor.Click(ExportJigs);
 
-TEST_F(BondingTest, GoesOnFromAnAutosave)
-{
-    WriteStudy(GeneratedTeeth(), TeethForm::SeparateTeeth,
-               [](uint32_t nSlot, auto& data) { data.bracketSet = nSlot < 2; });
-    StartBonding();
-    AcceptAll();
-    Next();
-    ASSERT_TRUE(
-        WaitFor([] { return QFile::exists(QString::fromStdWString(Studies::Study::GetAutoSavePath())); }));
-    QTest::qWait(300);
-    FileControler::GetInstance()->NewStudy();
-    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
-    Controller::Workflow::GetInstance()->CreateStepsFromStudy();
-    ASSERT_EQ(GetStep(), 3u);
-    Controller::ApplyToController::GetInstance()->SelectJaws(Controller::ApplyToMaxilla, true);
-    CreateJigs();
-    Next();
-    Next();
-    Type(upperName, "recovered.stl");
-    ExportJigs();
-    ExpectWafer(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() + L"recovered.stl");
+    // The upper wafer has no jig for the bracket that is accepted late.
+    for (int i = 0; i < 3; ++i)
+        Workflow::GetInstance()->Previous();
+    editor.Click(AcceptAll);
+    for (int i = 0; i < 3; ++i)
+        Next();
+    EXPECT_EQ(GetNotice(), "The upper jaw has no wafer for its brackets as they are now.");
+    const QTemporaryDir other;
+    ChooseFolder(other.path());
+    editor.Click(ExportJigs);
+    editor.TakePicture("bonding_5_late");
+    EXPECT_EQ(QDir(other.path()).entryList(QDir::Files), QStringList({"case_l.stl", "case_report.xml"}));
 }
 
 TEST_F(BondingTest, SaysWhyThereIsNoWafer)
 {
     struct Case {
         bool bLowerJaw;
-        std::function<void(uint32_t, Brackets::BracketData&)> prepare;
+        Preparation prepare;
         QString notice;
         QString reason;
     };
     const Case cases[] = {
-        {true, [](uint32_t, auto& data) { data.bracketSet = false; }, "no brackets", "bracket"},
-        {true, [](uint32_t nSlot, auto& data) { data.placed = nSlot != 1; }, "left out: 12.", "accepted"},
-        {true, [](uint32_t, auto& data) { data.libraryId = 7, data.accepted = true; }, "unknown library",
-         "librar"},
-        {false, [](uint32_t, auto& data) { data.accepted = true; }, "", "jaw"}};
-    Choose("IPA splint");
+        {true, [](uint32_t, auto& bracket) { bracket.data.bracketSet = false; }, "no brackets",
+         "have no brackets"},
+        {true, [](uint32_t nSlot, auto& bracket) { bracket.data.placed = nSlot != 1; }, "left out: 12.",
+         "No bracket of the chosen jaws is accepted"},
+        {true, [](uint32_t, auto& bracket) { bracket.data.libraryId = 7, bracket.data.accepted = true; },
+         "unknown library", "library is unknown"},
+        {false, [](uint32_t, auto& bracket) { bracket.data.accepted = true; }, "", "needs both jaws"}};
+    Choose(editor, "IPA splint");
     for (const Case& wrong : cases) {
         Dentition teeth = GeneratedTeeth();
         if (!wrong.bLowerJaw)
             teeth.lower = {};
-        WriteStudy(teeth, TeethForm::WholeJaws, wrong.prepare);
-        Controller::Workflow::GetInstance()->First();
-        ASSERT_TRUE(FileControler::GetInstance()->LoadFile(Path(L"case.zev")));
+        WriteStudy(study, teeth, TeethForm::WholeJaws, wrong.prepare);
+        Workflow::GetInstance()->First();
+        ASSERT_TRUE(FileControler::GetInstance()->LoadFile(study));
         Next();
-        if (!wrong.notice.isEmpty()) {
-            EXPECT_TRUE(GetShown<QLabel>("notice").text().contains(wrong.notice));
-        }
+        EXPECT_TRUE(GetNotice().contains(wrong.notice)) << wrong.notice.toStdString();
         Next();
-        const size_t nObjects = CountObjects();
+        const auto objects = GetCase().vObjects;
         editor.WillAnswer(wrong.reason, "OK");
-        CreateJigs();
-        EXPECT_TRUE(editor.HasAnsweredAll() && CountObjects() == nObjects) << wrong.reason.toStdString();
-        EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+        editor.Click(CreateJigs);
+        EXPECT_TRUE(editor.HasAnsweredAll() && GetCase().vObjects == objects) << wrong.reason.toStdString();
+        EXPECT_TRUE(editor.FindButton(NextStep)->isEnabled());
     }
+}
+
+using BondingRecovery = EditorTest;
+
+TEST_F(BondingRecovery, GoesOnAtTheThirdStep)
+{
+    WriteStudy(Path(L"case.zev"), GeneratedTeeth(), TeethForm::SeparateTeeth,
+               [](uint32_t nSlot, auto& bracket) { bracket.data.bracketSet = nSlot < 2; });
+    const QString autosave = QString::fromStdWString(Studies::Study::GetAutoSavePath());
+    std::map<uint32_t, Math::Point> places;
+    {
+        Editor editor;
+        StartBonding(editor);
+        editor.Click(AcceptAll);
+        places = GetBracketPlaces({0, 1, 1});
+        QFile::remove(autosave);
+        editor.Click(NextStep);
+        ASSERT_TRUE(WaitFor([&] { return QFile::exists(autosave); }));
+        // What a crash would leave.
+        ASSERT_TRUE(QFile::copy(autosave, folder.filePath("left")));
+    }
+    QFile::remove(autosave);
+    ASSERT_TRUE(QFile::copy(folder.filePath("left"), autosave));
+    FileControler::GetInstance()->NewStudy();
+
+    Editor editor(QList<Editor::Answer>{{"Sorry for last program crash", "Yes"}});
+    ASSERT_TRUE(WaitFor([] {
+        return FileControler::GetInstance()->HasObjects() &&
+               Workflow::GetInstance()->GetCurrentStepIndex() == 2;
+    }));
+    EXPECT_EQ(GetBracketPlaces({0, 1, 1}), places);
+    editor.Click(CreateJigs);
+    editor.Click(NextStep);
+    editor.Click(NextStep);
+    const QDir models(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
+    for (const QString& name : models.entryList({"*_u.stl", "*_report.xml"}))
+        QFile::remove(models.filePath(name));
+    editor.Click(ExportJigs);
+    editor.TakePicture("bonding_recovered");
+    ExpectWafer(models.filePath("case_u.stl").toStdWString(), true);
+    EXPECT_EQ(ReadEdgeDistances(models.filePath("case_report.xml")).at(12), 4);
 }
 
 } // namespace

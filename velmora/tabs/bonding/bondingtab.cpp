@@ -66,20 +66,24 @@ void BondingTab::RunAfterShow()
     UpdateGUI();
 }
 
-void BondingTab::UpdateGUI()
+QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
 {
     QStringList lines;
-    if (const Geometry::Geometry* pDocument = GetDocument()) {
-        const BracketSurvey survey(*pDocument);
-        if (!HasBrackets(*pDocument))
-            lines << tr("This study has no brackets.");
-        if (!survey.foreign.empty())
-            lines << tr("The brackets of these teeth are of an unknown library: %1.")
-                         .arg(Brackets::ListTeeth(survey.foreign));
-        if (!survey.unplaced.empty())
-            lines << tr("The brackets of these teeth have no place and are left out: %1.")
-                         .arg(Brackets::ListTeeth(survey.unplaced));
-    }
+    const BracketSurvey survey(document);
+    if (!HasBrackets(document))
+        lines << tr("This study has no brackets.");
+    if (!survey.foreign.empty())
+        lines << tr("The brackets of these teeth are of an unknown library: %1.")
+                     .arg(Brackets::ListTeeth(survey.foreign));
+    if (!survey.unplaced.empty())
+        lines << tr("The brackets of these teeth have no place and are left out: %1.")
+                     .arg(Brackets::ListTeeth(survey.unplaced));
+    return lines;
+}
+
+void BondingTab::UpdateGUI()
+{
+    const QStringList lines = GetDocument() ? ListNotices(*GetDocument()) : QStringList();
     pNotice_->setText(lines.join('\n'));
     pNotice_->setVisible(!lines.isEmpty());
 }

@@ -23,6 +23,7 @@ protected:
 
     /// Both that there are, whatever was chosen before.
     static void SelectAllJaws();
+    virtual QStringList ListNotices(const Geometry::Geometry& document) const;
 
 private:
     QLabel* pNotice_;

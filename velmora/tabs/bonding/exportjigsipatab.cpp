@@ -1,21 +1,25 @@
 #include "velmora/tabs/bonding/exportjigsipatab.h"
 
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/components/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/paths.h"
+#include "kiru/wafer/casewafer.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/plainstl.h"
 #include "velmora/tabs/export/uploadfolder.h"
 
 #include <QDir>
-#include <QGroupBox>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QVBoxLayout>
+
+#include <algorithm>
 
 namespace Kiru::Tabs
 {
@@ -26,7 +30,7 @@ namespace
 {
 
 /// With its last separator. A case that was recovered after a crash doesn't know where its study lies.
-QString GetFolder()
+QString GetFolderOfStudy()
 {
     const QString folder = FileControler::GetInstance()->GetStudyFolder();
     if (!folder.isEmpty() &&
@@ -52,22 +56,17 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
     QPushButton* pExport =
         CreateMainButton(tr("Export JIGS"), tr("Write the wafers and the report"), "upload", 100);
     connect(pExport, &QPushButton::clicked, this, &ExportJigsIpaTab::ExportJigs);
+    QPushButton* pFolder = CreateButton(tr("Folder..."), tr("Choose another folder for the files"));
+    connect(pFolder, &QPushButton::clicked, this, &ExportJigsIpaTab::ChooseFolder);
     pStatus_->setTextFormat(Qt::PlainText);
     pStatus_->setWordWrap(true);
     // A long path must not widen the panel.
     pStatus_->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
+    auto* pRow = new QHBoxLayout;
+    pRow->addWidget(pStatus_, 1);
+    pRow->addWidget(pFolder);
+    GetColumn()->addLayout(pRow);
     GetColumn()->addWidget(pExport);
-    GetColumn()->addWidget(pStatus_);
-}
-
-QLineEdit* ExportJigsIpaTab::AddNameField(const QString& title, const QString& hint)
-{
-    auto* pGroup = new QGroupBox(title, this);
-    auto* pName = new QLineEdit(pGroup);
-    AddHint(pName, hint);
-    (new QVBoxLayout(pGroup))->addWidget(pName);
-    GetColumn()->addWidget(pGroup);
-    return pName;
 }
 
 void ExportJigsIpaTab::RunAfterShow()
@@ -77,12 +76,39 @@ void ExportJigsIpaTab::RunAfterShow()
     pUpperName_->setText(MakePlain(name + "_u.stl"));
     pLowerName_->setText(MakePlain(name + "_l.stl"));
     pReportName_->setText(MakePlain(name + "_report.xml"));
+    folder_ = GetFolderOfStudy();
+    ShowStatus(tr("The files go to this folder:"));
+}
+
+QStringList ExportJigsIpaTab::ListNotices(const Geometry::Geometry& document) const
+{
+    QStringList lines = BondingTab::ListNotices(document);
+    const std::vector<uint32_t> placed = Brackets::BracketSurvey(document).placed;
+    for (const bool bUpper : {true, false}) {
+        if (!document.GetWafer().GetWaferOfJaw(bUpper) &&
+            std::ranges::any_of(placed, [bUpper](uint32_t nSlot) { return (nSlot < 16) == bUpper; }))
+            lines << (bUpper ? tr("The upper jaw has no wafer for its brackets as they are now.")
+                             : tr("The lower jaw has no wafer for its brackets as they are now."));
+    }
+    return lines;
+}
+
+void ExportJigsIpaTab::ChooseFolder()
+{
+    Components::FileDialog dialog(window(), tr("Choose another folder for the files"), folder_);
+    dialog.setFileMode(QFileDialog::Directory);
+    dialog.setOption(QFileDialog::ShowDirsOnly);
+    if (dialog.exec() != QDialog::Accepted)
+        return;
+    folder_ = dialog.selectedFiles().first();
+    if (!folder_.endsWith('/'))
+        folder_ += '/';
     ShowStatus(tr("The files go to this folder:"));
 }
 
 void ExportJigsIpaTab::ShowStatus(const QString& text)
 {
-    pStatus_->setText(text + "\n" + QDir::toNativeSeparators(GetFolder()));
+    pStatus_->setText(text + "\n" + QDir::toNativeSeparators(folder_));
 }
 
 std::vector<ExportJigsIpaTab::File> ExportJigsIpaTab::GetFiles() const
@@ -97,7 +123,7 @@ std::vector<ExportJigsIpaTab::File> ExportJigsIpaTab::GetFiles() const
     return files;
 }
 
-bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files, const QString& folder)
+bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files)
 {
     QStringList names, existing;
     for (const File& file : files) {
@@ -110,7 +136,7 @@ bool ExportJigsIpaTab::CheckNames(const std::vector<File>& files, const QString&
             return false;
         }
         names << file.name;
-        if (QFile::exists(folder + file.name))
+        if (QFile::exists(folder_ + file.name))
             existing << file.name;
     }
     return existing.isEmpty() ||
@@ -126,19 +152,18 @@ void ExportJigsIpaTab::ExportJigs()
     if (!pDocument)
         return;
     const std::vector<File> files = GetFiles();
-    const QString folder = GetFolder();
     ShowStatus(tr("The files go to this folder:"));
-    if (!CheckNames(files, folder))
+    if (!CheckNames(files))
         return;
 
-    Utils::MakePath(folder.toStdWString());
+    Utils::MakePath(folder_.toStdWString());
     pDocument->SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
     for (const File& file : files) {
-        const std::wstring path = (folder + file.name).toStdWString();
+        const std::wstring path = (folder_ + file.name).toStdWString();
         if (file.pWafer ? WritePlainStl(*file.pWafer, pDocument->GetProgress(), path)
                         : pDocument->GetBrackets().SaveBracketsXml(path))
             continue;
-        ReportFailure(tr("Error during file export") + "\n" + QDir::toNativeSeparators(folder + file.name));
+        ReportFailure(tr("Error during file export") + "\n" + QDir::toNativeSeparators(folder_ + file.name));
         return;
     }
     if (files.size() == 1)

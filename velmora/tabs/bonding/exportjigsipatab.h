@@ -4,8 +4,6 @@
 
 #include <vector>
 
-class QLineEdit;
-
 namespace Kiru::Geometry
 {
 class GeometryObject;
@@ -14,7 +12,7 @@ class GeometryObject;
 namespace Kiru::Tabs
 {
 
-/// Writes the wafers and the list of the brackets beside the study.
+/// Writes the wafers and the list of the brackets beside the study, or into a folder of the user's choice.
 class ExportJigsIpaTab : public BondingTab
 {
     Q_OBJECT
@@ -34,16 +32,19 @@ private:
         QString name;
     };
 
-    QLineEdit* AddNameField(const QString& title, const QString& hint);
+    QStringList ListNotices(const Geometry::Geometry& document) const override;
+    void ChooseFolder();
     std::vector<File> GetFiles() const;
     /// The user is told what is wrong with the names, and asked about files that are there.
-    bool CheckNames(const std::vector<File>& files, const QString& folder);
+    bool CheckNames(const std::vector<File>& files);
     void ShowStatus(const QString& text);
 
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
     QLineEdit* pReportName_;
     QLabel* pStatus_;
+    /// With its last separator.
+    QString folder_;
 };
 
 } // namespace Kiru::Tabs

@@ -16,7 +16,6 @@
 #include <QBoxLayout>
 #include <QDesktopServices>
 #include <QDir>
-#include <QGroupBox>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -51,16 +50,6 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
     connect(pUpload, &QPushButton::clicked, this, [this] { ExportPrintings(); });
     connect(pNextModule, &QPushButton::clicked, this, &ExportPrintingsTab::GoToNextModuleClicked);
     connect(pNewCase, &QPushButton::clicked, this, &ExportPrintingsTab::NewCase);
-}
-
-QLineEdit* ExportPrintingsTab::AddNameField(const QString& title, const QString& hint)
-{
-    auto* pGroup = new QGroupBox(title, this);
-    auto* pName = new QLineEdit(pGroup);
-    AddHint(pName, hint);
-    (new QVBoxLayout(pGroup))->addWidget(pName);
-    GetColumn()->addWidget(pGroup);
-    return pName;
 }
 
 void ExportPrintingsTab::RunAfterShow()

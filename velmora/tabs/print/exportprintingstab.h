@@ -4,8 +4,6 @@
 
 #include <vector>
 
-class QLineEdit;
-
 namespace Kiru::Geometry
 {
 class GeometryObject;
@@ -41,7 +39,6 @@ private:
     };
 
     void SetLook(Geometry::Geometry& document) override;
-    QLineEdit* AddNameField(const QString& title, const QString& hint);
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
     /// Both files or none. True also when the model was sent before and the user leaves it at that.
