@@ -49,9 +49,11 @@ std::vector<GeometryObject*> GetStageModels(const Geometry::Geometry& document, 
 void RemoveStageModels(Geometry::Geometry& document, bool bUpper)
 {
     SetPreviewList(document, {});
-    for (GeometryObject* pModel : GetStageModels(document, bUpper))
+    for (GeometryObject* pModel : GetStageModels(document, bUpper)) {
+        if (pModel == document.GetSelectedObject())
+            document.UnselectObject();
         document.RemoveObject(pModel);
-    document.CheckCurrentObject(nullptr);
+    }
     document.GetAligners().bModelsBuilt = false;
 }
 

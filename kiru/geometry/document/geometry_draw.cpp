@@ -1,3 +1,4 @@
+#include "kiru/aligners/stagemodels.h"
 #include "kiru/aligners/strippinglabels.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
@@ -105,7 +106,7 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
     Moveable* pSelected = GetSelectedMoveable();
     const bool bBoxes = pSelected && IsSelecting() && !GetManipulatedItem();
     for (const GeometryObjectRef& pObject : vObjects) {
-        if (!pObject->IsVisible())
+        if (!pObject->IsVisible() || Aligners::IsHiddenByPreview(*this, pObject->typeCode))
             continue;
         Math::Matrix matrix;
         glPushMatrix();

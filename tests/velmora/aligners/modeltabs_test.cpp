@@ -16,6 +16,8 @@
 #include "velmora/controller/workflow.h"
 
 #include <QAbstractButton>
+#include <QComboBox>
+#include <QDoubleSpinBox>
 #include <QLineEdit>
 #include <QListWidget>
 #include <QTest>
@@ -154,6 +156,10 @@ TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)
                   std::ranges::count(shown, pObject->typeCode) == 1);
     editor.Click("Previous model");
     editor.Click("Previous model");
+    // Not even the box of a selected tooth is seen.
+    EXPECT_FALSE(pDocument->GetSelectedObject());
+    pDocument->parameters.bObjectSelected = true;
+    pDocument->parameters.nSelectedObject = GetToothCode(21);
     const QRect view(editor.GetView()->mapTo(&editor.panel, {}), editor.GetView()->size());
     EXPECT_TRUE(editor.TakePicture("aligners_6_again").copy(view) == first.copy(view));
     EXPECT_GT(editor.GetLitHalves().first, 0.05);
@@ -231,6 +237,21 @@ TEST_F(AlignerModelTabs, WhatCannotBeBuiltOrWrittenIsToldAndLosesNothing)
     expectMessage("doesn't lie on the base", [&] { Next(); });
     pDocument->RemoveGeometryObjectOfType(0x10700, nullptr, false);
     expectMessage("The lower jaw has no gingiva", [&] { editor.Click("Build Aligners"); });
+}
+
+TEST_F(AlignerModelTabs, TheOtherModelOfTheStudyBringsItsOwnLimits)
+{
+    WriteCase({.nStages = 0},
+              [](Geometry::Geometry& document) { document.parameters.fMaxMovePerStep = 0.4f; });
+    Begin();
+    Open("case.zev");
+    auto& models = Find<QComboBox>("The model of the case that is shown");
+    QTest::keyClick(&models, Qt::Key_Up);
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
+    pDocument->parameters.fMaxMovePerStep = 0.6f;
+    QTest::keyClick(&models, Qt::Key_Down);
+    Workflow::GetInstance()->GoToStep(3);
+    EXPECT_EQ(Find<QDoubleSpinBox>("Maximal move per step [mm]").value(), 0.6);
 }
 
 TEST_F(AlignerModelTabs, AJawIsThereWhenItHasTeeth)
