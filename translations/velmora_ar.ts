@@ -1095,6 +1095,17 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>الإعدادات</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>تحقق من النموذج</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;ثم&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>تحديد منطقة القواعد</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تحديد منطقة القواعد&lt;/u&gt;&lt;br&gt;اختر الطريقة: مستوى أو محيط.&lt;br&gt;حدد موضع المستويين العلوي والسفلي في المنظر الأمامي (انقر بالزر الأيمن على النموذج العلوي، واختياريًا على السفلي)&lt;br&gt;حدد موضع المستوى الخلفي في المنظر الإطباقي (انقر بالزر الأيمن على النموذج العلوي أو السفلي)&lt;br&gt;&lt;br&gt;&lt;u&gt;إنشاء القواعد&lt;/u&gt;&lt;br&gt;بالزر &quot;Add base&quot; أو خطوة بخطوة بالأزرار الجانبية.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>تعديل حركات الأسنان</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;تعديل حركات الأسنان&lt;/u&gt;&lt;br&gt;الجداول العلوية:&lt;br&gt;مربع أخضر - حركة السن القياسية&lt;br&gt;مربع أخضر فاتح - حركة أقل من القياسية&lt;br&gt;مربع أحمر - حركة أكبر من القياسية بأكثر من 5 %&lt;br&gt;نقطة صفراء - يلزم IPR بقيمة أقل من القياسية أو مساوية لها&lt;br&gt;نقطة برتقالية - يلزم IPR بقيمة أكبر من القياسية&lt;br&gt;تعديل الحركات (في عمود السن):&lt;br&gt;- اسحب مراحل الحركة (المربعات) بزر الفأرة الأيسر&lt;br&gt;- لتعليم عدة مربعات: الزر الأيسر + shift أو الضغط المستمر على الزر الأيمن&lt;br&gt;- لتسريع الحركة أو إبطائها (المربعات المعلَّمة): الزر الأيسر + ctrl أو الضغط المستمر على الزر الأوسط&lt;br&gt;- لعرض معاملات حركة (مربع): الزر الأيسر على المربع&lt;br&gt;- لتوزيع حركات السن على جميع المراحل: alt + الزر الأيمن&lt;br&gt;- لاستعادة حركة السن الأصلية: alt + الزر الأيسر&lt;br&gt;&lt;br&gt;النوافذ السفلية:&lt;br&gt;- بالأزرق قيمة IPR اللازمة في المرحلة الحالية&lt;br&gt;- بالأحمر أكبر قيمة IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;عدّل حركات الأسنان في الجداول بواسطة المربعات.&lt;br&gt;غيّر موضع السن عند الحاجة لتجنب التداخل / IPR الزائد (الأسنان في الوضع الأوسط فقط)؛ النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; لإنشاء ملخص للمراحل قابل للطباعة.&lt;br&gt;ابنِ نماذج العمل وفق الخطة بالزر &quot;Build&quot; أو انتقل إلى الخطوة التالية.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;تحقق من نماذج العمل المنشأة في اللوحة الجانبية.&lt;br&gt;انقر &quot;Upload models&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;Access to Conversions&quot;.</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>إنشاء نموذج مجوف</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;إنشاء نموذج مجوف&lt;/u&gt;&lt;br&gt;إذا كان النموذج للطباعة ثلاثية الأبعاد فمن المفيد جدًا تفريغه من الداخل.&lt;br&gt;يمكن أن يوفر ذلك كمية كبيرة من المادة أثناء الطباعة.&lt;br&gt;اضبط سماكة النموذج [mm].&lt;br&gt;[الثقوب: تُحدَّد بالزر الأيمن، وتُنقل بالسحب، وتُحذف بالفأرة + ctrl]&lt;br&gt;انقر &quot;Create hollow&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (7 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>عمل ثقوب عند إنشاء نماذج مجوفة</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;عمل ثقوب عند إنشاء نماذج مجوفة&lt;/u&gt;&lt;br&gt;تسمح الثقوب بخروج السائل أثناء الطباعة ثلاثية الأبعاد. يجب أن تكون في القواعد تحت&lt;br&gt;الفراغات الداخلية.&lt;br&gt;اضبط قطر الثقوب وعمقها.&lt;br&gt;حدد مواضع الثقوب بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;Create holes&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (8 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;تعليم النماذج بنص ثلاثي الأبعاد على القواعد&lt;/u&gt;&lt;br&gt;اكتب النص المناسب لكل نموذج.&lt;br&gt;اضبط حجم النص.&lt;br&gt;حدد مكان النص بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;Cut text 3D&quot;. انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>حمّل ملف zev الخاص بك من القرص</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;ثم&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Balení modelů...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ nelze spojit s modelem.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rovina řezu z modelu nic neponechá.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z popisku „%1“ nelze vytvořit písmena.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Popisek „%1“ neleží na podstavci. Vraťte se k popiskům a umístěte jej pravým kliknutím.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model by nebyl uzavřený.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatek paměti.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Největší posun a rotace na fázi musí být větší než 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto meze by vyžadovaly více než %1 fází. Povolte větší posun nebo rotaci.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní výchozí poloha</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha horního aligneru - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní výchozí poloha</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha dolního aligneru - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatek paměti.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nelze sejmout otisk.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Některý jig nedosahuje k waferu.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Jigy s ním nelze spojit.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozpadl by se na kusy.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní wafer nelze vytvořit.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní wafer nelze vytvořit.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zkontrolujte tyto zuby: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření waferů</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška jigu musí být mezi %1 a %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Není vybrána žádná čelist.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rovinu skusu nelze najít. Wafer potřebuje obě čelisti ve skusu.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Body waferu leží na jedné přímce.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Katalog nemá zámek nebo jig pro tyto zuby: %1. Jejich knihovna zde není známa.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádný zámek vybraných čelistí není přijat.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrané čelisti nemají zámky.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Čára</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor nelze otevřít.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor není sken, případ ani soubor DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor DICOM je poškozený nebo neúplný.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor je big endian. Exportujte sérii jako little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor má kompresi RLE. Exportujte sérii bez komprese.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor má ztrátovou kompresi JPEG. Exportujte sérii bez komprese.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor má kompresi JPEG 2000. Exportujte sérii bez komprese.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Neznámá komprese. Exportujte sérii bez komprese.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pixely tohoto druhu nelze přečíst.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor neobsahuje žádný řez.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor neuvádí velikost ani polohu pixelů.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezy se liší směrem nebo velikostí pixelů.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezy nemají stejné rozestupy: některé chybějí nebo jsou dvakrát.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatek paměti pro objem.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>tvary oblouků</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření sady zámků...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Generování XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>artikulované zámky</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontrola kolizí
+mezi zuby</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky těchto zubů jsou z neznámé knihovny: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nejsou žádné zámky k přidání na modely.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto zuby nestojí v žádné dásni: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto zuby nebo jejich zámky se nedotýkají modelu: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky nelze spojit s „%1“.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření modelu pro termoformování...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Upozornění</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Barvení...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontura je již vytvořena</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Zadejte alespoň 4 body</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření kontury zubu...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: kontura neohraničuje zub. Přetáhněte její body, nebo ji odeberte a zadejte je po řadě kolem zubu.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezání...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model se nepodařilo rozříznout podél této kontury.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentace...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidávání kuželů...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zuby se nepodařilo vyříznout. Nic se nezměnilo.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto kontury jsou otevřené nebo se kříží. Opravte je nebo odeberte; nic se nezměnilo.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kužely se nepodařilo přidat. Nic se nezměnilo.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Z těchto nevznikly samostatné uzavřené objekty. „Zpět“ vrátí kontury.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření držáku...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizace 3D sítě</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Trojúhelníků předtím: %1
+Trojúhelníků potom: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Vše v pořádku</translation>
+        <translation>Vše v pořádku</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Síť je v pořádku!</translation>
+        <translation>Síť je v pořádku!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Chybná síť</translation>
+        <translation>Chybná síť</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Síť není v pořádku. Zkontrolujte vadné hrany</translation>
+        <translation>Síť není v pořádku. Zkontrolujte vadné hrany</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet kolizí...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ by už nebyl uzavřený model.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1“ nelze vytvořit uzavřený model. Zkontrolujte jeho polohu a směr podstavce, nebo odřízněte roztřepené části okraje.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ je již dutý.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>volná měření</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>referenční roviny</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>vodicí čáry</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>poznámky a jejich oblasti</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>body symetrie</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>skóre PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1“ nelze vytvořit písmena.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Text „%1“ nelze spojit s jeho modelem.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Text „%1“ se nedotýká svého modelu. Umístěte jej pravým kliknutím.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidávání textu k objektu...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizace sítí...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>názvy objektů</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>skupiny a další modely</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>dva objekty téže části, z nichž bude jeden</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>části staršího souboru, které tento program nečte</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Roviny z „%1“ nic neponechají. Vystřeďte čelisti nebo posuňte roviny.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ se rozpadá na kusy. Odsuňte žlutou rovinu od zubů nebo odstraňte volné části.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavec „%1“ nelze uzavřít. Zkontrolujte polohu čelistí a rovin.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor nelze přečíst.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatek paměti pro tento model.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor nemá formát, který udává jeho název.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hlavičce nelze porozumět.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Číslo chybí nebo je špatně zapsáno.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Toto sem nepatří.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ploška uvádí vrchol, který v souboru není.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor končí předčasně.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hlavička slibuje více, než soubor obsahuje.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Počet trojúhelníků neodpovídá velikosti souboru.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Skupiny jsou vnořeny příliš hluboko.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model má příliš mnoho trojúhelníků.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor neobsahuje žádné trojúhelníky.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádný trojúhelník v souboru nemá použitelné souřadnice.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Řádek %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Bajt %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Není načten model</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet vzdáleností alignerů</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet fáze</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> horní fáze </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> dolní fáze </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádné zuby</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádné alignery</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádný set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet strippingu pro </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Nenalezen žádný objekt</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Náš web: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Zavře toto okno</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Vrtací šablona</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Odhlásit</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapomene heslo</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Datum</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Typ</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Stáhnout</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapamatovat si mě</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Přihlásit</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Přihlašovací jméno</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>E-mailová adresa vašeho účtu</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Heslo</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Do ukončení programu</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobrazí, co služba pro tento účet zhotovila</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypršel čas spojení se serverem.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Heslo není správné.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Uživatelské jméno není správné.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Při zpracování požadavku nastala neznámá chyba.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Server nemůže prokázat svou totožnost. Nic mu nebylo odesláno.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Není nastavena výrobní služba: nastavení neuvádí použitelné klíče</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba spojení se serverem</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Služba odmítla účet pro odesílání</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba serveru. Obraťte se na podporu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Průběh léčby</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely a případy (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Všechny soubory (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit nejmenší vzdálenost zubů</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit distální stripping (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit meziální stripping (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Vzdálenost:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat CT</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrat jeden soubor CT pro tento případ</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Délka</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>všechny body jsou označeny; dále klávesou Tab</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>označte vestibulární okraj dásně</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>označte orální okraj dásně</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>označte řezací hranu</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>označte bukální hrbolek</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>označte orální hrbolek</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>označte druhý konec</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>označte první konec</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>označte bod mezi středními řezáky</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Měření %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Přijmout zámek</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Přijmout všechny</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Přijmout vybraný zámek, nebo jej uvolnit k opravě</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Přijmout všechny zámky tam, kde jsou</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Posouvané body</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Vést konturu vybraného zubu zadanými body</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Odebrat konturu vybraného zubu a zadat novou</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Kolik bodů na každé straně následuje tažený bod</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zub %1. Dvojklik jej označí jako chybějící, nebo opět přítomný.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Délka oblouku od spojnice prvních premolárů</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Šířka oblouku mezi zuby %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Start</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobrazit nebo skrýt snímek případu</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Snímky</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Snímek zobrazíte dvojklikem</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tento snímek nelze přečíst.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavení automatického režimu</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstranit malé objekty</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyplnit malé díry</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnat okraje</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat podstavec</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit dutinu</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyříznout otvory</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrýt 3D text</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>„Auto“ provede zaškrtnuté kroky
+a zastaví se u prvního nezaškrtnutého.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Krok %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Zkontrolujte, zda jsou
+všechna měření správná</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokračovat se zuby tak, jak jsou označeny</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Zpět k označování zubů</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Anatomické body zubu %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Šířka zubu %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Chcete jej nahradit?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámek zubu %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Chcete jej nahradit?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zprávu se nepodařilo zapsat.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Ke zpracování nebyl předán model</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Export objektu</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Chcete jej nahradit?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor byl exportován</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete odeslat „%1“</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor „%1“ je již exportován a čeká na odeslání. Zkontrolujte připojení k internetu.
+Chcete jej odeslat znovu?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor „%1“ již byl odeslán. Zkontrolujte svou poštu. Při potížích se obraťte na podporu.
+Chcete jej odeslat znovu?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Objekt byl exportován. Nevypínejte počítač, dokud se neobjeví další zpráva.
+Během hodiny zkontrolujte svou poštu</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Export dokončen</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba exportu</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při exportu souboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export souboru STLX k odeslání...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Není načten model</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádné uložené polohy</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Žádné zuby</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Čelist nemůže mít více než %1 modelů.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní čelist nemá dáseň.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní čelist nemá dáseň.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Případ zatím nemá fáze.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Slučování</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobrazit</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Ukončit</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Skrýt</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Práce pokračuje</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text na horním modelu</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text na dolním modelu</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní text:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní text:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrýt 3D text</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrýt 3D text</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit výšku textu</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit hloubku textu</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Velikost</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Hloubka</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rytí textu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat podstavec (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit celé podstavce</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha zadní roviny</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Linie řezu podstavce podle roviny</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Linie řezu podstavce upravitelná body</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Řez žlutou</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Pouze oříznout model konturou</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Vytáhnout</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Pouze vytáhnout modely</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Zadní řez</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Pouze oříznout zadní rovinou</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Přidat podstavec</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Pouze přidat podstavce</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Uzavřít podstavce</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Pouze uzavřít podstavce</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavce se nepodařilo přidat.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Řez žlutou</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Řez konturou</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyříznout otvory</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyříznout otvory</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit poloměr otvorů</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit hloubku otvorů</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmístit
+automaticky</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmístit otvory automaticky</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Smazat
+otvory</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Odebrat otvory</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloměr</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření otvorů...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit dutinu</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit dutinu</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit tloušťku</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Tloušťka</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření dutiny...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat podstavec</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat podstavec modelu</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Obrátit
+směr
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrátit směr podstavce</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ neleží kolem střední čáry. Vystřeďte jej v kroku nastavení polohy.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavec „%1“ potřebuje tři body: na obou koncích oblouku a na předních zubech.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření podstavce...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Stáhnout případy z vašeho účtu</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobrazit videonávod</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tento model nemá oddělené zuby. Alignery potřebují případ se set-upem.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chcete-li pokračovat, otevřete případ se set-upem.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely horní čelisti</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely dolní čelisti</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Předchozí model</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Další model</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely všech fází</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>K současnému plánu nejsou modely. Vraťte se o krok a sestavte je.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete práci odeslat</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při exportu souboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posunout zuby z výchozí do konečné polohy</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Konečná poloha</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Parametry alignerů</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. posun na fázi [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. rotace na fázi [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. stripping [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze alignerů:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit fáze</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> fází</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto zuby nemají referenční body, proto jejich pohyb nelze rozdělit do fází: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezat</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Oříznout rovinami</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Obnovit řez</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Velikost písmen</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Hloubka písmen</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Začíná jím každý popisek</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Číslo pacienta</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Velikost</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Hloubka</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rytí textu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Název a datum</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Název případu:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Konečná poloha</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze horní čelisti</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze dolní čelisti</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1896,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze horní čelisti</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze dolní čelisti</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Obě</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáze obou čelistí</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Předchozí fáze obou čelistí</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Další fáze obou čelistí</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat řádek</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Přidat fázi, v níž se žádný zub nepohybuje</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Odebrat prázdné</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Odebrat poslední fáze, v nichž se žádný zub nepohybuje</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Spočítat stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Změřit všechny kontakty ve všech fázích</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Sestavit</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Sestavit modely alignerů</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložit a vytvořit PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložit jako ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložit soubor PDF jako</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor modelu (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tato studie nemá zámky.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky těchto zubů jsou z neznámé knihovny: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky těchto zubů nemají polohu a budou vynechány: %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Objekty případu; zaškrtnuté jsou zobrazeny</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontura</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Označit oblast konturou</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Štětec</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Označit oblast štětcem</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavit šířku štětce</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Velikost štětce:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Zrušit výběr</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrátit výběr</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Odříznout výběr</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizace
+3D sítě</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Snížit počet trojúhelníků</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstranit malé nespojené objekty</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnat okraje</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyplnit malé díry</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Auto
+úklid
+zbytků
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstranit malé objekty, vyplnit malé díry a zarovnat okraje</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyplňování malých děr...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnávání okrajů...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha zadní roviny</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Oříznout zadní rovinou</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha roviny podstavce horního modelu</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Oříznout rovinou podstavce horního modelu</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha roviny podstavce dolního modelu</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Oříznout rovinou podstavce dolního modelu</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Oříznout všemi rovinami</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočení zadní roviny</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Sklon rovin horního a dolního podstavce</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočení</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezat</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Odříznout druhou stranu</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Řez červenou rovinou...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Řez modrou rovinou...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Řez zelenou rovinou...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezat</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozříznout model</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Název souboru horního waferu</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Název souboru dolního waferu</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Zpráva XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Název souboru se seznamem zámků</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportovat JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapsat wafery a zprávu</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubory se uloží do této složky:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ není prostý název souboru.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dva soubory by se jmenovaly „%1“.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Tyto soubory již existují. Nahradit je?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při exportu souboru</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer zatím není: zapsána byla jen zpráva.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>Soubory byly zapsány do této složky:</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export souboru STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní model</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Název horního modelu k odeslání</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní model</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Název dolního modelu k odeslání</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely k převodu</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely k převodu a přejít na další modul</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nový
+případ
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Začít nový případ</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Není žádný model k odeslání.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pojmenujte každý model.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete odeslat modely (%1): %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při exportu souboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Název modelu</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Název modelu k odeslání</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat modely</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Odeslat případ do výroby</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nový
+případ
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Začít nový případ</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 již existuje. Může obsahovat jiný případ.
+Chcete jej nahradit?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při exportu souboru</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Není žádný model k odeslání.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tento případ již byl odeslán.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní model</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní model</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Načíst</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Načíst oba modely</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrat soubor...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyberte soubory!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Čárový kód případu</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Čárový kód</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Přístup k převodům</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnout/vypnout nápovědy</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnout/vypnout automatický režim</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Nast.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavení automatického režimu</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videonávod</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Nejprve zadejte čárový kód!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Knihovny katalogu zámků</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Nasadit vybranou sadu</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nasadit zámky vybrané knihovny na všechny zuby</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit termomodel</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Spojit každou čelist s jejími zámky</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Přisunout modely do prvního kontaktu zubů</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Zabránit prolínání</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Nejmenší vzdálenost mezi zuby horní a dolní čelisti</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Min. vzdálenost</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypočítat řezy</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Vlevo - Vpravo</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Vpředu - Vzadu</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Nahoře - Dole</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatek paměti.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nezdařilo se: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontura</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Řezat</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Kužely</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Opravit kontury zubů</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Oddělit spojené zuby</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Zkontrolovat osy a kužely zubů; osu vybraného zubu lze táhnout</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentace</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyříznout každý zub podél jeho kontury</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozříznout model podél žluté kontury</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Smazat konturu</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahodit žlutou konturu</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstranit
+malé objekty</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstranit odříznuté části</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Příprava kontur...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Upozornění</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Sklon vlevo/vpravo</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočení dopředu/dozadu</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočení vlevo/vpravo</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagitální posun</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Transverzální posun</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Posun nahoru/dolů</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto pohled</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnout/vypnout automatický pohled při otáčení a posunu</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Zrušit otočení/posun</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Použít otočení/posun</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Posun</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,19 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>S
+t
+ř
+e
+d
+
+v
+š
+e</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Přesunout obě čelisti do středu</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2734,42 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>S
+t
+ř
+e
+d</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Vystředit obě čelisti podél vybrané osy</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Jemné kroky podél vybrané osy</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvořit wafer s jigem pro každý přijatý zámek</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Tloušťka waferu nad nejvyšším hrbolkem v milimetrech</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška jigu</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváření JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2777,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba vytváření JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba při vytváření waferu s JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2826,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Neznámý soubor modelu Kiru</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor modelu je useknutý.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor modelu obsahuje více trojúhelníků, než může případ mít.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3097,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zadejte názvy souborů obou modelů.&lt;br&gt;Klikněte na „Upload models“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Access to Conversions“.&lt;br&gt;Nový případ začněte tlačítkem „New Case“.</translation>
+        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zadejte názvy souborů obou modelů.&lt;br&gt;Klikněte na „Odeslat modely“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Přístup k převodům“.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3144,8 @@ r</source>
         <translation>Nastavení</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „About“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody.&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem.&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Nebo&lt;br&gt;načtěte dříve uložený pracovní soubor&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Zkontrolujte model</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3153,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavit správnou okluzi&lt;/u&gt;&lt;br&gt;Nastavte požadovaný vztah čelistí a v případě potřeby zavřete mezeru mezi nimi tlačítkem Slide models&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Nastavit správnou okluzi&lt;/u&gt;&lt;br&gt;Nastavte požadovaný vztah čelistí a v případě potřeby zavřete mezeru mezi nimi tlačítkem „Přisunout modely do prvního kontaktu zubů“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3166,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Nastavit oblast podstavců</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavit oblast podstavců&lt;/u&gt;&lt;br&gt;Zvolte režim: rovina nebo kontura.&lt;br&gt;Nastavte polohu horní a dolní roviny v čelním pohledu (pravé tlačítko myši na horním modelu, případně i na dolním)&lt;br&gt;Nastavte polohu zadní roviny v okluzním pohledu (pravé tlačítko myši na horním nebo dolním modelu)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvořit podstavce&lt;/u&gt;&lt;br&gt;Tlačítkem „Add base“, nebo postupně tlačítky vpravo.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3181,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vytvořit kontury pro segmentaci zubů&lt;/u&gt;&lt;br&gt;kontury se vytvoří automaticky z bodů přidaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávných kontur:&lt;br&gt;- Zvolte záložku Contour a zub ve schématu,&lt;br&gt;upravte tvar kontury tažením bodů na modelu levým tlačítkem myši&lt;br&gt;nebo&lt;br&gt;smažte konturu tlačítkem Remove, klikněte alespoň na 4 body plánované kontury (pravým tlačítkem myši) a potom na Create&lt;br&gt;&lt;br&gt;Jsou-li kolem zubů díry nebo zuby spojují zámky či drát, oddělte je v záložce Cut:&lt;br&gt;- vytvořte konturu řezu 1 - 3 kliknutími pravým tlačítkem myši (zobrazí se žlutě) a klikněte na Cut&lt;br&gt;v případě potřeby&lt;br&gt;odstraňte nechtěné odříznuté části modelu tlačítkem Remove Small Object&lt;br&gt;&lt;br&gt;Spusťte segmentaci&lt;br&gt;tlačítkem Segmentation.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Vytvořit kontury pro segmentaci zubů&lt;/u&gt;&lt;br&gt;kontury se vytvoří automaticky z bodů přidaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávných kontur:&lt;br&gt;- Zvolte záložku „Kontura“ a zub ve schématu,&lt;br&gt;upravte tvar kontury tažením bodů na modelu levým tlačítkem myši&lt;br&gt;nebo&lt;br&gt;smažte konturu tlačítkem „Odebrat“, klikněte alespoň na 4 body plánované kontury (pravým tlačítkem myši) a potom na „Vytvořit“&lt;br&gt;&lt;br&gt;Jsou-li kolem zubů díry nebo zuby spojují zámky či drát, oddělte je v záložce „Řezat“:&lt;br&gt;- vytvořte konturu řezu 1 - 3 kliknutími pravým tlačítkem myši (zobrazí se žlutě) a klikněte na „Řezat“&lt;br&gt;v případě potřeby&lt;br&gt;odstraňte nechtěné odříznuté části modelu tlačítkem „Odstranit malé objekty“&lt;br&gt;&lt;br&gt;Spusťte segmentaci&lt;br&gt;tlačítkem „Segmentace“.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3217,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Nastavit rozsah pracovních modelů alignerů pro 3D tisk&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny pravým tlačítkem myši a klikněte na „Cut“.&lt;br&gt;Až budete hotovi, přejděte na další krok</translation>
+        <translation>&lt;u&gt;Nastavit rozsah pracovních modelů alignerů pro 3D tisk&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny pravým tlačítkem myši a klikněte na „Řezat“.&lt;br&gt;Až budete hotovi, přejděte na další krok</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3233,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Nastavit parametry alignerů&lt;/u&gt;&lt;br&gt;Největší posun a otočení zubu v jedné fázi.&lt;br&gt;Největší plánovaná hodnota IPR.&lt;br&gt;Vytvořte fáze tlačítkem „Create steps“, nebo přejděte na další krok.&lt;br&gt;Vytvoří se fáze podle nastavených parametrů. Může to chvíli trvat.</translation>
+        <translation>&lt;u&gt;Nastavit parametry alignerů&lt;/u&gt;&lt;br&gt;Největší posun a otočení zubu v jedné fázi.&lt;br&gt;Největší plánovaná hodnota IPR.&lt;br&gt;Vytvořte fáze tlačítkem „Vytvořit fáze“, nebo přejděte na další krok.&lt;br&gt;Vytvoří se fáze podle nastavených parametrů. Může to chvíli trvat.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Úprava pohybů zubů</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Úprava pohybů zubů&lt;/u&gt;&lt;br&gt;Horní tabulky:&lt;br&gt;zelený čtverec - standardní pohyb zubu&lt;br&gt;světle zelený čtverec - pohyb menší než standardní&lt;br&gt;červený čtverec - pohyb o více než 5 % větší než standardní&lt;br&gt;žlutá tečka - nutné IPR, hodnota menší nebo rovna standardní&lt;br&gt;oranžová tečka - nutné IPR, hodnota větší než standardní&lt;br&gt;Úprava pohybů zubů (ve sloupci zubu):&lt;br&gt;- přetáhněte fáze pohybu (čtverce) levým tlačítkem myši&lt;br&gt;- více čtverců označíte levým tlačítkem myši + shift nebo podržením pravého tlačítka&lt;br&gt;- pohyb (označené čtverce) zrychlíte nebo zpomalíte levým tlačítkem myši + ctrl nebo podržením prostředního tlačítka&lt;br&gt;- parametry pohybu (čtverce) zobrazí levé tlačítko myši na čtverci&lt;br&gt;- pohyby zubu rozložíte na všechny fáze: alt + pravé tlačítko myši&lt;br&gt;- původní pohyb zubu obnovíte: alt + levé tlačítko myši&lt;br&gt;&lt;br&gt;Dolní okna:&lt;br&gt;- modře hodnota IPR nutná v aktuální fázi&lt;br&gt;- červeně největší hodnota IPR za celou léčbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubů v tabulkách pomocí čtverců.&lt;br&gt;V případě potřeby změňte polohu zubu, abyste předešli nadměrnému pronikání / IPR (jen zuby ve střední poloze); kliknutí pravým tlačítkem na zub okno zvětší, další kliknutí je zmenší.&lt;br&gt;Klikněte na „PDF“ a vytvořte přehled fází k tisku.&lt;br&gt;Vytvořte pracovní modely podle plánu tlačítkem „Build“, nebo přejděte na další krok.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zkontrolujte vytvořené pracovní modely v pravém panelu.&lt;br&gt;Klikněte na „Upload models“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Access to Conversions“.</translation>
+        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zkontrolujte vytvořené pracovní modely v pravém panelu.&lt;br&gt;Klikněte na „Odeslat modely“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Přístup k převodům“.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „About“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte „Auto mode“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte „Auto mode“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte „Auto“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte „Auto“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3257,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Připravit model pro přidání podstavců&lt;/u&gt;&lt;br&gt;- odřízněte nepotřebné části 3D sítě konturou nebo štětcem&lt;br&gt;[body: pravé tlačítko myši; uzavření kontury: dvojklik pravým tlačítkem; další značení štětcem: ctrl]&lt;br&gt;- odstraňte malé nespojené části 3D sítě&lt;br&gt;- zarovnejte okraje&lt;br&gt;- vyplňte malé díry ve 3D síti&lt;br&gt;[tlačítko Auto remove trash spustí všechny 3 nástroje]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+        <translation>&lt;u&gt;Připravit model pro přidání podstavců&lt;/u&gt;&lt;br&gt;- odřízněte nepotřebné části 3D sítě konturou nebo štětcem&lt;br&gt;[body: pravé tlačítko myši; uzavření kontury: dvojklik pravým tlačítkem; další značení štětcem: ctrl]&lt;br&gt;- odstraňte malé nespojené části 3D sítě&lt;br&gt;- zarovnejte okraje&lt;br&gt;- vyplňte malé díry ve 3D síti&lt;br&gt;[tlačítko „Auto úklid zbytků“ spustí všechny 3 nástroje]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3265,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Přidat podstavce k modelům&lt;/u&gt;&lt;br&gt;Svislá červená čára ukazuje směr střední čáry.&lt;br&gt;Dvě čáry vzadu na modelech ukazují směry podstavců, které se přidají.&lt;br&gt;Směřují-li čáry nahoru (jako zuby), použijte nástroj Reverse base Direction.&lt;br&gt;Klikněte na „Add form“.&lt;br&gt;- 3D síť zobrazí klávesa „W“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (5 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Přidat podstavce k modelům&lt;/u&gt;&lt;br&gt;Svislá červená čára ukazuje směr střední čáry.&lt;br&gt;Dvě čáry vzadu na modelech ukazují směry podstavců, které se přidají.&lt;br&gt;Směřují-li čáry nahoru (jako zuby), použijte nástroj „Obrátit směr“.&lt;br&gt;Klikněte na „Přidat podstavec“.&lt;br&gt;- 3D síť zobrazí klávesa „W“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (5 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3280,8 @@ r</source>
         <translation>Vytvořit dutý model</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vytvořit dutý model&lt;/u&gt;&lt;br&gt;Je-li model určen pro 3D tisk, je velmi užitečné jej uvnitř vydutit.&lt;br&gt;Při tisku to může ušetřit značné množství materiálu.&lt;br&gt;Nastavte tloušťku stěny modelu [mm].&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Create hollow“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (7 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Vyříznout otvory, vytvářejí-li se duté modely</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte průměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;Klikněte na „Create holes“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto mode“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3289,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Označit modely 3D textem na podstavcích&lt;/u&gt;&lt;br&gt;Napište vhodný text pro každý model.&lt;br&gt;Nastavte velikost textu.&lt;br&gt;Ukažte místo textu pravým tlačítkem myši.&lt;br&gt;Klikněte na „Cut text 3D“. Až budete hotovi, přejděte na další krok.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Načtěte svůj soubor zev z disku</translation>
+        <translation>&lt;u&gt;Označit modely 3D textem na podstavcích&lt;/u&gt;&lt;br&gt;Napište vhodný text pro každý model.&lt;br&gt;Nastavte velikost textu.&lt;br&gt;Ukažte místo textu pravým tlačítkem myši.&lt;br&gt;Klikněte na „Vyrýt 3D text“. Až budete hotovi, přejděte na další krok.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3321,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantom)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implantát</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3337,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Přední</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3353,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Výšky zubů</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Symetrie</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Index PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Bod k bodu</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Úsečka</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Plocha segmentu</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Úhel</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Bod k rovině</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Referenční bod</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Hloubka skusu</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Incizální schůdek</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Vodicí čára</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagitální rovina</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Frontální rovina</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Horizontální rovina</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>odsazení</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnéza</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnóza</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Objekt</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody.&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem.&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Nebo&lt;br&gt;načtěte dříve uložený pracovní soubor&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavit oblast podstavců&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny v čelním pohledu (pravé tlačítko myši na horním modelu, případně i na dolním)&lt;br&gt;Nastavte polohu zadní roviny v okluzním pohledu (pravé tlačítko myši na horním nebo dolním modelu)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvořit podstavce&lt;/u&gt;&lt;br&gt;Tlačítkem „Přidat podstavec“.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vytvořit dutý model&lt;/u&gt;&lt;br&gt;Je-li model určen pro 3D tisk, je velmi užitečné jej uvnitř vydutit.&lt;br&gt;Při tisku to může ušetřit značné množství materiálu.&lt;br&gt;Nastavte tloušťku stěny modelu [mm].&lt;br&gt;Klikněte na „Vytvořit dutinu“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (7 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte poloměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Vyříznout otvory“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Zkontrolovat model pro termoformování</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3472,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>kefalometrické obkresy</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>přiložené soubory</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>údaje o pacientovi</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>data, která tento program nezná</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>implantáty</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>další modely</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>objem CT</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>položky otevřeného souboru, které v případu k ničemu nepatří</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>další pole v záznamech otevřeného souboru</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>to, co v otevřeném souboru předcházelo prvnímu modelu</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor studie nepojme celý tento případ. Ztratilo by se:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubor modelu obsahuje více objektů, než může případ mít.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Oddíl %1 souboru modelu je poškozen.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>neuvedeno</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>CT bylo přidáno k případu.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Pacient: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Datum: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Velikost: %1 × %2 × %3 voxelů</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Vynechané soubory: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Soubory neuvádějí polohu řezů: objem může být zrcadlově převrácený.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Načítání CT</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznamenaný pohyb čelisti</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videonávod</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Toto video není nainstalováno:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nový případ</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Chcete vytvořit nový případ bez odeslání současného? Veškerá práce bude ztracena!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrdit odeslání</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrdit</translation>
     </message>
 </context>
 <context>

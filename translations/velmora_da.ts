@@ -1095,6 +1095,17 @@ Klik på »Nej« for at slette det.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>Indstillinger</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »About«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer.&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model.&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Eller&lt;br&gt;indlæs en tidligere gemt arbejdsfil&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Kontrollér modellen</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;og derefter&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Angiv soklernes område</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Angiv soklernes område&lt;/u&gt;&lt;br&gt;Vælg metoden: plan eller kontur.&lt;br&gt;Angiv det øvre og det nedre plan i frontalvisningen (højreklik på den øvre model, eventuelt også på den nedre)&lt;br&gt;Angiv det bageste plan i okklusalvisningen (højreklik på den øvre eller nedre model)&lt;br&gt;&lt;br&gt;&lt;u&gt;Dan soklerne&lt;/u&gt;&lt;br&gt;Med knappen »Add base« eller trin for trin med knapperne til højre.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>Tilpas tændernes bevægelser</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Tilpas tændernes bevægelser&lt;/u&gt;&lt;br&gt;De øverste tabeller:&lt;br&gt;grøn firkant - tandens standardbevægelse&lt;br&gt;lysegrøn firkant - bevægelse under standardværdien&lt;br&gt;rød firkant - bevægelse mere end 5 % over standardværdien&lt;br&gt;gul prik - IPR nødvendig, værdi mindre end eller lig med standardværdien&lt;br&gt;orange prik - IPR nødvendig, værdi over standardværdien&lt;br&gt;Tilpasning af bevægelserne (i en tands kolonne):&lt;br&gt;- træk bevægelsens trin (firkanter) med venstre museknap&lt;br&gt;- markér flere firkanter: venstre museknap + shift, eller hold højre museknap nede&lt;br&gt;- gør bevægelsen (markerede firkanter) hurtigere eller langsommere: venstre museknap + ctrl, eller hold midterste museknap nede&lt;br&gt;- se værdierne for en bevægelse (firkant): venstre museknap på firkanten&lt;br&gt;- fordel tandens bevægelser på alle trin: alt + højre museknap&lt;br&gt;- gendan tandens oprindelige bevægelse: alt + venstre museknap&lt;br&gt;&lt;br&gt;De nederste vinduer:&lt;br&gt;- med blåt den IPR, der er nødvendig på det aktuelle trin&lt;br&gt;- med rødt den største IPR i hele behandlingen&lt;br&gt;&lt;br&gt;Fremgangsmåde:&lt;br&gt;Tilpas tændernes bevægelser i tabellerne med firkanterne.&lt;br&gt;Ændr om nødvendigt en tands position for at undgå for stor gennemtrængning / IPR (kun tænder i midterstilling); et højreklik på tanden gør vinduet større, et til gør det mindre.&lt;br&gt;Klik på »PDF« for at danne en oversigt over trinene til udskrift.&lt;br&gt;Byg arbejdsmodellerne efter planen med »Build«, eller gå til næste trin.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Konvertér modellerne til stl-filer&lt;/u&gt;&lt;br&gt;For at bruge modellerne skal de være gemt i det åbne stl-format.&lt;br&gt;Stl-filer kan dannes automatisk, når modellerne er uploadet til serveren.&lt;br&gt;Det kræver forudbetalte kreditter.&lt;br&gt;Kontrollér de dannede arbejdsmodeller i panelet til højre.&lt;br&gt;Klik på »Upload models«. Det kræver internetforbindelse.&lt;br&gt;Vent, til uploadprogrammet melder, at det lykkedes.&lt;br&gt;Vent på e-mailen med linket til konverteringerne, eller gå til trin 1 og brug »Access to Conversions«.</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>Dan en hul model</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Dan en hul model&lt;/u&gt;&lt;br&gt;Skal modellen 3D-printes, er det meget nyttigt at gøre den hul indeni.&lt;br&gt;Det kan spare meget materiale under printet.&lt;br&gt;Indstil modellens tykkelse [mm].&lt;br&gt;[Huller markeres med højreklik, flyttes ved at trække, slettes med mus + ctrl]&lt;br&gt;Klik på »Create hollow«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når »Auto mode« er slået til, kan de øvrige trin (7 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Skær huller, hvis der dannes hule modeller</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Skær huller, hvis der dannes hule modeller&lt;/u&gt;&lt;br&gt;Hullerne lader væsken løbe ud under 3D-printet. De skal være i soklerne under&lt;br&gt;hulrummene.&lt;br&gt;Indstil hullernes diameter og dybde.&lt;br&gt;Vis hullernes placering med højreklik.&lt;br&gt;Klik på »Create holes«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når »Auto mode« er slået til, kan de øvrige trin (8 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Mærk modellerne med 3D-tekst på soklerne&lt;/u&gt;&lt;br&gt;Skriv en passende tekst til hver model.&lt;br&gt;Indstil tekstens størrelse.&lt;br&gt;Vis tekstens placering med et højreklik.&lt;br&gt;Klik på »Cut text 3D«. Gå til næste trin, når alt er klar.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Indlæs din zev-fil fra disken</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »About«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer.&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model.&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Eller&lt;br&gt;indlæs en tidligere gemt arbejdsfil&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;og derefter&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 10 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

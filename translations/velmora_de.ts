@@ -1101,6 +1101,17 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2266,6 +2277,22 @@ löschen
         <source>The files have been written to this folder:</source>
         <translation>Die Dateien wurden in diesen Ordner geschrieben:</translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3118,16 +3145,8 @@ e</translation>
         <translation>Einstellungen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Modell prüfen</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;und dann&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3148,10 +3167,6 @@ e</translation>
     <message>
         <source>Set the bases area</source>
         <translation>Bereich der Sockel festlegen</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Bereich der Sockel festlegen&lt;/u&gt;&lt;br&gt;Wählen Sie den Modus: Ebene oder Kontur.&lt;br&gt;Legen Sie in der Frontalansicht die obere und die untere Ebene fest (Rechtsklick auf das obere Modell, wahlweise auch auf das untere)&lt;br&gt;Legen Sie in der Okklusalansicht die hintere Ebene fest (Rechtsklick auf das obere oder untere Modell)&lt;br&gt;&lt;br&gt;&lt;u&gt;Sockel erzeugen&lt;/u&gt;&lt;br&gt;Mit der Schaltfläche „Add base“ oder schrittweise mit den Schaltflächen rechts.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3226,10 +3241,6 @@ e</translation>
         <translation>Zahnbewegungen anpassen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Zahnbewegungen anpassen&lt;/u&gt;&lt;br&gt;Die oberen Tabellen:&lt;br&gt;grünes Quadrat - übliche Zahnbewegung&lt;br&gt;hellgrünes Quadrat - Zahnbewegung unter dem üblichen Wert&lt;br&gt;rotes Quadrat - Zahnbewegung mehr als 5 % über dem üblichen Wert&lt;br&gt;gelber Punkt - IPR nötig, Wert höchstens so groß wie der übliche&lt;br&gt;orangefarbener Punkt - IPR nötig, Wert größer als der übliche&lt;br&gt;Zahnbewegungen anpassen (in der Spalte eines Zahns):&lt;br&gt;- Bewegungsstufen (Quadrate) mit der linken Maustaste ziehen&lt;br&gt;- mehrere Quadrate markieren: linke Maustaste + Umschalt oder rechte Maustaste halten&lt;br&gt;- Zahnbewegung (markierte Quadrate) beschleunigen oder verlangsamen: linke Maustaste + Strg oder mittlere Maustaste halten&lt;br&gt;- Werte einer Bewegung (eines Quadrats) ansehen: mit der linken Maustaste auf das Quadrat&lt;br&gt;- Zahnbewegungen auf alle vorhandenen Stufen verteilen: Alt + rechte Maustaste&lt;br&gt;- ursprüngliche Bewegung des Zahns wiederherstellen: Alt + linke Maustaste&lt;br&gt;&lt;br&gt;Die unteren Fenster:&lt;br&gt;- IPR-Wert der aktuellen Stufe in Blau&lt;br&gt;- größter IPR-Wert der gesamten Behandlung in Rot&lt;br&gt;&lt;br&gt;Vorgehen:&lt;br&gt;Passen Sie die Zahnbewegungen in den Tabellen mit den Quadraten an.&lt;br&gt;Ändern Sie bei Bedarf die Lage eines Zahns, um zu starke Durchdringung / IPR zu vermeiden (nur Zähne in der mittleren Stellung); ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es.&lt;br&gt;Klicken Sie auf „PDF“, um eine Übersicht der Stufen zum Drucken zu erstellen.&lt;br&gt;Bauen Sie die Arbeitsmodelle nach Plan mit „Bauen“ oder gehen Sie zum nächsten Schritt.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Prüfen Sie die erzeugten Arbeitsmodelle im rechten Bereich.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Zugang zu den Umwandlungen“.</translation>
     </message>
@@ -3270,16 +3281,8 @@ e</translation>
         <translation>Hohles Modell erzeugen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Hohles Modell erzeugen&lt;/u&gt;&lt;br&gt;Für den 3D-Druck ist es sehr nützlich, das Modell innen auszuhöhlen.&lt;br&gt;Das kann beim Drucken viel Material sparen.&lt;br&gt;Stellen Sie die Wandstärke des Modells ein [mm].&lt;br&gt;[Löcher markieren: Rechtsklick, verschieben: ziehen, löschen: Maus + Strg]&lt;br&gt;Klicken Sie auf „Aushöhlen“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (7 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Löcher schneiden, wenn hohle Modelle erzeugt werden</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Löcher schneiden, wenn hohle Modelle erzeugt werden&lt;/u&gt;&lt;br&gt;Durch die Löcher fließt beim 3D-Druck die Flüssigkeit ab. Sie gehören in die Sockel unter den&lt;br&gt;Hohlräumen.&lt;br&gt;Stellen Sie Durchmesser und Tiefe der Löcher ein.&lt;br&gt;Zeigen Sie die Stellen der Löcher mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „Löcher schneiden“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (8 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3288,10 +3291,6 @@ e</translation>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Modelle mit 3D-Text auf den Sockeln kennzeichnen&lt;/u&gt;&lt;br&gt;Schreiben Sie für jedes Modell den passenden Text.&lt;br&gt;Stellen Sie die Größe des Textes ein.&lt;br&gt;Zeigen Sie die Stelle des Textes mit der rechten Maustaste.&lt;br&gt;Klicken Sie auf „3D-Text prägen“. Gehen Sie dann zum nächsten Schritt.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Bitte laden Sie Ihre ZEV-Datei vom Datenträger</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3428,6 +3427,34 @@ e</translation>
     <message>
         <source>Object</source>
         <translation>Objekt</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;und dann&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Bereich der Sockel festlegen&lt;/u&gt;&lt;br&gt;Legen Sie in der Frontalansicht die obere und die untere Ebene fest (Rechtsklick auf das obere Modell, wahlweise auch auf das untere)&lt;br&gt;Legen Sie in der Okklusalansicht die hintere Ebene fest (Rechtsklick auf das obere oder untere Modell)&lt;br&gt;&lt;br&gt;&lt;u&gt;Sockel erzeugen&lt;/u&gt;&lt;br&gt;Mit der Schaltfläche „Sockel anfügen“.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Hohles Modell erzeugen&lt;/u&gt;&lt;br&gt;Für den 3D-Druck ist es sehr nützlich, das Modell innen auszuhöhlen.&lt;br&gt;Das kann beim Drucken viel Material sparen.&lt;br&gt;Stellen Sie die Wandstärke des Modells ein [mm].&lt;br&gt;Klicken Sie auf „Aushöhlen“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (7 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Löcher schneiden, wenn hohle Modelle erzeugt werden&lt;/u&gt;&lt;br&gt;Durch die Löcher fließt beim 3D-Druck die Flüssigkeit ab. Sie gehören in die Sockel unter den&lt;br&gt;Hohlräumen.&lt;br&gt;Stellen Sie Radius und Tiefe der Löcher ein.&lt;br&gt;Zeigen Sie die Stellen der Löcher mit der rechten Maustaste.&lt;br&gt;[Löcher markieren: Rechtsklick, verschieben: ziehen, löschen: Maus + Strg]&lt;br&gt;Klicken Sie auf „Löcher schneiden“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Ist der „Auto“ eingeschaltet, können die übrigen Schritte (8 - 9) nach den Einstellungen automatisch ausgeführt werden.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Tiefziehmodell prüfen</translation>
     </message>
 </context>
 <context>

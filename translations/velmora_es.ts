@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Empaquetando los modelos...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede unir «%1» al modelo.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>El plano de corte no deja nada del modelo.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pueden formar letras con la etiqueta «%1».</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>La etiqueta «%1» no está sobre la base. Vuelva a las etiquetas y colóquela con un clic derecho.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>El modelo no quedaría cerrado.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay memoria suficiente.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>El movimiento y la rotación máximos por etapa deben ser mayores que 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos límites exigirían más de %1 etapas. Permita un movimiento o una rotación mayores.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición inicial superior</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del alineador superior - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición inicial inferior</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del alineador inferior - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay memoria suficiente.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede tomar la impresión.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un jig no llega al wafer.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se le pueden unir los jigs.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Se partiría en pedazos.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede crear el wafer superior.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede crear el wafer inferior.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Compruebe estos dientes: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando los wafers</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>La altura del jig debe estar entre %1 y %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se ha elegido ningún maxilar.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se encuentra el plano oclusal. Un wafer necesita ambos maxilares en oclusión.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los puntos del wafer están en una misma recta.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>El catálogo no tiene bracket o jig para estos dientes: %1. Su biblioteca no se conoce aquí.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay ningún bracket aceptado en los maxilares elegidos.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los maxilares elegidos no tienen brackets.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Línea</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede abrir el archivo.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo no es un escaneo, un caso ni un archivo DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo DICOM está dañado o incompleto.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo es big endian. Exporte la serie como little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo está comprimido con RLE. Exporte la serie sin comprimir.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo está comprimido con JPEG con pérdida. Exporte la serie sin comprimir.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo está comprimido con JPEG 2000. Exporte la serie sin comprimir.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>La compresión es desconocida. Exporte la serie sin comprimir.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede leer este tipo de píxeles.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo no contiene ningún corte.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo no indica el tamaño ni la posición de sus píxeles.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los cortes difieren en orientación o en el tamaño de sus píxeles.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los cortes no están a igual distancia: faltan algunos o están repetidos.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay memoria suficiente para el volumen.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>las formas de arcada</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando el juego de brackets...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Generando XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>los brackets articulados</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Comprobando colisiones
+entre los dientes</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los brackets de estos dientes son de una biblioteca desconocida: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay brackets que añadir a los modelos.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos dientes no tienen encía en la que asentarse: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos dientes o sus brackets no tocan el modelo: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pueden unir los brackets a «%1».</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando el modelo de termoformado...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Advertencia</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Coloreando...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>El contorno ya está creado</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Marque al menos 4 puntos</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando el contorno del diente...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: el contorno no rodea un diente. Arrastre sus puntos, o quítelo y márquelos en orden alrededor del diente.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortando...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pudo cortar el modelo por este contorno.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentación...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadiendo conos...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pudieron recortar los dientes. No se ha cambiado nada.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos contornos están abiertos o se cruzan. Corríjalos o quítelos; no se ha cambiado nada.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pudieron añadir los conos. No se ha cambiado nada.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos no han dado objetos cerrados propios. «Deshacer» recupera los contornos.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando el soporte...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimización de la malla 3D</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Triángulos antes: %1
+Triángulos después: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Todo en orden</translation>
+        <translation>Todo correcto</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">¡La malla es correcta!</translation>
+        <translation>¡La malla es correcta!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Malla incorrecta</translation>
+        <translation>Malla incorrecta</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">La malla no es correcta. Compruebe las aristas defectuosas</translation>
+        <translation>La malla no es correcta. Compruebe las aristas defectuosas</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Calculando colisiones...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» dejaría de ser un modelo cerrado.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede hacer un modelo cerrado de «%1». Compruebe su posición y la dirección de su base, o recorte las partes irregulares del borde.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» ya está hueco.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>las mediciones libres</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>los planos de referencia</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>las líneas guía</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>las notas y sus zonas</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>los puntos de simetría</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>las puntuaciones PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pueden formar letras con «%1».</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede unir el texto «%1» a su modelo.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>El texto «%1» no toca su modelo. Colóquelo con un clic derecho.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadiendo el texto al objeto...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimizando las mallas...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>los nombres de los objetos</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>los grupos y los modelos adicionales</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>los ataches</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>dos objetos de una misma parte, que pasan a ser uno</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>las partes del archivo antiguo que este programa no lee</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los planos no dejan nada de «%1». Centre los maxilares o mueva los planos.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» se parte en pedazos. Aleje el plano amarillo de los dientes o elimine las partes sueltas.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede cerrar la base de «%1». Compruebe la posición de los maxilares y de los planos.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede leer el archivo.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay memoria suficiente para este modelo.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo no tiene el formato que indica su nombre.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se entiende la cabecera.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Falta un número o está mal escrito.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Esto no corresponde aquí.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Una cara indica un vértice que el archivo no tiene.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo termina antes de tiempo.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>La cabecera anuncia más de lo que contiene el archivo.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>El número de triángulos no concuerda con el tamaño del archivo.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los grupos están demasiado anidados.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>El modelo tiene demasiados triángulos.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo no contiene triángulos.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ningún triángulo del archivo tiene coordenadas válidas.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Línea %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Byte %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay modelo cargado</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Calculando las distancias de los alineadores</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Calculando la etapa</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Calculando: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> etapa superior </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> etapa inferior </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay dientes</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay alineadores</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Calculando el stripping de </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>No se encontró ningún objeto</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Nuestro sitio web: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Cierra esta ventana</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Guía quirúrgica</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Cerrar sesión</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Olvida la contraseña</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Fecha</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Tipo</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Descargar</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Recordarme</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Iniciar sesión</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuario</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>La dirección de correo de su cuenta</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Contraseña</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Hasta que se cierre el programa</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Muestra lo que el servicio ha hecho para esta cuenta</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Se agotó el tiempo de conexión con el servidor.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>La contraseña es incorrecta.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>El nombre de usuario es incorrecto.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Se produjo un error desconocido al procesar la solicitud.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>El servidor no puede demostrar su identidad. No se le ha enviado nada.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay servicio de producción configurado: los ajustes no indican claves válidas</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al conectar con el servidor</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>El servicio ha rechazado la cuenta de envío</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Error del servidor. Contacte con el soporte técnico</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Progreso del tratamiento</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Haga clic en «No» para eliminarlo.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelos y casos (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>TC, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Todos los archivos (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Haga clic en «No» para eliminarlo.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Fijar la distancia mínima entre dientes</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Fijar el stripping distal (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Fijar el stripping mesial (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Distancia:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir TC</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Elegir un archivo de una TC para este caso</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Haga clic en «No» para eliminarlo.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Longitud</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>todos los puntos están marcados; Tab para seguir</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el margen gingival vestibular</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el margen gingival lingual</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el borde incisal</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>marque la cúspide vestibular</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>marque la cúspide lingual</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el segundo extremo</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el primer extremo</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>marque el punto entre los incisivos centrales</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Medición %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Aceptar bracket</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Aceptar todos</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Aceptar el bracket elegido o liberarlo para corregirlo</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Aceptar todos los brackets donde están</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Puntos a mover</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Trazar el contorno del diente elegido por los puntos marcados</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Quitar el contorno del diente elegido para marcar uno nuevo</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Cuántos puntos a cada lado siguen al que se arrastra</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Diente %1. Un doble clic lo marca como ausente o de nuevo como presente.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Longitud de la arcada, desde la línea entre los primeros premolares</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Anchura de la arcada entre los dientes %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Inicio</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Haga clic en «No» para eliminarlo.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostrar u ocultar una imagen del caso</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Imágenes</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Haga doble clic en una imagen para verla</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se puede leer esta imagen.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustes del modo automático</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Eliminar objetos pequeños</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Rellenar agujeros pequeños</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Igualar los bordes</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir base</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Ahuecar</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Hacer agujeros</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Grabar texto 3D</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar modelos</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>«Auto» ejecuta los pasos marcados
+y se detiene en el primero sin marcar.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Paso %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Compruebe que todas las
+mediciones son correctas</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Seguir con los dientes tal como están marcados</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Volver al marcado de los dientes</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Puntos anatómicos del diente %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Anchura del diente %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Do you want to replace it?</source>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracket del diente %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>TC</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pudo escribir el informe.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>No se ha pasado ningún modelo al proceso</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportar el objeto</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo se ha exportado</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirme que desea enviar «%1»</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo «%1» ya está exportado y espera a ser enviado. Compruebe la conexión a internet.
+¿Desea enviarlo de nuevo?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo «%1» ya se envió. Revise su correo. Si hay problemas, contacte con el soporte técnico.
+¿Desea enviarlo de nuevo?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Objeto exportado. No apague el ordenador antes de que aparezca el siguiente mensaje.
+Revise su correo durante la próxima hora</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportación terminada</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Error de exportación</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al exportar el archivo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportando el archivo STLX para enviarlo...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay modelo cargado</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay posiciones guardadas</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay dientes</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un maxilar no puede tener más de %1 modelos.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>El maxilar superior no tiene encía.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>La mandíbula no tiene encía.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>El caso aún no tiene etapas.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Uniendo</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostrar</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Salir</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Ocultar</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>El trabajo continúa</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Texto en el modelo superior</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Texto en el modelo inferior</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Texto superior:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Texto inferior:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Grabar texto 3D</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Grabar texto 3D</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar la altura del texto</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar la profundidad del texto</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Tamaño</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profundidad</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Grabando el texto...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir base (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear las bases por completo</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del plano posterior</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Línea de corte de la base según el plano</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Línea de corte de la base editable por puntos</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Corte amarillo</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Solo cortar el modelo por el contorno</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Extruir</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Solo extruir los modelos</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Corte posterior</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Solo cortar por el plano posterior</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Añadir base</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Solo añadir las bases</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Cerrar bases</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Solo cerrar las bases</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>No se pudieron añadir las bases.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Corte amarillo</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Corte por contorno</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Hacer agujeros</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Hacer agujeros</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar el radio de los agujeros</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar la profundidad de los agujeros</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Colocación
+automática</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Distribuir los agujeros automáticamente</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Borrar
+agujeros</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Quitar los agujeros</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Radio</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Altura</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando los agujeros...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Ahuecar</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Ahuecar</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar el grosor</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Grosor</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ahuecando...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir base</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir la base del modelo</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Invertir
+dirección
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Invertir la dirección de la base</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» no está en torno a la línea media. Céntrelo en el paso de posicionamiento.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>La base de «%1» necesita tres puntos: en ambos extremos de la arcada y en los dientes anteriores.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando la base...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Descargar los casos de su cuenta</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Ver el videotutorial</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Este modelo no tiene dientes separados. Los alineadores necesitan un caso con set-up.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Abra un caso con set-up para seguir.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelos del maxilar superior</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelos de la mandíbula</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo anterior</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo siguiente</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar modelos</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar los modelos de todas las etapas</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay modelos del plan actual. Retroceda un paso y constrúyalos.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirme que desea enviar el trabajo</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al exportar el archivo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Mover los dientes de su posición inicial a la final</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición final</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Parámetros de los alineadores</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimiento máx. por etapa [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotación máx. por etapa [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping máx. [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapas de alineadores:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear etapas</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> etapas</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos dientes no tienen puntos de referencia, así que su movimiento no se puede dividir en etapas: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar con los planos</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Restablecer el corte</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Tamaño de las letras</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Profundidad de las letras</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Cada etiqueta empieza por él</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Número del paciente</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Tamaño</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profundidad</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Grabando el texto...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre y fecha</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del caso:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,39 +1903,39 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición final</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapas del maxilar superior</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapas de la mandíbula</translation>
     </message>
     <message>
         <source>Upper jaw</source>
-        <translation>Maxilar superior</translation>
+        <translation>Superior</translation>
     </message>
     <message>
         <source>Lower jaw</source>
-        <translation>Mandíbula</translation>
+        <translation>Inferior</translation>
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapa del maxilar superior</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapa de la mandíbula</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Ambos</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapa de ambos maxilares</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapa anterior de ambos maxilares</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapa siguiente de ambos maxilares</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir fila</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Añadir una etapa en la que no se mueve ningún diente</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Quitar vacías</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Quitar las últimas etapas, en las que no se mueve ningún diente</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcular stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Medir todos los contactos en todas las etapas</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Construir</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Construir los modelos de los alineadores</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Guardar y crear PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Guardar como ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Guardar el archivo PDF como</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Archivo PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Archivo de modelo (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Este estudio no tiene brackets.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los brackets de estos dientes son de una biblioteca desconocida: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los brackets de estos dientes no tienen posición y se omiten: %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Los objetos del caso; se muestran los marcados</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contorno</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Marcar una zona con un contorno</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Pincel</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Marcar una zona con el pincel</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustar el ancho del pincel</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tamaño del pincel:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Cancelar la selección</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Invertir la selección</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Recortar la selección</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimizar
+malla 3D</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Reducir el número de triángulos</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Eliminar los objetos pequeños sueltos</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Igualar los bordes</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Rellenar agujeros pequeños</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Quitar
+restos
+auto
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Eliminar objetos pequeños, rellenar agujeros pequeños e igualar los bordes</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rellenando agujeros pequeños...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Igualando los bordes...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del plano posterior</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar por el plano posterior</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del plano de base del modelo superior</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar por el plano de base del modelo superior</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posición del plano de base del modelo inferior</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar por el plano de base del modelo inferior</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar por todos los planos</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotación del plano posterior</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinación de los planos de base superior e inferior</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotaciones</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Recortar el otro lado</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortando por el plano rojo...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortando por el plano azul...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortando por el plano verde...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar el modelo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS superior</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del archivo del wafer superior</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS inferior</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del archivo del wafer inferior</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Informe XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del archivo con la lista de brackets</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportar JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Escribir los wafers y el informe</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Los archivos irán a esta carpeta:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» no es un nombre simple de archivo.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dos archivos se llamarían «%1».</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Estos archivos ya existen. ¿Reemplazarlos?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al exportar el archivo</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aún no hay wafer: solo se ha escrito el informe.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>Los archivos se han escrito en esta carpeta:</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportando el archivo STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo superior</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del modelo superior para el envío</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo inferior</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del modelo inferior para el envío</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar modelos</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar los modelos para su conversión</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar los modelos para su conversión e ir al módulo siguiente</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nuevo
+caso
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Empezar un caso nuevo</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay ningún modelo que enviar.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dé un nombre a cada modelo.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirme que desea enviar %1 modelos: %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al exportar el archivo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del modelo</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre del modelo para el envío</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar modelos</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Enviar el caso a producción</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nuevo
+caso
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Empezar un caso nuevo</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 ya existe. Puede contener otro caso.
+¿Desea reemplazarlo?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al exportar el archivo</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay ningún modelo que enviar.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Este caso ya se ha enviado.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo superior</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelo inferior</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Cargar</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Cargar ambos modelos</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Elegir archivo...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Archivo</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>¡Elija los archivos!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Código de barras del caso</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Código de barras</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Acceso a las conversiones</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Activar/desactivar las sugerencias</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Activar/desactivar el modo automático</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Conf.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajustes del modo automático</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Vídeo</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videotutorial</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Error</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>¡Introduzca primero el código de barras!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Las bibliotecas del catálogo de brackets</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Poner el juego elegido</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Poner los brackets de la biblioteca elegida en todos los dientes</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear modelo térmico</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Unir cada maxilar con sus brackets</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Acercar los modelos hasta el primer contacto</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Evitar interferencias</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Distancia mínima actual entre los dientes superiores e inferiores</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Distancia mínima</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Probar</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcular las secciones</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Izquierda - Derecha</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Delante - Detrás</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Arriba - Abajo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>No hay memoria suficiente.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ha fallado: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Error</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contorno</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Conos</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Corregir los contornos de los dientes</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Separar los dientes que están unidos</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Comprobar los ejes y conos de los dientes; el eje del diente elegido se puede arrastrar</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentación</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Recortar cada diente por su contorno</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Cortar el modelo por el contorno amarillo</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Borrar contorno</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Descartar el contorno amarillo</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Eliminar objetos
+pequeños</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Eliminar las partes recortadas</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Preparando los contornos...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Advertencia</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinación izquierda/derecha</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotación anteroposterior</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotación izquierda/derecha</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimiento sagital</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimiento transversal</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimiento vertical</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Vista auto</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Activar/desactivar la vista automática al rotar y desplazar</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Cancelar la rotación o el desplazamiento</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Aplicar la rotación o el desplazamiento</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Desplazamiento</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,21 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+a
+
+t
+o
+d
+o</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Llevar ambos maxilares al centro</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2736,44 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+a
+r</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Centrar ambos maxilares en el eje elegido</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Pasos finos a lo largo del eje elegido</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Crear un wafer con un jig para cada bracket aceptado</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>El grosor del wafer sobre la cúspide más alta, en milímetros</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Altura del jig</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creando JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2781,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al crear JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Error al crear el wafer con JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2830,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Archivo de modelo Kiru desconocido</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo de modelo está truncado.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo de modelo contiene más triángulos de los que admite un caso.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3101,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Indique los nombres de archivo de ambos modelos.&lt;br&gt;Haga clic en «Upload models». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Access to Conversions».&lt;br&gt;Empiece un caso nuevo con el botón «New Case».</translation>
+        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Indique los nombres de archivo de ambos modelos.&lt;br&gt;Haga clic en «Enviar modelos». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Acceso a las conversiones».&lt;br&gt;Empiece un caso nuevo con el botón «Nuevo caso».</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3148,8 @@ r</source>
         <translation>Configuración</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «About».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores.&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo.&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;O bien&lt;br&gt;cargue un archivo de trabajo guardado antes&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Compruebe el modelo</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Compruebe el modelo&lt;/u&gt;&lt;br&gt;y después&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3157,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ajustar la oclusión&lt;/u&gt;&lt;br&gt;Ajuste la relación deseada entre los maxilares y, si hace falta, cierre la distancia entre ellos con el botón Slide models&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+        <translation>&lt;u&gt;Ajustar la oclusión&lt;/u&gt;&lt;br&gt;Ajuste la relación deseada entre los maxilares y, si hace falta, cierre la distancia entre ellos con el botón «Acercar los modelos hasta el primer contacto»&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3170,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Definir la zona de las bases</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Definir la zona de las bases&lt;/u&gt;&lt;br&gt;Elija el modo: plano o contorno.&lt;br&gt;Sitúe el plano superior y el inferior en la vista frontal (clic derecho en el modelo superior o, si se desea, en el inferior)&lt;br&gt;Sitúe el plano posterior en la vista oclusal (clic derecho en el modelo superior o inferior)&lt;br&gt;&lt;br&gt;&lt;u&gt;Crear las bases&lt;/u&gt;&lt;br&gt;Con el botón «Add base», o paso a paso con los botones de la derecha.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3185,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Crear los contornos para segmentar los dientes&lt;/u&gt;&lt;br&gt;los contornos se crean automáticamente con los puntos del paso 6.&lt;br&gt;&lt;br&gt;Corrección de contornos incorrectos:&lt;br&gt;- Elija la pestaña Contour y el diente en el diagrama,&lt;br&gt;cambie el contorno arrastrando los puntos sobre el modelo con el botón izquierdo del ratón&lt;br&gt;o&lt;br&gt;elimine el contorno con Remove, haga clic en al menos 4 puntos del contorno previsto (botón derecho del ratón) y después en Create&lt;br&gt;&lt;br&gt;Si hay agujeros alrededor de los dientes, o si los unen brackets o un arco, sepárelos en la pestaña Cut:&lt;br&gt;- cree un contorno de corte con 1 - 3 clics derechos (aparece en amarillo) y haga clic en Cut&lt;br&gt;si hace falta&lt;br&gt;elimine con Remove Small Object las partes cortadas que no desee&lt;br&gt;&lt;br&gt;Inicie la segmentación&lt;br&gt;con el botón Segmentation.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+        <translation>&lt;u&gt;Crear los contornos para segmentar los dientes&lt;/u&gt;&lt;br&gt;los contornos se crean automáticamente con los puntos del paso 6.&lt;br&gt;&lt;br&gt;Corrección de contornos incorrectos:&lt;br&gt;- Elija la pestaña «Contorno» y el diente en el diagrama,&lt;br&gt;cambie el contorno arrastrando los puntos sobre el modelo con el botón izquierdo del ratón&lt;br&gt;o&lt;br&gt;elimine el contorno con «Quitar», haga clic en al menos 4 puntos del contorno previsto (botón derecho del ratón) y después en «Crear»&lt;br&gt;&lt;br&gt;Si hay agujeros alrededor de los dientes, o si los unen brackets o un arco, sepárelos en la pestaña «Cortar»:&lt;br&gt;- cree un contorno de corte con 1 - 3 clics derechos (aparece en amarillo) y haga clic en «Cortar»&lt;br&gt;si hace falta&lt;br&gt;elimine con «Eliminar objetos pequeños» las partes cortadas que no desee&lt;br&gt;&lt;br&gt;Inicie la segmentación&lt;br&gt;con el botón «Segmentación».&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3221,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Definir la extensión de los modelos de trabajo de los alineadores para impresión 3D&lt;/u&gt;&lt;br&gt;Sitúe el plano superior y el inferior con el botón derecho del ratón y haga clic en «Cut».&lt;br&gt;Vaya al paso siguiente cuando esté listo</translation>
+        <translation>&lt;u&gt;Definir la extensión de los modelos de trabajo de los alineadores para impresión 3D&lt;/u&gt;&lt;br&gt;Sitúe el plano superior y el inferior con el botón derecho del ratón y haga clic en «Cortar».&lt;br&gt;Vaya al paso siguiente cuando esté listo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3237,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Ajustar los parámetros de los alineadores&lt;/u&gt;&lt;br&gt;Movimiento y rotación máximos de un diente en una etapa.&lt;br&gt;Valor máximo previsto de IPR.&lt;br&gt;Cree las etapas con «Create steps» o vaya al paso siguiente.&lt;br&gt;Se crearán las etapas según los parámetros ajustados. Puede tardar un poco.</translation>
+        <translation>&lt;u&gt;Ajustar los parámetros de los alineadores&lt;/u&gt;&lt;br&gt;Movimiento y rotación máximos de un diente en una etapa.&lt;br&gt;Valor máximo previsto de IPR.&lt;br&gt;Cree las etapas con «Crear etapas» o vaya al paso siguiente.&lt;br&gt;Se crearán las etapas según los parámetros ajustados. Puede tardar un poco.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Ajustar los movimientos de los dientes</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Ajustar los movimientos de los dientes&lt;/u&gt;&lt;br&gt;Tablas superiores:&lt;br&gt;cuadrado verde - movimiento estándar del diente&lt;br&gt;cuadrado verde claro - movimiento menor que el estándar&lt;br&gt;cuadrado rojo - movimiento más de un 5 % mayor que el estándar&lt;br&gt;punto amarillo - se necesita IPR, valor menor o igual que el estándar&lt;br&gt;punto naranja - se necesita IPR, valor mayor que el estándar&lt;br&gt;Ajuste de los movimientos (en la columna de cada diente):&lt;br&gt;- arrastrar las etapas del movimiento (cuadrados): botón izquierdo del ratón&lt;br&gt;- marcar varios cuadrados: botón izquierdo + mayús, o botón derecho pulsado&lt;br&gt;- acelerar o frenar el movimiento (cuadrados marcados): botón izquierdo + ctrl, o botón central pulsado&lt;br&gt;- ver los parámetros de un movimiento (cuadrado): botón izquierdo sobre el cuadrado&lt;br&gt;- repartir los movimientos del diente entre todas las etapas: alt + botón derecho&lt;br&gt;- restablecer el movimiento original del diente: alt + botón izquierdo&lt;br&gt;&lt;br&gt;Ventanas inferiores:&lt;br&gt;- en azul, el IPR necesario en la etapa actual&lt;br&gt;- en rojo, el IPR máximo de todo el tratamiento&lt;br&gt;&lt;br&gt;Acciones:&lt;br&gt;Ajuste los movimientos de los dientes en las tablas con los cuadrados.&lt;br&gt;Cambie si hace falta la posición de un diente para evitar una penetración / un IPR excesivos (solo los dientes en la posición central); un clic derecho en el diente amplía la ventana y otro la reduce.&lt;br&gt;Haga clic en «PDF» para crear un resumen de las etapas para imprimir.&lt;br&gt;Construya los modelos de trabajo según el plan con «Build» o vaya al paso siguiente.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Compruebe los modelos de trabajo creados en el panel derecho.&lt;br&gt;Haga clic en «Upload models». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Access to Conversions».</translation>
+        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Compruebe los modelos de trabajo creados en el panel derecho.&lt;br&gt;Haga clic en «Enviar modelos». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Acceso a las conversiones».</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «About».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Configure el «Auto mode», que evita el trabajo manual en la mayoría de los pasos.&lt;br&gt;Active o desactive el «Auto mode».&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Configure el «Auto», que evita el trabajo manual en la mayoría de los pasos.&lt;br&gt;Active o desactive el «Auto».&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3261,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Preparar el modelo para añadir las bases&lt;/u&gt;&lt;br&gt;- corte las partes innecesarias de la malla 3D con el contorno o el pincel&lt;br&gt;[puntos: clic derecho; cerrar el contorno: doble clic derecho; seguir marcando con el pincel: ctrl]&lt;br&gt;- elimine las partes pequeñas sueltas de la malla 3D&lt;br&gt;- iguale los bordes&lt;br&gt;- rellene los agujeros pequeños de la malla 3D&lt;br&gt;[el botón Auto remove trash ejecuta las 3 herramientas]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
+        <translation>&lt;u&gt;Preparar el modelo para añadir las bases&lt;/u&gt;&lt;br&gt;- corte las partes innecesarias de la malla 3D con el contorno o el pincel&lt;br&gt;[puntos: clic derecho; cerrar el contorno: doble clic derecho; seguir marcando con el pincel: ctrl]&lt;br&gt;- elimine las partes pequeñas sueltas de la malla 3D&lt;br&gt;- iguale los bordes&lt;br&gt;- rellene los agujeros pequeños de la malla 3D&lt;br&gt;[el botón «Quitar restos auto» ejecuta las 3 herramientas]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3269,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Añadir las bases a los modelos&lt;/u&gt;&lt;br&gt;La línea roja vertical muestra la dirección de la línea media.&lt;br&gt;Dos líneas en la parte posterior de los modelos muestran las direcciones de las bases que se añadirán.&lt;br&gt;Si las líneas apuntan hacia arriba (como los dientes), use la herramienta Reverse base Direction.&lt;br&gt;Haga clic en «Add form».&lt;br&gt;- la tecla «W» muestra la malla 3D&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto mode» activado, los demás pasos (5 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Añadir las bases a los modelos&lt;/u&gt;&lt;br&gt;La línea roja vertical muestra la dirección de la línea media.&lt;br&gt;Dos líneas en la parte posterior de los modelos muestran las direcciones de las bases que se añadirán.&lt;br&gt;Si las líneas apuntan hacia arriba (como los dientes), use la herramienta «Invertir dirección».&lt;br&gt;Haga clic en «Añadir base».&lt;br&gt;- la tecla «W» muestra la malla 3D&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (5 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3284,8 @@ r</source>
         <translation>Crear un modelo hueco</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Crear un modelo hueco&lt;/u&gt;&lt;br&gt;Si el modelo es para impresión 3D, resulta muy útil vaciarlo por dentro.&lt;br&gt;Así se puede ahorrar mucho material al imprimir.&lt;br&gt;Ajuste el grosor del modelo [mm].&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Create hollow».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto mode» activado, los demás pasos (7 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Hacer agujeros si se crean modelos huecos</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los&lt;br&gt;espacios vacíos.&lt;br&gt;Ajuste el diámetro y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;Haga clic en «Create holes».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto mode» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3293,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Marcar los modelos con texto 3D en las bases&lt;/u&gt;&lt;br&gt;Escriba el texto adecuado para cada modelo.&lt;br&gt;Ajuste el tamaño del texto.&lt;br&gt;Indique el lugar del texto con un clic derecho.&lt;br&gt;Haga clic en «Cut text 3D» y vaya al paso siguiente cuando esté listo.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Cargue su archivo zev desde el disco</translation>
+        <translation>&lt;u&gt;Marcar los modelos con texto 3D en las bases&lt;/u&gt;&lt;br&gt;Escriba el texto adecuado para cada modelo.&lt;br&gt;Ajuste el tamaño del texto.&lt;br&gt;Indique el lugar del texto con un clic derecho.&lt;br&gt;Haga clic en «Grabar texto 3D» y vaya al paso siguiente cuando esté listo.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3325,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantasma)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implante</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3341,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Anterior</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3357,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Alturas de los dientes</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Simetría</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Índice PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punto a punto</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmento</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Área del segmento</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Ángulo</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Punto a plano</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punto de referencia</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Sobremordida</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Resalte</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Guía</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plano sagital</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plano frontal</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plano horizontal</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>desplazamiento</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnesis</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnóstico</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Objeto</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores.&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo.&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;O bien&lt;br&gt;cargue un archivo de trabajo guardado antes&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Compruebe el modelo&lt;/u&gt;&lt;br&gt;y después&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Definir la zona de las bases&lt;/u&gt;&lt;br&gt;Sitúe el plano superior y el inferior en la vista frontal (clic derecho en el modelo superior o, si se desea, en el inferior)&lt;br&gt;Sitúe el plano posterior en la vista oclusal (clic derecho en el modelo superior o inferior)&lt;br&gt;&lt;br&gt;&lt;u&gt;Crear las bases&lt;/u&gt;&lt;br&gt;Con el botón «Añadir base».&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Crear un modelo hueco&lt;/u&gt;&lt;br&gt;Si el modelo es para impresión 3D, resulta muy útil vaciarlo por dentro.&lt;br&gt;Así se puede ahorrar mucho material al imprimir.&lt;br&gt;Ajuste el grosor del modelo [mm].&lt;br&gt;Haga clic en «Ahuecar».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (7 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los&lt;br&gt;espacios vacíos.&lt;br&gt;Ajuste el radio y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Hacer agujeros».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Comprobar el modelo de termoformado</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3476,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>los trazados cefalométricos</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>los archivos adjuntos</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>los datos del paciente</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>los datos que este programa no conoce</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>los implantes</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>los modelos adicionales</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>el volumen de la TC</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>las entradas del archivo abierto que no pertenecen a nada del caso</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>otros campos de los registros del archivo abierto</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>lo que precedía al primer modelo del archivo abierto</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Un archivo de estudio no puede contener todo este caso. Se perdería:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>El archivo de modelo contiene más objetos de los que admite un caso.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>La sección %1 del archivo de modelo está dañada.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>no consta</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>La TC se ha añadido al caso.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Paciente: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Fecha: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Tamaño: %1 × %2 × %3 vóxeles</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Vóxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Archivos omitidos: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Los archivos no indican la posición de sus cortes: el volumen puede estar reflejado.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Cargando la TC</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>el movimiento mandibular registrado</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videotutorial</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Este vídeo no está instalado:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nuevo caso</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>¿Desea crear un caso nuevo sin enviar el actual? ¡Se perderá todo el trabajo!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmar el envío</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmar</translation>
     </message>
 </context>
 <context>

@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Compression des modèles...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible d&apos;unir « %1 » au modèle.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le plan de coupe ne laisse rien du modèle.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de former des lettres avec le marquage « %1 ».</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le marquage « %1 » n&apos;est pas sur le socle. Revenez au marquage et placez-le par un clic droit.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le modèle ne serait pas fermé.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mémoire insuffisante.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le déplacement et la rotation maximaux par étape doivent être supérieurs à 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces limites demanderaient plus de %1 étapes. Autorisez un déplacement ou une rotation plus grands.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position initiale supérieure</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Position de l&apos;aligneur supérieur - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position initiale inférieure</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Position de l&apos;aligneur inférieur - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mémoire insuffisante.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de prendre l&apos;empreinte.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un jig n&apos;atteint pas le wafer.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible d&apos;y unir les jigs.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il tomberait en morceaux.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de créer le wafer supérieur.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de créer le wafer inférieur.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vérifiez ces dents : %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Création des wafers</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>La hauteur du jig doit être comprise entre %1 et %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucune mâchoire n&apos;est choisie.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plan d&apos;occlusion introuvable. Un wafer demande les deux mâchoires en occlusion.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les points du wafer sont alignés.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le catalogue n&apos;a pas de bracket ou de jig pour ces dents : %1. Leur bibliothèque est inconnue ici.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun bracket des mâchoires choisies n&apos;est accepté.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les mâchoires choisies n&apos;ont pas de brackets.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Ligne</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible d&apos;ouvrir le fichier.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier n&apos;est ni un scan, ni un cas, ni un fichier DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier DICOM est endommagé ou incomplet.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier est en big endian. Exportez la série en little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier est compressé en RLE. Exportez la série sans compression.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier est compressé en JPEG avec perte. Exportez la série sans compression.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier est compressé en JPEG 2000. Exportez la série sans compression.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Compression inconnue. Exportez la série sans compression.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ce type de pixels ne peut pas être lu.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier ne contient aucune coupe.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier n&apos;indique ni la taille ni la position de ses pixels.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les coupes diffèrent par leur orientation ou la taille de leurs pixels.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les coupes sont espacées inégalement : certaines manquent ou sont en double.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mémoire insuffisante pour le volume.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>les formes d&apos;arcade</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création du jeu de brackets...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Génération du XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>les brackets articulés</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Recherche des collisions
+entre les dents</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les brackets de ces dents viennent d&apos;une bibliothèque inconnue : %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il n&apos;y a aucun bracket à ajouter aux modèles.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces dents ne reposent dans aucune gencive : %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces dents ou leurs brackets ne touchent pas le modèle : %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible d&apos;unir les brackets à « %1 ».</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création du modèle de thermoformage...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Avertissement</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Coloration...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Contour déjà créé</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Placez au moins 4 points</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création du contour de la dent...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 : le contour n&apos;entoure pas de dent. Déplacez ses points, ou retirez-le et placez-les dans l&apos;ordre autour de la dent.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Découpe...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le modèle n&apos;a pas pu être coupé le long de ce contour.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentation...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajout des cônes...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les dents n&apos;ont pas pu être découpées. Rien n&apos;a été modifié.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces contours sont ouverts ou se croisent. Corrigez-les ou retirez-les ; rien n&apos;a été modifié.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les cônes n&apos;ont pas pu être ajoutés. Rien n&apos;a été modifié.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Ceux-ci n&apos;ont pas donné d&apos;objets fermés distincts. « Annuler » rétablit les contours.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création du support...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimisation du maillage 3D</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Triangles avant : %1
+Triangles après : %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Tout est en ordre</translation>
+        <translation>Tout va bien</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Le maillage est correct !</translation>
+        <translation>Le maillage est correct !</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Maillage incorrect</translation>
+        <translation>Maillage incorrect</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Le maillage n&apos;est pas correct. Vérifiez les arêtes défectueuses</translation>
+        <translation>Le maillage est incorrect. Vérifiez les arêtes défectueuses</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcul des collisions...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>« %1 » ne serait plus un modèle fermé.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de faire de « %1 » un modèle fermé. Vérifiez sa position et le sens de son socle, ou coupez les parties déchiquetées de son bord.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>« %1 » est déjà creux.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>les mesures libres</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>les plans de référence</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>les lignes de repère</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>les notes et leurs zones</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>les points de symétrie</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>les scores PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de former des lettres avec « %1 ».</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible d&apos;unir le texte « %1 » à son modèle.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le texte « %1 » ne touche pas son modèle. Placez-le par un clic droit.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajout du texte à l&apos;objet...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimisation des maillages...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>les noms des objets</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>les groupes et les modèles supplémentaires</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>les taquets</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>deux objets d&apos;une même partie, qui n&apos;en feront qu&apos;un</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>les parties de l&apos;ancien fichier que ce programme ne lit pas</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les plans ne laissent rien de « %1 ». Centrez les mâchoires ou déplacez les plans.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>« %1 » tombe en morceaux. Éloignez le plan jaune des dents ou supprimez les parties isolées.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de fermer le socle de « %1 ». Vérifiez la position des mâchoires et des plans.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de lire le fichier.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mémoire insuffisante pour ce modèle.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier n&apos;a pas le format qu&apos;indique son nom.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;en-tête est incompréhensible.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un nombre manque ou est mal écrit.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ceci n&apos;a pas sa place ici.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Une face désigne un sommet absent du fichier.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier se termine trop tôt.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;en-tête annonce plus que le fichier ne contient.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le nombre de triangles ne correspond pas à la taille du fichier.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les groupes sont trop imbriqués.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le modèle a trop de triangles.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier ne contient aucun triangle.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun triangle du fichier n&apos;a de coordonnées utilisables.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Ligne %1 : %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Octet %1 : %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun modèle chargé</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcul des distances des aligneurs</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcul de l&apos;étape</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Calcul : </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> étape supérieure </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> étape inférieure </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucune dent</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun aligneur</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Calcul du stripping pour </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun objet trouvé</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>À propos</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Notre site web : </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Ferme cette fenêtre</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Guide de forage</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Déconnexion</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Oublie le mot de passe</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Date</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Type</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Télécharger</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Se souvenir de moi</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Se connecter</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Identifiant</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;adresse e-mail de votre compte</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Mot de passe</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Jusqu&apos;à la fermeture du programme</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Affiche ce que le service a réalisé pour ce compte</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le délai de connexion au serveur est dépassé.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le mot de passe est incorrect.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;identifiant est incorrect.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Une erreur inconnue est survenue pendant la requête.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le serveur ne peut pas prouver son identité. Rien ne lui a été envoyé.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun service de production n&apos;est configuré : les réglages n&apos;indiquent aucune clé utilisable</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur de connexion au serveur</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Le service a refusé le compte d&apos;envoi</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur du serveur. Contactez l&apos;assistance</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Avancement du traitement</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèles et cas (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Tous les fichiers (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Définir la distance minimale entre dents</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Définir le stripping distal (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Définir le stripping mésial (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Distance :</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping :</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter CT</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Choisir un fichier d&apos;un CT pour ce cas</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Longueur</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>tous les points sont marqués ; Tab pour continuer</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez le collet vestibulaire</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez le collet lingual</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez le bord incisif</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez la cuspide vestibulaire</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez la cuspide linguale</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez la seconde extrémité</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez la première extrémité</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>marquez le point entre les incisives centrales</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Mesure %1 : %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Accepter le bracket</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Tout accepter</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Accepter le bracket choisi, ou le libérer pour le corriger</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Accepter tous les brackets à leur place</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Points déplacés</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Faire passer le contour de la dent choisie par les points placés</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirer le contour de la dent choisie pour en placer un nouveau</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Nombre de points qui suivent de chaque côté celui que l&apos;on déplace</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dent %1. Un double-clic la marque comme absente, ou de nouveau présente.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Longueur de l&apos;arcade, depuis la ligne entre les premières prémolaires</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Largeur de l&apos;arcade entre les dents %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Début</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Afficher ou masquer une image du cas</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Images</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Double-cliquez sur une image pour l&apos;afficher</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossible de lire cette image.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Réglages du mode auto</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Supprimer les petits objets</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Boucher les petits trous</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Égaliser les bords</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter le socle</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Évider</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Percer les trous</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Graver le texte 3D</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>« Auto » exécute les étapes cochées
+et s&apos;arrête à la première non cochée.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Vérifiez que toutes les
+mesures sont correctes</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Continuer avec les dents telles qu&apos;elles sont marquées</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Revenir au marquage des dents</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Points anatomiques de la dent %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Largeur de la dent %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Voulez-vous le remplacer ?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracket de la dent %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Voulez-vous le remplacer ?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le rapport n&apos;a pas pu être écrit.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun modèle transmis au traitement</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Exporter l&apos;objet</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Voulez-vous le remplacer ?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier a été exporté</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmez que vous voulez envoyer « %1 »</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier « %1 » est déjà exporté et attend d&apos;être envoyé. Vérifiez la connexion internet.
+Voulez-vous l&apos;envoyer de nouveau ?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier « %1 » a déjà été envoyé. Consultez votre messagerie. En cas de problème, contactez l&apos;assistance.
+Voulez-vous l&apos;envoyer de nouveau ?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Objet exporté. N&apos;éteignez pas l&apos;ordinateur avant le prochain message.
+Consultez votre messagerie dans l&apos;heure qui vient</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Export réussi</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur d&apos;export</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export du fichier STLX à envoyer...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucun modèle chargé</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucune position enregistrée</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Aucune dent</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Une mâchoire ne peut pas avoir plus de %1 modèles.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le maxillaire n&apos;a pas de gencive.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>La mandibule n&apos;a pas de gencive.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le cas n&apos;a pas encore d&apos;étapes.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Fusion</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Afficher</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Quitter</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Masquer</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Le travail continue</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Texte sur le modèle supérieur</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Texte sur le modèle inférieur</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Texte du haut :</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Texte du bas :</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Graver le texte 3D</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Graver le texte 3D</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler la hauteur du texte</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler la profondeur du texte</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Taille</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondeur</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Gravure du texte...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter le socle (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer entièrement les socles</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Position du plan arrière</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Ligne de coupe du socle selon le plan</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Ligne de coupe du socle modifiable par points</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Coupe jaune</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper seulement le modèle selon le contour</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Extruder</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Extruder seulement les modèles</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Coupe arrière</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper seulement par le plan arrière</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Ajouter socle</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter seulement les socles</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Fermer socles</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Fermer seulement les socles</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les socles n&apos;ont pas pu être ajoutés.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Coupe jaune</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Coupe au contour</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Percer les trous</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Percer les trous</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler le rayon des trous</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler la profondeur des trous</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Placement
+automatique</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Disposer les trous automatiquement</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Effacer
+les trous</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirer les trous</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Rayon</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Hauteur</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création des trous...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Évider</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Évider</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler l&apos;épaisseur</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Épaisseur</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Évidement...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter le socle</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter le socle du modèle</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Inverser
+le sens
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Inverser le sens du socle</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>« %1 » n&apos;entoure pas la ligne médiane. Centrez-le à l&apos;étape de positionnement.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le socle de « %1 » demande trois points : aux deux extrémités de l&apos;arcade et sur les dents antérieures.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création du socle...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Télécharger les cas de votre compte</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Afficher le tutoriel vidéo</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ce modèle n&apos;a pas de dents séparées. Les aligneurs demandent un cas avec set-up.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ouvrez un cas avec set-up pour continuer.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèles du maxillaire</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèles de la mandibule</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle précédent</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle suivant</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles de toutes les étapes</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il n&apos;y a pas de modèles du plan actuel. Revenez d&apos;une étape et construisez-les.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmez que vous voulez envoyer le travail</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Déplacer les dents de leur position initiale à leur position finale</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position finale</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Paramètres des aligneurs</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Déplacement max. par étape [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotation max. par étape [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping max. [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Étapes des aligneurs :</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer les étapes</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> étapes</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces dents n&apos;ont pas de points de référence, leur mouvement ne peut donc pas être divisé en étapes : %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper par les plans</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Réinitialiser la coupe</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Taille des lettres</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondeur des lettres</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Chaque marquage commence par lui</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Numéro du patient</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Taille</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondeur</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Gravure du texte...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom et date</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du cas :</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position finale</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Étapes du maxillaire</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Étapes de la mandibule</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1896,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape du maxillaire</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape de la mandibule</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Les deux</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape des deux mâchoires</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape précédente des deux mâchoires</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Étape suivante des deux mâchoires</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter ligne</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Ajouter une étape où aucune dent ne bouge</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirer vides</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Retirer les dernières étapes, où aucune dent ne bouge</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Calculer stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Mesurer tous les contacts à toutes les étapes</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Construire</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Construire les modèles des aligneurs</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Enregistrer et créer le PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Enregistrer en ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Enregistrer le fichier PDF sous</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Fichier PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Fichier modèle (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Cette étude n&apos;a pas de brackets.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les brackets de ces dents viennent d&apos;une bibliothèque inconnue : %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les brackets de ces dents n&apos;ont pas de position et sont omis : %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Les objets du cas ; ceux qui sont cochés sont affichés</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contour</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Marquer une zone par un contour</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Pinceau</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Marquer une zone au pinceau</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Régler la largeur du pinceau</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Taille du pinceau :</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Annuler la sélection</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Inverser la sélection</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper la sélection</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimiser le
+maillage 3D</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Réduire le nombre de triangles</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Supprimer les petits objets isolés</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Égaliser les bords</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Boucher les petits trous</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Retirer
+débris
+auto
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Supprimer les petits objets, boucher les petits trous et égaliser les bords</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Bouchage des petits trous...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Égalisation des bords...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position du plan arrière</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper par le plan arrière</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position du plan de socle du modèle supérieur</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper par le plan de socle du modèle supérieur</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Position du plan de socle du modèle inférieur</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper par le plan de socle du modèle inférieur</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper par tous les plans</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotation du plan arrière</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinaison des plans de socle supérieur et inférieur</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotations</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper l&apos;autre côté</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Coupe par le plan rouge...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Coupe par le plan bleu...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Coupe par le plan vert...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper le modèle</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS du haut</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du fichier du wafer supérieur</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS du bas</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du fichier du wafer inférieur</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Rapport XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du fichier qui liste les brackets</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Exporter les JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Écrire les wafers et le rapport</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Les fichiers iront dans ce dossier :</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>« %1 » n&apos;est pas un simple nom de fichier.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Deux fichiers s&apos;appelleraient « %1 ».</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Ces fichiers existent déjà. Les remplacer ?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il n&apos;y a pas encore de wafer : seul le rapport a été écrit.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>Les fichiers ont été écrits dans ce dossier :</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export du fichier STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle supérieur</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du modèle supérieur à envoyer</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle inférieur</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du modèle inférieur à envoyer</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles pour conversion</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles pour conversion et passer au module suivant</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nouveau
+cas
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Commencer un nouveau cas</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il n&apos;y a aucun modèle à envoyer.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Donnez un nom à chaque modèle.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmez que vous voulez envoyer %1 modèles : %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du modèle</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nom du modèle à envoyer</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer les modèles</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Envoyer le cas en production</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nouveau
+cas
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Commencer un nouveau cas</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 existe déjà et contient peut-être un autre cas.
+Voulez-vous le remplacer ?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il n&apos;y a aucun modèle à envoyer.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ce cas a déjà été envoyé.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle supérieur</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modèle inférieur</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Charger</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Charger les deux modèles</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Choisir un fichier...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Fichier</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Veuillez choisir les fichiers !</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Code-barres du cas</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Code-barres</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Accès aux conversions</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>À propos</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Activer/désactiver les info-bulles</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Activer/désactiver le mode auto</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Régl.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Réglages du mode auto</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Vidéo</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Tutoriel vidéo</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Saisissez d&apos;abord le code-barres !</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Les bibliothèques du catalogue de brackets</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Poser le jeu choisi</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Poser les brackets de la bibliothèque choisie sur toutes les dents</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer le modèle thermique</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Unir chaque mâchoire à ses brackets</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Rapprocher les modèles jusqu&apos;au premier contact</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Éviter l&apos;interférence</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Distance minimale actuelle entre les dents du maxillaire et de la mandibule</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Distance minimale</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Calculer les coupes</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Gauche - Droite</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Avant - Arrière</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Haut - Bas</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mémoire insuffisante.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Échec : %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contour</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Cônes</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Corriger les contours des dents</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Séparer les dents qui se tiennent</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Vérifier les axes et les cônes des dents ; l&apos;axe de la dent choisie peut être déplacé</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentation</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Découper chaque dent le long de son contour</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Couper le modèle le long du contour jaune</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Effacer contour</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Abandonner le contour jaune</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Supprimer les
+petits objets</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Supprimer les parties coupées</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Préparation des contours...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Avertissement</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinaison gauche/droite</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotation antéro-postérieure</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotation gauche/droite</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Déplacement sagittal</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Déplacement transversal</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Déplacement vertical</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Vue auto</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Activer/désactiver la vue automatique pendant la rotation et la translation</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Annuler la rotation/translation</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Appliquer la rotation/translation</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Translation</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,21 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+e
+
+t
+o
+u
+t</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Amener les deux mâchoires au centre</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2736,44 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+e
+r</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Centrer les deux mâchoires sur l&apos;axe choisi</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Petits pas le long de l&apos;axe choisi</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer les JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Créer un wafer avec un jig pour chaque bracket accepté</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;épaisseur du wafer au-dessus de la cuspide la plus haute, en millimètres</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Hauteur du jig</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Création des JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2781,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur de création des JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Erreur pendant la création du wafer avec JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2830,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Fichier de modèle Kiru inconnu</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier de modèle est tronqué.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier de modèle contient plus de triangles qu&apos;un cas ne peut en avoir.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3101,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Donnez un nom de fichier à chacun des deux modèles.&lt;br&gt;Cliquez sur « Upload models ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Access to Conversions ».&lt;br&gt;Commencez un nouveau cas avec le bouton « New Case ».</translation>
+        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Donnez un nom de fichier à chacun des deux modèles.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Accès aux conversions ».&lt;br&gt;Commencez un nouveau cas avec le bouton « Nouveau cas ».</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3148,8 @@ r</source>
         <translation>Configuration</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « About ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites.&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle.&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Ou bien&lt;br&gt;chargez un fichier de travail enregistré auparavant&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Vérifiez le modèle</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;puis&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3157,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Régler l&apos;occlusion&lt;/u&gt;&lt;br&gt;Réglez la relation voulue entre les mâchoires, puis fermez au besoin l&apos;espace entre elles avec le bouton Slide models&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+        <translation>&lt;u&gt;Régler l&apos;occlusion&lt;/u&gt;&lt;br&gt;Réglez la relation voulue entre les mâchoires, puis fermez au besoin l&apos;espace entre elles avec le bouton « Rapprocher les modèles jusqu&apos;au premier contact »&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3170,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Définir la zone des socles</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Définir la zone des socles&lt;/u&gt;&lt;br&gt;Choisissez le mode : plan ou contour.&lt;br&gt;Placez le plan supérieur et le plan inférieur dans la vue frontale (clic droit sur le modèle supérieur, ou aussi sur l&apos;inférieur)&lt;br&gt;Placez le plan arrière dans la vue occlusale (clic droit sur le modèle supérieur ou inférieur)&lt;br&gt;&lt;br&gt;&lt;u&gt;Créer les socles&lt;/u&gt;&lt;br&gt;Avec le bouton « Add base », ou pas à pas avec les boutons de droite.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3185,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Créer les contours pour la segmentation des dents&lt;/u&gt;&lt;br&gt;les contours sont créés automatiquement à partir des points de l&apos;étape 6.&lt;br&gt;&lt;br&gt;Correction des contours inexacts :&lt;br&gt;- Choisissez l&apos;onglet Contour et la dent voulue sur le schéma,&lt;br&gt;modifiez le contour en tirant les points sur le modèle avec le bouton gauche de la souris&lt;br&gt;ou&lt;br&gt;supprimez le contour avec Remove, cliquez au moins 4 points du contour prévu (bouton droit de la souris), puis cliquez sur Create&lt;br&gt;&lt;br&gt;S&apos;il y a des trous autour des dents, ou si des brackets ou un fil les relient, séparez-les dans l&apos;onglet Cut :&lt;br&gt;- créez un contour de coupe par 1 - 3 clics droits (il apparaît en jaune), puis cliquez sur Cut&lt;br&gt;au besoin&lt;br&gt;supprimez les morceaux coupés indésirables avec Remove Small Object&lt;br&gt;&lt;br&gt;Lancez la segmentation&lt;br&gt;avec le bouton Segmentation.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+        <translation>&lt;u&gt;Créer les contours pour la segmentation des dents&lt;/u&gt;&lt;br&gt;les contours sont créés automatiquement à partir des points de l&apos;étape 6.&lt;br&gt;&lt;br&gt;Correction des contours inexacts :&lt;br&gt;- Choisissez l&apos;onglet « Contour » et la dent voulue sur le schéma,&lt;br&gt;modifiez le contour en tirant les points sur le modèle avec le bouton gauche de la souris&lt;br&gt;ou&lt;br&gt;supprimez le contour avec « Retirer », cliquez au moins 4 points du contour prévu (bouton droit de la souris), puis cliquez sur « Créer »&lt;br&gt;&lt;br&gt;S&apos;il y a des trous autour des dents, ou si des brackets ou un fil les relient, séparez-les dans l&apos;onglet « Couper » :&lt;br&gt;- créez un contour de coupe par 1 - 3 clics droits (il apparaît en jaune), puis cliquez sur « Couper »&lt;br&gt;au besoin&lt;br&gt;supprimez les morceaux coupés indésirables avec « Supprimer les petits objets »&lt;br&gt;&lt;br&gt;Lancez la segmentation&lt;br&gt;avec le bouton « Segmentation ».&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3221,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur par un clic droit, puis cliquez sur « Cut ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt</translation>
+        <translation>&lt;u&gt;Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur par un clic droit, puis cliquez sur « Couper ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3237,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Régler les paramètres des aligneurs&lt;/u&gt;&lt;br&gt;Déplacement et rotation maximaux d&apos;une dent en une étape.&lt;br&gt;Valeur maximale prévue de l&apos;IPR.&lt;br&gt;Créez les étapes avec « Create steps » ou passez à l&apos;étape suivante.&lt;br&gt;Les étapes sont créées selon les paramètres réglés. Cela peut prendre un moment.</translation>
+        <translation>&lt;u&gt;Régler les paramètres des aligneurs&lt;/u&gt;&lt;br&gt;Déplacement et rotation maximaux d&apos;une dent en une étape.&lt;br&gt;Valeur maximale prévue de l&apos;IPR.&lt;br&gt;Créez les étapes avec « Créer les étapes » ou passez à l&apos;étape suivante.&lt;br&gt;Les étapes sont créées selon les paramètres réglés. Cela peut prendre un moment.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Ajuster les mouvements des dents</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Ajuster les mouvements des dents&lt;/u&gt;&lt;br&gt;Les tableaux du haut :&lt;br&gt;carré vert - mouvement standard de la dent&lt;br&gt;carré vert clair - mouvement inférieur au standard&lt;br&gt;carré rouge - mouvement supérieur de plus de 5 % au standard&lt;br&gt;point jaune - IPR nécessaire, valeur inférieure ou égale au standard&lt;br&gt;point orange - IPR nécessaire, valeur supérieure au standard&lt;br&gt;Ajustement des mouvements (dans la colonne d&apos;une dent) :&lt;br&gt;- déplacer les étapes du mouvement (carrés) : bouton gauche de la souris&lt;br&gt;- marquer plusieurs carrés : bouton gauche + maj, ou bouton droit maintenu&lt;br&gt;- accélérer ou ralentir le mouvement (carrés marqués) : bouton gauche + ctrl, ou bouton du milieu maintenu&lt;br&gt;- voir les paramètres d&apos;un mouvement (carré) : bouton gauche sur le carré&lt;br&gt;- répartir les mouvements de la dent sur toutes les étapes : alt + bouton droit&lt;br&gt;- rétablir le mouvement d&apos;origine de la dent : alt + bouton gauche&lt;br&gt;&lt;br&gt;Les fenêtres du bas :&lt;br&gt;- en bleu, l&apos;IPR nécessaire à l&apos;étape actuelle&lt;br&gt;- en rouge, l&apos;IPR maximal de tout le traitement&lt;br&gt;&lt;br&gt;Actions :&lt;br&gt;Ajustez les mouvements des dents dans les tableaux avec les carrés.&lt;br&gt;Modifiez au besoin la position d&apos;une dent pour éviter une pénétration / un IPR excessifs (seulement les dents en position médiane) ; un clic droit sur la dent agrandit la fenêtre, un autre la réduit.&lt;br&gt;Cliquez sur « PDF » pour créer un résumé des étapes à imprimer.&lt;br&gt;Construisez les modèles de travail selon le plan avec « Build » ou passez à l&apos;étape suivante.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Vérifiez les modèles de travail créés dans le panneau de droite.&lt;br&gt;Cliquez sur « Upload models ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Access to Conversions ».</translation>
+        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Vérifiez les modèles de travail créés dans le panneau de droite.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Accès aux conversions ».</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « About ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Configurez l&apos;« Auto mode », qui évite le travail manuel dans la plupart des étapes.&lt;br&gt;Activez ou désactivez l&apos;« Auto mode ».&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « À propos ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Configurez l&apos;« Auto », qui évite le travail manuel dans la plupart des étapes.&lt;br&gt;Activez ou désactivez l&apos;« Auto ».&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3261,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Préparer le modèle à l&apos;ajout des socles&lt;/u&gt;&lt;br&gt;- coupez les parties inutiles du maillage 3D avec le contour ou le pinceau&lt;br&gt;[points : clic droit ; fermer le contour : double clic droit ; continuer au pinceau : ctrl]&lt;br&gt;- supprimez les petites parties isolées du maillage 3D&lt;br&gt;- égalisez les bords&lt;br&gt;- comblez les petits trous du maillage 3D&lt;br&gt;[le bouton Auto remove trash exécute les 3 outils]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
+        <translation>&lt;u&gt;Préparer le modèle à l&apos;ajout des socles&lt;/u&gt;&lt;br&gt;- coupez les parties inutiles du maillage 3D avec le contour ou le pinceau&lt;br&gt;[points : clic droit ; fermer le contour : double clic droit ; continuer au pinceau : ctrl]&lt;br&gt;- supprimez les petites parties isolées du maillage 3D&lt;br&gt;- égalisez les bords&lt;br&gt;- comblez les petits trous du maillage 3D&lt;br&gt;[le bouton « Retirer débris auto » exécute les 3 outils]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3269,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Ajouter les socles aux modèles&lt;/u&gt;&lt;br&gt;La ligne rouge verticale montre la direction de la ligne médiane.&lt;br&gt;Deux lignes à l&apos;arrière des modèles montrent les directions des socles à ajouter.&lt;br&gt;Si les lignes pointent vers le haut (comme les dents), utilisez l&apos;outil Reverse base Direction.&lt;br&gt;Cliquez sur « Add form ».&lt;br&gt;- la touche « W » montre le maillage 3D&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (5 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+        <translation>&lt;u&gt;Ajouter les socles aux modèles&lt;/u&gt;&lt;br&gt;La ligne rouge verticale montre la direction de la ligne médiane.&lt;br&gt;Deux lignes à l&apos;arrière des modèles montrent les directions des socles à ajouter.&lt;br&gt;Si les lignes pointent vers le haut (comme les dents), utilisez l&apos;outil « Inverser le sens ».&lt;br&gt;Cliquez sur « Ajouter le socle ».&lt;br&gt;- la touche « W » montre le maillage 3D&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto » est activé, les étapes restantes (5 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3284,8 @@ r</source>
         <translation>Créer un modèle creux</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Créer un modèle creux&lt;/u&gt;&lt;br&gt;Si le modèle est destiné à l&apos;impression 3D, il est très utile de l&apos;évider.&lt;br&gt;Cela peut économiser beaucoup de matière à l&apos;impression.&lt;br&gt;Réglez l&apos;épaisseur du modèle [mm].&lt;br&gt;[Trous : marquer par clic droit, déplacer en tirant, supprimer par souris + ctrl]&lt;br&gt;Cliquez sur « Create hollow ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (7 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Percer des trous si les modèles sont creux</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Percer des trous si les modèles sont creux&lt;/u&gt;&lt;br&gt;Les trous laissent le liquide s&apos;écouler pendant l&apos;impression 3D. Ils doivent se trouver dans les socles, sous les&lt;br&gt;espaces vides.&lt;br&gt;Réglez le diamètre et la profondeur des trous.&lt;br&gt;Indiquez la place des trous par des clics droits.&lt;br&gt;Cliquez sur « Create holes ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto mode » est activé, les étapes restantes (8 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3293,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Marquer les modèles par un texte 3D sur les socles&lt;/u&gt;&lt;br&gt;Écrivez le texte voulu pour chaque modèle.&lt;br&gt;Réglez la taille du texte.&lt;br&gt;Indiquez l&apos;endroit du texte par un clic droit.&lt;br&gt;Cliquez sur « Cut text 3D », puis passez à l&apos;étape suivante.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Chargez votre fichier zev depuis le disque</translation>
+        <translation>&lt;u&gt;Marquer les modèles par un texte 3D sur les socles&lt;/u&gt;&lt;br&gt;Écrivez le texte voulu pour chaque modèle.&lt;br&gt;Réglez la taille du texte.&lt;br&gt;Indiquez l&apos;endroit du texte par un clic droit.&lt;br&gt;Cliquez sur « Graver le texte 3D », puis passez à l&apos;étape suivante.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3325,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantôme)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implant</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3341,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Antérieur</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3357,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Hauteurs des dents</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Symétrie</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Indice PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Point à point</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Segment</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Aire du segment</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Angle</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Point à plan</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Point de référence</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Recouvrement</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Surplomb</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Repère</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plan sagittal</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plan frontal</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Plan horizontal</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>décalage</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnèse</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnostic</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Objet</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « À propos ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites.&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle.&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Ou bien&lt;br&gt;chargez un fichier de travail enregistré auparavant&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;puis&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Définir la zone des socles&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur dans la vue frontale (clic droit sur le modèle supérieur, ou aussi sur l&apos;inférieur)&lt;br&gt;Placez le plan arrière dans la vue occlusale (clic droit sur le modèle supérieur ou inférieur)&lt;br&gt;&lt;br&gt;&lt;u&gt;Créer les socles&lt;/u&gt;&lt;br&gt;Avec le bouton « Ajouter le socle ».&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Créer un modèle creux&lt;/u&gt;&lt;br&gt;Si le modèle est destiné à l&apos;impression 3D, il est très utile de l&apos;évider.&lt;br&gt;Cela peut économiser beaucoup de matière à l&apos;impression.&lt;br&gt;Réglez l&apos;épaisseur du modèle [mm].&lt;br&gt;Cliquez sur « Évider ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto » est activé, les étapes restantes (7 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Percer des trous si les modèles sont creux&lt;/u&gt;&lt;br&gt;Les trous laissent le liquide s&apos;écouler pendant l&apos;impression 3D. Ils doivent se trouver dans les socles, sous les&lt;br&gt;espaces vides.&lt;br&gt;Réglez le rayon et la profondeur des trous.&lt;br&gt;Indiquez la place des trous par des clics droits.&lt;br&gt;[Trous : marquer par clic droit, déplacer en tirant, supprimer par souris + ctrl]&lt;br&gt;Cliquez sur « Percer les trous ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand l&apos;« Auto » est activé, les étapes restantes (8 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Vérifier le modèle de thermoformage</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3476,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>les tracés céphalométriques</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>les fichiers joints</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>les données du patient</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>les données que ce programme ne connaît pas</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>les implants</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>les modèles supplémentaires</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>le volume CT</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>les entrées du fichier ouvert qui ne se rattachent à rien dans le cas</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>les autres champs des enregistrements du fichier ouvert</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>ce qui précédait le premier modèle du fichier ouvert</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Un fichier d&apos;étude ne peut pas contenir tout ce cas. Il perdrait :</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le fichier de modèle contient plus d&apos;objets qu&apos;un cas ne peut en avoir.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>La section %1 du fichier de modèle est endommagée.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>non indiqué</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le CT a été ajouté au cas.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Patient : %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Date : %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Taille : %1 × %2 × %3 voxels</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel : %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Fichiers ignorés : %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Les fichiers n&apos;indiquent pas la position de leurs coupes : le volume est peut-être inversé en miroir.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Chargement du CT</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>le mouvement mandibulaire enregistré</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Tutoriel vidéo</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Cette vidéo n&apos;est pas installée :
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nouveau cas</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Voulez-vous créer un nouveau cas sans envoyer le cas actuel ? Tout le travail sera perdu !</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmer l&apos;envoi</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Confirmer</translation>
     </message>
 </context>
 <context>

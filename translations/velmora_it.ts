@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Compressione dei modelli...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile unire «%1» al modello.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il piano di taglio non lascia nulla del modello.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile formare lettere con l&apos;etichetta «%1».</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;etichetta «%1» non è sulla base. Torni alle etichette e la posizioni con un clic destro.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il modello non sarebbe chiuso.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Memoria insufficiente.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimento e rotazione massimi per fase devono essere maggiori di 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi limiti richiederebbero più di %1 fasi. Consenta un movimento o una rotazione maggiori.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione iniziale superiore</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione dell&apos;allineatore superiore - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione iniziale inferiore</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione dell&apos;allineatore inferiore - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Memoria insufficiente.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile prendere l&apos;impronta.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un jig non raggiunge il wafer.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile unirvi i jig.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Si dividerebbe in pezzi.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile creare il wafer superiore.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile creare il wafer inferiore.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Controlli questi denti: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione dei wafer</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;altezza del jig deve essere tra %1 e %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessuna arcata è scelta.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Piano occlusale non trovato. Un wafer richiede entrambe le arcate in occlusione.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>I punti del wafer sono allineati.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il catalogo non ha bracket o jig per questi denti: %1. La loro libreria qui è sconosciuta.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun bracket delle arcate scelte è accettato.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le arcate scelte non hanno bracket.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Linea</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile aprire il file.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file non è una scansione, un caso né un file DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file DICOM è danneggiato o incompleto.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file è big endian. Esporti la serie come little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file è compresso con RLE. Esporti la serie senza compressione.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file è compresso con JPEG con perdita. Esporti la serie senza compressione.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file è compresso con JPEG 2000. Esporti la serie senza compressione.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Compressione sconosciuta. Esporti la serie senza compressione.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile leggere pixel di questo tipo.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file non contiene sezioni.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file non indica dimensione e posizione dei pixel.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le sezioni differiscono per orientamento o dimensione dei pixel.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Le sezioni non sono equidistanti: alcune mancano o sono doppie.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Memoria insufficiente per il volume.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>le forme d&apos;arcata</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione del set di bracket...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Generazione dell&apos;XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>i bracket articolati</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Controllo delle collisioni
+tra i denti</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>I bracket di questi denti sono di una libreria sconosciuta: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non ci sono bracket da aggiungere ai modelli.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi denti non hanno una gengiva in cui stare: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi denti o i loro bracket non toccano il modello: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile unire i bracket a «%1».</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione del modello per termoformatura...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Avviso</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Colorazione...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Contorno già creato</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Indichi almeno 4 punti</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione del contorno del dente...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: il contorno non racchiude un dente. Ne trascini i punti, oppure lo rimuova e li indichi in ordine attorno al dente.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile tagliare il modello lungo questo contorno.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentazione...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiunta dei coni...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile ritagliare i denti. Nulla è stato modificato.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi contorni sono aperti o si incrociano. Li corregga o li rimuova; nulla è stato modificato.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile aggiungere i coni. Nulla è stato modificato.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi non sono diventati oggetti chiusi a sé. «Annulla» ripristina i contorni.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione del supporto...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Ottimizzazione della mesh 3D</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Triangoli prima: %1
+Triangoli dopo: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Tutto a posto</translation>
+        <translation>Tutto a posto</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">La mesh è corretta!</translation>
+        <translation>La mesh è corretta!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Mesh non corretta</translation>
+        <translation>Mesh non corretta</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">La mesh non è corretta. Controlli i bordi difettosi</translation>
+        <translation>La mesh non è corretta. Controlli gli spigoli difettosi</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcolo delle collisioni...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» non sarebbe più un modello chiuso.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile ottenere un modello chiuso da «%1». Ne controlli la posizione e la direzione della base, oppure tagli le parti frastagliate del bordo.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» è già cavo.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>le misure libere</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>i piani di riferimento</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>le linee guida</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>le note e le loro aree</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>i punti di simmetria</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>i punteggi PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile formare lettere con «%1».</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile unire il testo «%1» al suo modello.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il testo «%1» non tocca il suo modello. Lo posizioni con un clic destro.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiunta del testo all&apos;oggetto...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ottimizzazione delle mesh...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>i nomi degli oggetti</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>i gruppi e i modelli aggiuntivi</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>gli attachment</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>due oggetti della stessa parte, che diventano uno</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>le parti del vecchio file che questo programma non legge</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>I piani non lasciano nulla di «%1». Centri le arcate o sposti i piani.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» si divide in pezzi. Allontani il piano giallo dai denti o elimini le parti isolate.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile chiudere la base di «%1». Controlli la posizione delle arcate e dei piani.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile leggere il file.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Memoria insufficiente per questo modello.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file non ha il formato indicato dal nome.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;intestazione non è comprensibile.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un numero manca o è scritto male.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questo è fuori posto.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Una faccia indica un vertice che il file non ha.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file termina troppo presto.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;intestazione promette più di quanto il file contenga.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il numero di triangoli non corrisponde alla dimensione del file.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>I gruppi sono troppo annidati.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il modello ha troppi triangoli.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file non contiene triangoli.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun triangolo del file ha coordinate utilizzabili.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Riga %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Byte %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun modello caricato</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcolo delle distanze degli allineatori</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcolo della fase</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Calcolo: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> fase superiore </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> fase inferiore </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun dente</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun allineatore</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Calcolo dello stripping per </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun oggetto trovato</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Il nostro sito: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiude questa finestra</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Dima chirurgica</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Esci</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Dimentica la password</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Data</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Tipo</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Scarica</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Ricordami</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Accedi</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Utente</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;indirizzo e-mail del suo account</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Password</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Fino alla chiusura del programma</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostra ciò che il servizio ha realizzato per questo account</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tempo di connessione al server scaduto.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>La password non è corretta.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il nome utente non è corretto.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore sconosciuto durante la richiesta.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il server non può dimostrare la propria identità. Non gli è stato inviato nulla.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun servizio di produzione configurato: le impostazioni non indicano chiavi utilizzabili</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore di connessione al server</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Il servizio ha rifiutato l&apos;account di invio</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore del server. Contatti l&apos;assistenza</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Avanzamento del trattamento</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Faccia clic su «No» per eliminarlo.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelli e casi (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>TC, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Tutti i file (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Faccia clic su «No» per eliminarlo.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta la distanza minima tra i denti</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta lo stripping distale (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta lo stripping mesiale (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Distanza:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi TC</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Scegli un file di una TC per questo caso</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Faccia clic su «No» per eliminarlo.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Lunghezza</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>tutti i punti sono segnati; Tab per proseguire</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il margine gengivale vestibolare</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il margine gengivale linguale</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il margine incisale</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>segni la cuspide vestibolare</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>segni la cuspide linguale</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il secondo estremo</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il primo estremo</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>segni il punto tra gli incisivi centrali</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Misura %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Accetta bracket</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Accetta tutti</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Accetta il bracket scelto o sbloccalo per correggerlo</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Accetta tutti i bracket dove si trovano</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Punti da muovere</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Traccia il contorno del dente scelto per i punti indicati</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Rimuovi il contorno del dente scelto per indicarne uno nuovo</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Quanti punti per lato seguono quello trascinato</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dente %1. Un doppio clic lo segna come mancante o di nuovo presente.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Lunghezza dell&apos;arcata, dalla linea tra i primi premolari</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Larghezza dell&apos;arcata tra i denti %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Inizio</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Faccia clic su «No» per eliminarlo.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostra o nascondi un&apos;immagine del caso</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Immagini</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Doppio clic su un&apos;immagine per mostrarla</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile leggere questa immagine.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Impostazioni della modalità automatica</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Elimina oggetti piccoli</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiudi fori piccoli</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Uniforma i bordi</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi base</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Rendi cavo</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Pratica i fori</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Incidi testo 3D</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>«Auto» esegue i passi spuntati
+e si ferma al primo non spuntato.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Passo %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Controlli che tutte le
+misure siano corrette</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Prosegui con i denti così come sono segnati</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Torna alla marcatura dei denti</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Punti anatomici del dente %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Larghezza del dente %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Vuole sostituirlo?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bracket del dente %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Vuole sostituirlo?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>TC</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile scrivere il rapporto.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun modello passato all&apos;elaborazione</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Esporta l&apos;oggetto</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Vuole sostituirlo?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file è stato esportato</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Confermi di voler inviare «%1»</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file «%1» è già esportato e attende l&apos;invio. Controlli la connessione a internet.
+Vuole inviarlo di nuovo?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file «%1» è già stato inviato. Controlli la posta. In caso di problemi contatti l&apos;assistenza.
+Vuole inviarlo di nuovo?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Oggetto esportato. Non spenga il computer prima del prossimo messaggio.
+Controlli la posta entro un&apos;ora</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Esportazione riuscita</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore di esportazione</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Esportazione del file STLX da inviare...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun modello caricato</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessuna posizione salvata</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nessun dente</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Un&apos;arcata non può avere più di %1 modelli.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;arcata superiore non ha gengiva.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;arcata inferiore non ha gengiva.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il caso non ha ancora fasi.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Unione</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostra</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Esci</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Nascondi</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Il lavoro continua</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Testo sul modello superiore</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Testo sul modello inferiore</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Testo superiore:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Testo inferiore:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Incidi testo 3D</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Incidi testo 3D</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta l&apos;altezza del testo</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta la profondità del testo</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Dimensione</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondità</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Incisione del testo...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi base (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea le basi per intero</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione del piano posteriore</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Linea di taglio della base secondo il piano</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Linea di taglio della base modificabile per punti</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Taglio giallo</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia soltanto il modello lungo il contorno</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Estrudi</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Estrudi soltanto i modelli</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Taglia dietro</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia soltanto con il piano posteriore</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Aggiungi base</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi soltanto le basi</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Chiudi basi</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiudi soltanto le basi</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Impossibile aggiungere le basi.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio giallo</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio a contorno</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Pratica i fori</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Pratica i fori</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta il raggio dei fori</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta la profondità dei fori</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Disponi in
+automatico</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Disponi i fori automaticamente</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Cancella
+i fori</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Rimuovi i fori</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Raggio</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Altezza</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione dei fori...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Rendi cavo</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Rendi cavo</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta lo spessore</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Spessore</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Svuotamento...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi base</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi la base del modello</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Inverti
+direzione
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Inverti la direzione della base</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» non si trova attorno alla linea mediana. Lo centri nel passo di posizionamento.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>La base di «%1» richiede tre punti: ai due estremi dell&apos;arcata e sui denti anteriori.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione della base...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Scarica i casi dell&apos;account</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Mostra il video tutorial</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questo modello non ha denti separati. Gli allineatori richiedono un caso con set-up.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Apra un caso con set-up per proseguire.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelli dell&apos;arcata superiore</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelli dell&apos;arcata inferiore</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello precedente</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello successivo</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli di tutte le fasi</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non ci sono modelli del piano attuale. Torni indietro di un passo e li costruisca.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Confermi di voler inviare il lavoro</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Muovi i denti dalla posizione iniziale a quella finale</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione finale</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Parametri degli allineatori</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimento max per fase [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotazione max per fase [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping max [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Fasi degli allineatori:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea le fasi</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> fasi</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi denti non hanno punti di riferimento, quindi il loro movimento non si può dividere in fasi: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia con i piani</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Reimposta la sezione</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Dimensione delle lettere</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondità delle lettere</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Ogni etichetta inizia con esso</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Numero del paziente</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Dimensione</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Profondità</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Incisione del testo...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome e data</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del caso:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione finale</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fasi dell&apos;arcata superiore</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fasi dell&apos;arcata inferiore</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1896,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fase dell&apos;arcata superiore</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fase dell&apos;arcata inferiore</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Entrambe</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Fase di entrambe le arcate</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Fase precedente di entrambe le arcate</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Fase successiva di entrambe le arcate</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi riga</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Aggiungi una fase in cui nessun dente si muove</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Togli vuote</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Rimuovi le ultime fasi, in cui nessun dente si muove</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcola stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Misura tutti i contatti in tutte le fasi</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Costruisci</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Costruisci i modelli degli allineatori</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Salva e genera il PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Salva come ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Salva il file PDF come</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>File PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>File modello (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questo studio non ha bracket.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>I bracket di questi denti sono di una libreria sconosciuta: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>I bracket di questi denti non hanno una posizione e vengono omessi: %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Gli oggetti del caso; quelli spuntati sono visibili</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contorno</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Segna un&apos;area con un contorno</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Pennello</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Segna un&apos;area con il pennello</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Imposta la larghezza del pennello</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Misura pennello:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Annulla la selezione</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Inverti la selezione</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia la selezione</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Ottimizza
+mesh 3D</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Riduci il numero di triangoli</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Elimina i piccoli oggetti isolati</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Uniforma i bordi</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiudi fori piccoli</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Togli
+scarti
+auto
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Elimina gli oggetti piccoli, chiudi i fori piccoli e uniforma i bordi</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiusura dei fori piccoli...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Uniformazione dei bordi...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione del piano posteriore</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia con il piano posteriore</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione del piano di base del modello superiore</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia con il piano di base del modello superiore</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posizione del piano di base del modello inferiore</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia con il piano di base del modello inferiore</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia con tutti i piani</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotazione del piano posteriore</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinazione dei piani di base superiore e inferiore</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotazioni</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia l&apos;altro lato</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio con il piano rosso...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio con il piano blu...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglio con il piano verde...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia il modello</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS superiore</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del file del wafer superiore</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS inferiore</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del file del wafer inferiore</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Rapporto XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del file che elenca i bracket</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Esporta JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Scrivi i wafer e il rapporto</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>I file andranno in questa cartella:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>«%1» non è un semplice nome di file.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Due file si chiamerebbero «%1».</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Questi file esistono già. Sostituirli?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non c&apos;è ancora un wafer: è stato scritto solo il rapporto.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>I file sono stati scritti in questa cartella:</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Esportazione del file STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello superiore</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del modello superiore da inviare</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello inferiore</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del modello inferiore da inviare</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli per la conversione</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli per la conversione e passa al modulo successivo</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nuovo
+caso
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Inizia un nuovo caso</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non ci sono modelli da inviare.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dia un nome a ogni modello.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Confermi di voler inviare %1 modelli: %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del modello</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nome del modello da inviare</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia i modelli</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Invia il caso in produzione</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nuovo
+caso
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Inizia un nuovo caso</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 esiste già. Potrebbe contenere un altro caso.
+Vuole sostituirlo?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non ci sono modelli da inviare.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Questo caso è già stato inviato.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello superiore</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modello inferiore</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Carica</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Carica entrambi i modelli</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Scegli file...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>File</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Scelga i file!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Codice a barre del caso</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Codice a barre</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Accesso alle conversioni</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Attiva/disattiva i suggerimenti</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Attiva/disattiva la modalità automatica</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Imp.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Impostazioni della modalità automatica</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Video tutorial</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Inserisca prima il codice a barre!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Le librerie del catalogo dei bracket</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Applica il set scelto</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Applica i bracket della libreria scelta su tutti i denti</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea modello termico</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Unisci ogni arcata ai suoi bracket</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Avvicina i modelli fino al primo contatto</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Evita interferenze</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Distanza minima attuale tra i denti superiori e inferiori</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Distanza minima</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Prova</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Calcola le sezioni</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Sinistra - Destra</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Davanti - Dietro</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Sopra - Sotto</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Memoria insufficiente.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Non riuscito: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Contorno</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Coni</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Correggi i contorni dei denti</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Separa i denti uniti tra loro</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Controlla assi e coni dei denti; l&apos;asse del dente scelto si può trascinare</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentazione</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Ritaglia ogni dente lungo il suo contorno</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Taglia il modello lungo il contorno giallo</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Togli contorno</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Scarta il contorno giallo</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Elimina
+oggetti piccoli</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Elimina le parti tagliate</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Preparazione dei contorni...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Avviso</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Inclinazione sinistra/destra</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotazione antero-posteriore</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Rotazione sinistra/destra</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimento sagittale</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimento trasversale</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Movimento verticale</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Vista auto</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Attiva/disattiva la vista automatica durante rotazione e traslazione</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Annulla la rotazione/traslazione</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Applica la rotazione/traslazione</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Traslazione</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,22 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+a
+
+t
+u
+t
+t
+o</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Porta entrambe le arcate al centro</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2737,43 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>C
+e
+n
+t
+r
+a</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Centra entrambe le arcate lungo l&apos;asse scelto</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Piccoli passi lungo l&apos;asse scelto</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Crea un wafer con un jig per ogni bracket accettato</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Lo spessore del wafer sopra la cuspide più alta, in millimetri</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Altezza del jig</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Creazione dei JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2781,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore nella creazione dei JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Errore durante la creazione del wafer con JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2830,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>File modello Kiru sconosciuto</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file modello è troncato.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file modello contiene più triangoli di quanti ne ammetta un caso.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3101,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Indichi i nomi dei file di entrambi i modelli.&lt;br&gt;Faccia clic su «Upload models». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Access to Conversions».&lt;br&gt;Inizi un nuovo caso con il pulsante «New Case».</translation>
+        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Indichi i nomi dei file di entrambi i modelli.&lt;br&gt;Faccia clic su «Invia i modelli». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Accesso alle conversioni».&lt;br&gt;Inizi un nuovo caso con il pulsante «Nuovo caso».</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3148,8 @@ r</source>
         <translation>Configurazione</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «About».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite.&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello.&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Oppure&lt;br&gt;carichi un file di lavoro salvato in precedenza&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Controlli il modello</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;poi&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3157,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Impostare l&apos;occlusione corretta&lt;/u&gt;&lt;br&gt;Imposti la relazione desiderata tra le arcate, poi, se serve, chiuda la distanza con il pulsante Slide models&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+        <translation>&lt;u&gt;Impostare l&apos;occlusione corretta&lt;/u&gt;&lt;br&gt;Imposti la relazione desiderata tra le arcate, poi, se serve, chiuda la distanza con il pulsante «Avvicina i modelli fino al primo contatto»&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3170,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Definire l&apos;area delle basi</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Definire l&apos;area delle basi&lt;/u&gt;&lt;br&gt;Scelga il modo: piano o contorno.&lt;br&gt;Posizioni il piano superiore e quello inferiore nella vista frontale (clic destro sul modello superiore, a scelta anche su quello inferiore)&lt;br&gt;Posizioni il piano posteriore nella vista occlusale (clic destro sul modello superiore o inferiore)&lt;br&gt;&lt;br&gt;&lt;u&gt;Creare le basi&lt;/u&gt;&lt;br&gt;Con il pulsante «Add base», oppure passo per passo con i pulsanti a destra.&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3185,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Creare i contorni per la segmentazione dei denti&lt;/u&gt;&lt;br&gt;i contorni sono creati automaticamente dai punti del passo 6.&lt;br&gt;&lt;br&gt;Correzione dei contorni non corretti:&lt;br&gt;- Scelga la scheda Contour e il dente nel diagramma,&lt;br&gt;modifichi il contorno trascinando i punti sul modello con il tasto sinistro del mouse&lt;br&gt;oppure&lt;br&gt;elimini il contorno con Remove, faccia clic su almeno 4 punti del contorno previsto (tasto destro del mouse) e poi su Create&lt;br&gt;&lt;br&gt;Se intorno ai denti ci sono buchi, o se bracket o un filo li uniscono, li separi nella scheda Cut:&lt;br&gt;- crei un contorno di taglio con 1 - 3 clic destri (appare in giallo), poi faccia clic su Cut&lt;br&gt;se serve&lt;br&gt;elimini con Remove Small Object le parti tagliate indesiderate&lt;br&gt;&lt;br&gt;Avvii la segmentazione&lt;br&gt;con il pulsante Segmentation.&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+        <translation>&lt;u&gt;Creare i contorni per la segmentazione dei denti&lt;/u&gt;&lt;br&gt;i contorni sono creati automaticamente dai punti del passo 6.&lt;br&gt;&lt;br&gt;Correzione dei contorni non corretti:&lt;br&gt;- Scelga la scheda «Contorno» e il dente nel diagramma,&lt;br&gt;modifichi il contorno trascinando i punti sul modello con il tasto sinistro del mouse&lt;br&gt;oppure&lt;br&gt;elimini il contorno con «Rimuovi», faccia clic su almeno 4 punti del contorno previsto (tasto destro del mouse) e poi su «Crea»&lt;br&gt;&lt;br&gt;Se intorno ai denti ci sono buchi, o se bracket o un filo li uniscono, li separi nella scheda «Taglia»:&lt;br&gt;- crei un contorno di taglio con 1 - 3 clic destri (appare in giallo), poi faccia clic su «Taglia»&lt;br&gt;se serve&lt;br&gt;elimini con «Elimina oggetti piccoli» le parti tagliate indesiderate&lt;br&gt;&lt;br&gt;Avvii la segmentazione&lt;br&gt;con il pulsante «Segmentazione».&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3221,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore con il tasto destro del mouse, poi faccia clic su «Cut».&lt;br&gt;Quando è pronto, vada al passo successivo</translation>
+        <translation>&lt;u&gt;Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore con il tasto destro del mouse, poi faccia clic su «Taglia».&lt;br&gt;Quando è pronto, vada al passo successivo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3237,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Impostare i parametri degli allineatori&lt;/u&gt;&lt;br&gt;Spostamento e rotazione massimi di un dente in una fase.&lt;br&gt;Valore massimo di IPR previsto.&lt;br&gt;Crei le fasi con «Create steps» oppure vada al passo successivo.&lt;br&gt;Le fasi saranno create secondo i parametri impostati. Può richiedere un po&apos; di tempo.</translation>
+        <translation>&lt;u&gt;Impostare i parametri degli allineatori&lt;/u&gt;&lt;br&gt;Spostamento e rotazione massimi di un dente in una fase.&lt;br&gt;Valore massimo di IPR previsto.&lt;br&gt;Crei le fasi con «Crea le fasi» oppure vada al passo successivo.&lt;br&gt;Le fasi saranno create secondo i parametri impostati. Può richiedere un po&apos; di tempo.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Regolare i movimenti dei denti</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Regolare i movimenti dei denti&lt;/u&gt;&lt;br&gt;Tabelle superiori:&lt;br&gt;quadrato verde - movimento standard del dente&lt;br&gt;quadrato verde chiaro - movimento inferiore allo standard&lt;br&gt;quadrato rosso - movimento superiore allo standard di oltre il 5 %&lt;br&gt;punto giallo - IPR necessario, valore inferiore o uguale allo standard&lt;br&gt;punto arancione - IPR necessario, valore superiore allo standard&lt;br&gt;Regolazione dei movimenti (nella colonna del dente):&lt;br&gt;- trascinare le fasi del movimento (quadrati): tasto sinistro del mouse&lt;br&gt;- segnare più quadrati: tasto sinistro + maiusc, o tasto destro premuto&lt;br&gt;- accelerare o rallentare il movimento (quadrati segnati): tasto sinistro + ctrl, o tasto centrale premuto&lt;br&gt;- vedere i parametri di un movimento (quadrato): tasto sinistro sul quadrato&lt;br&gt;- distribuire i movimenti del dente su tutte le fasi: alt + tasto destro&lt;br&gt;- ripristinare il movimento originale del dente: alt + tasto sinistro&lt;br&gt;&lt;br&gt;Finestre inferiori:&lt;br&gt;- in blu l&apos;IPR necessario nella fase attuale&lt;br&gt;- in rosso l&apos;IPR massimo dell&apos;intero trattamento&lt;br&gt;&lt;br&gt;Azioni:&lt;br&gt;Regoli i movimenti dei denti nelle tabelle con i quadrati.&lt;br&gt;Se serve, cambi la posizione di un dente per evitare una penetrazione / un IPR eccessivi (solo i denti in posizione centrale); un clic destro sul dente ingrandisce la finestra, un altro la riduce.&lt;br&gt;Faccia clic su «PDF» per creare un riepilogo delle fasi da stampare.&lt;br&gt;Costruisca i modelli di lavoro secondo il piano con «Build» oppure vada al passo successivo.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Controlli i modelli di lavoro creati nel pannello destro.&lt;br&gt;Faccia clic su «Upload models». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Access to Conversions».</translation>
+        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Controlli i modelli di lavoro creati nel pannello destro.&lt;br&gt;Faccia clic su «Invia i modelli». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Accesso alle conversioni».</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «About».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri l&apos;«Auto mode», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi l&apos;«Auto mode».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri l&apos;«Auto», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi l&apos;«Auto».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3261,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Preparare il modello per l&apos;aggiunta delle basi&lt;/u&gt;&lt;br&gt;- tagli le parti inutili della mesh 3D con il contorno o il pennello&lt;br&gt;[punti: clic destro; chiudere il contorno: doppio clic destro; continuare con il pennello: ctrl]&lt;br&gt;- elimini le piccole parti isolate della mesh 3D&lt;br&gt;- renda uniformi i bordi&lt;br&gt;- riempia i piccoli buchi della mesh 3D&lt;br&gt;[il pulsante Auto remove trash esegue tutti e 3 gli strumenti]&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
+        <translation>&lt;u&gt;Preparare il modello per l&apos;aggiunta delle basi&lt;/u&gt;&lt;br&gt;- tagli le parti inutili della mesh 3D con il contorno o il pennello&lt;br&gt;[punti: clic destro; chiudere il contorno: doppio clic destro; continuare con il pennello: ctrl]&lt;br&gt;- elimini le piccole parti isolate della mesh 3D&lt;br&gt;- renda uniformi i bordi&lt;br&gt;- riempia i piccoli buchi della mesh 3D&lt;br&gt;[il pulsante «Togli scarti auto» esegue tutti e 3 gli strumenti]&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3269,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Aggiungere le basi ai modelli&lt;/u&gt;&lt;br&gt;La linea rossa verticale mostra la direzione della linea mediana.&lt;br&gt;Due linee sul retro dei modelli mostrano le direzioni delle basi da aggiungere.&lt;br&gt;Se le linee sono rivolte verso l&apos;alto (come i denti), usi lo strumento Reverse base Direction.&lt;br&gt;Faccia clic su «Add form».&lt;br&gt;- il tasto «W» mostra la mesh 3D&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (5 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Aggiungere le basi ai modelli&lt;/u&gt;&lt;br&gt;La linea rossa verticale mostra la direzione della linea mediana.&lt;br&gt;Due linee sul retro dei modelli mostrano le direzioni delle basi da aggiungere.&lt;br&gt;Se le linee sono rivolte verso l&apos;alto (come i denti), usi lo strumento «Inverti direzione».&lt;br&gt;Faccia clic su «Aggiungi base».&lt;br&gt;- il tasto «W» mostra la mesh 3D&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (5 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3284,8 @@ r</source>
         <translation>Creare un modello cavo</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Creare un modello cavo&lt;/u&gt;&lt;br&gt;Se il modello è destinato alla stampa 3D, è molto utile svuotarlo all&apos;interno.&lt;br&gt;Così si può risparmiare molto materiale durante la stampa.&lt;br&gt;Imposti lo spessore del modello [mm].&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Create hollow».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (7 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Praticare fori se si creano modelli cavi</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti diametro e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;Faccia clic su «Create holes».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto mode» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3293,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Contrassegnare i modelli con testo 3D sulle basi&lt;/u&gt;&lt;br&gt;Scriva il testo adatto per ogni modello.&lt;br&gt;Imposti la dimensione del testo.&lt;br&gt;Indichi la posizione del testo con un clic destro.&lt;br&gt;Faccia clic su «Cut text 3D», poi vada al passo successivo.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Carichi il suo file zev dal disco</translation>
+        <translation>&lt;u&gt;Contrassegnare i modelli con testo 3D sulle basi&lt;/u&gt;&lt;br&gt;Scriva il testo adatto per ogni modello.&lt;br&gt;Imposti la dimensione del testo.&lt;br&gt;Indichi la posizione del testo con un clic destro.&lt;br&gt;Faccia clic su «Incidi testo 3D», poi vada al passo successivo.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3325,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantasma)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>impianto</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3341,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Anteriore</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3357,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Altezze dei denti</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Simmetria</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Indice PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Da punto a punto</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmento</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Area del segmento</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Angolo</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Da punto a piano</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punto di riferimento</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Overbite</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Overjet</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Guida</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Piano sagittale</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Piano frontale</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Piano orizzontale</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>scostamento</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnesi</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnosi</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Oggetto</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite.&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello.&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Oppure&lt;br&gt;carichi un file di lavoro salvato in precedenza&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;poi&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Definire l&apos;area delle basi&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore nella vista frontale (clic destro sul modello superiore, a scelta anche su quello inferiore)&lt;br&gt;Posizioni il piano posteriore nella vista occlusale (clic destro sul modello superiore o inferiore)&lt;br&gt;&lt;br&gt;&lt;u&gt;Creare le basi&lt;/u&gt;&lt;br&gt;Con il pulsante «Aggiungi base».&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Creare un modello cavo&lt;/u&gt;&lt;br&gt;Se il modello è destinato alla stampa 3D, è molto utile svuotarlo all&apos;interno.&lt;br&gt;Così si può risparmiare molto materiale durante la stampa.&lt;br&gt;Imposti lo spessore del modello [mm].&lt;br&gt;Faccia clic su «Rendi cavo».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (7 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti raggio e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Pratica i fori».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Controllare il modello per termoformatura</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3476,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>i tracciati cefalometrici</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>i file allegati</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>i dati del paziente</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>i dati che questo programma non conosce</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>gli impianti</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>i modelli aggiuntivi</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>il volume TC</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>le voci del file aperto che non appartengono a nulla nel caso</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>altri campi nei record del file aperto</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>ciò che precedeva il primo modello del file aperto</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Un file di studio non può contenere tutto questo caso. Perderebbe:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Il file modello contiene più oggetti di quanti ne ammetta un caso.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>La sezione %1 del file modello è danneggiata.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>non indicato</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>La TC è stata aggiunta al caso.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Paziente: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Data: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Dimensioni: %1 × %2 × %3 voxel</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>File ignorati: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>I file non indicano la posizione delle sezioni: il volume potrebbe essere speculare.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Caricamento della TC</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>il movimento mandibolare registrato</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Video tutorial</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Questo video non è installato:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nuovo caso</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Vuole creare un nuovo caso senza inviare quello attuale? Tutto il lavoro andrà perso!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Conferma l&apos;invio</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Conferma</translation>
     </message>
 </context>
 <context>

@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Pakowanie modeli...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można połączyć „%1” z modelem.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Płaszczyzna cięcia nie zostawia nic z modelu.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z oznaczenia „%1” nie można utworzyć liter.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Oznaczenie „%1” nie leży na bazie. Wróć do oznaczeń i umieść je prawym przyciskiem myszy.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model nie byłby zamknięty.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Za mało pamięci.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Maksymalny ruch i obrót na etap muszą być większe od 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Te limity wymagałyby ponad %1 etapów. Zezwól na większy ruch lub obrót.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Górna pozycja początkowa</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Pozycja górnego alignera - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolna pozycja początkowa</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Pozycja dolnego alignera - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Za mało pamięci.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można pobrać wycisku.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Jeden z jigów nie sięga wafera.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można połączyć z nim jigów.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozpadłby się na części.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można utworzyć górnego wafera.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można utworzyć dolnego wafera.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sprawdź te zęby: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie waferów</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wysokość jiga musi wynosić od %1 do %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie wybrano szczęki.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można znaleźć płaszczyzny zgryzu. Wafer wymaga obu szczęk w zwarciu.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkty wafera leżą na jednej prostej.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>W katalogu brak zamka lub jiga dla tych zębów: %1. Ich biblioteka nie jest tu znana.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Żaden zamek wybranych szczęk nie jest zaakceptowany.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wybrane szczęki nie mają zamków.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Linia</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można otworzyć pliku.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik nie jest skanem, przypadkiem ani plikiem DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik DICOM jest uszkodzony lub niepełny.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik ma format big endian. Wyeksportuj serię jako little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik ma kompresję RLE. Wyeksportuj serię bez kompresji.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik ma stratną kompresję JPEG. Wyeksportuj serię bez kompresji.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik ma kompresję JPEG 2000. Wyeksportuj serię bez kompresji.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nieznana kompresja. Wyeksportuj serię bez kompresji.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można odczytać pikseli tego rodzaju.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik nie zawiera żadnej warstwy.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik nie podaje rozmiaru ani położenia pikseli.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Warstwy różnią się kierunkiem lub rozmiarem pikseli.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstępy warstw są nierówne: niektórych brakuje lub są podwójne.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Za mało pamięci na wolumen.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>kształty łuków</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie zestawu zamków...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Generowanie XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>zamki artykułowane</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Sprawdzanie kolizji
+między zębami</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zamki tych zębów pochodzą z nieznanej biblioteki: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie ma zamków do dodania do modeli.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Te zęby nie są osadzone w dziąśle: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Te zęby lub ich zamki nie dotykają modelu: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można połączyć zamków z „%1”.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie modelu do termoformowania...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Ostrzeżenie</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kolorowanie...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur już utworzono</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Wskaż co najmniej 4 punkty</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie konturu zęba...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: kontur nie zamyka zęba. Przeciągnij jego punkty albo usuń go i wskaż je po kolei wokół zęba.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cięcie...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie udało się przeciąć modelu wzdłuż tego konturu.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentacja...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodawanie stożków...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie udało się wyciąć zębów. Nic nie zmieniono.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Te kontury są otwarte lub przecinają same siebie. Popraw je lub usuń; nic nie zmieniono.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie udało się dodać stożków. Nic nie zmieniono.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Te nie stały się osobnymi zamkniętymi obiektami. „Cofnij” przywraca kontury.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie uchwytu...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optymalizacja siatki 3D</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Trójkąty przed: %1
+Trójkąty po: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Wszystko w porządku</translation>
+        <translation>Wszystko w porządku</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Siatka jest poprawna!</translation>
+        <translation>Siatka jest poprawna!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Siatka niepoprawna</translation>
+        <translation>Siatka niepoprawna</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Siatka nie jest poprawna. Sprawdź błędne krawędzie</translation>
+        <translation>Siatka nie jest poprawna. Sprawdź błędne krawędzie</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Obliczanie kolizji...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1” nie byłby już zamkniętym modelem.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1” nie można utworzyć zamkniętego modelu. Sprawdź jego położenie i kierunek bazy albo odetnij postrzępione części brzegu.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1” jest już wydrążony.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>pomiary dowolne</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>płaszczyzny odniesienia</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>linie pomocnicze</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>notatki i ich obszary</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>punkty symetrii</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>wyniki PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1” nie można utworzyć liter.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można połączyć tekstu „%1” z modelem.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tekst „%1” nie dotyka modelu. Umieść go prawym przyciskiem myszy.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodawanie tekstu do obiektu...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Optymalizacja siatek...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>nazwy obiektów</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>grupy i dodatkowe modele</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>dwa obiekty tej samej części, które staną się jednym</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>części starszego pliku, których ten program nie czyta</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Płaszczyzny nie zostawiają nic z „%1”. Wyśrodkuj szczęki lub przesuń płaszczyzny.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1” rozpada się na części. Odsuń żółtą płaszczyznę od zębów lub usuń luźne części.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można zamknąć bazy „%1”. Sprawdź położenie szczęk i płaszczyzn.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można odczytać pliku.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Za mało pamięci na ten model.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik ma inny format, niż wskazuje jego nazwa.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nagłówek jest niezrozumiały.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Brakuje liczby lub jest źle zapisana.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>To nie powinno tu być.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ściana wskazuje wierzchołek, którego nie ma w pliku.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik kończy się za wcześnie.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nagłówek zapowiada więcej, niż plik zawiera.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Liczba trójkątów nie pasuje do rozmiaru pliku.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Grupy są zbyt głęboko zagnieżdżone.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model ma za dużo trójkątów.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik nie zawiera trójkątów.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Żaden trójkąt w pliku nie ma poprawnych współrzędnych.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Wiersz %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Bajt %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie wczytano modelu</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Obliczanie odległości dla alignerów</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Obliczanie etapu</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Obliczanie: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> górny etap </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> dolny etap </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Brak zębów</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Brak alignerów</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Brak set-upu</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Obliczanie strippingu dla </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie znaleziono obiektu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Nasza strona: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Zamyka to okno</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Szablon chirurgiczny</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyloguj</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapomina hasło</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Data</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Typ</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Pobierz</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapamiętaj mnie</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaloguj</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Login</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Adres e-mail Twojego konta</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Hasło</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Do zakończenia programu</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokazuje, co serwis wykonał dla tego konta</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Upłynął czas połączenia z serwerem.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hasło jest nieprawidłowe.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa użytkownika jest nieprawidłowa.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podczas obsługi żądania wystąpił nieznany błąd.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można potwierdzić tożsamości serwera. Nic do niego nie wysłano.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie skonfigurowano serwisu produkcyjnego: w ustawieniach brak poprawnych kluczy</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd połączenia z serwerem</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Serwis odrzucił konto do wysyłania</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd serwera. Skontaktuj się z pomocą techniczną</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Postęp leczenia</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modele i przypadki (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>TK, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Wszystkie pliki (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw minimalną odległość zębów</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw stripping dystalny (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw stripping mezjalny (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Odległość:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj TK</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Wybierz jeden plik TK dla tego przypadku</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Długość</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>wszystkie punkty zaznaczone; dalej klawiszem Tab</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz brzeg dziąsła od strony przedsionka</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz brzeg dziąsła od strony języka</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz brzeg sieczny</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz guzek policzkowy</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz guzek językowy</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz drugi koniec</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz pierwszy koniec</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznacz punkt między siekaczami przyśrodkowymi</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Pomiar %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Akceptuj zamek</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Akceptuj wszystkie</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaakceptuj wybrany zamek lub zwolnij go do poprawki</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaakceptuj wszystkie zamki w obecnym położeniu</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Ruchome punkty</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Poprowadź kontur wybranego zęba przez wskazane punkty</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń kontur wybranego zęba, aby wskazać nowy</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Ile punktów z każdej strony podąża za przeciąganym</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ząb %1. Dwukrotne kliknięcie oznacza go jako brakujący lub znów obecny.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Długość łuku, od linii między pierwszymi przedtrzonowcami</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Szerokość łuku między zębami %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Start</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokaż lub ukryj zdjęcie przypadku</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Zdjęcia</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Kliknij zdjęcie dwukrotnie, aby je pokazać</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie można odczytać tego zdjęcia.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustawienia trybu auto</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń małe obiekty</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Wypełnij małe dziury</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyrównaj krawędzie</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj bazę</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Wydrąż</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij otwory</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij tekst 3D</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>„Auto” wykonuje zaznaczone kroki
+i zatrzymuje się na pierwszym niezaznaczonym.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Krok %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Sprawdź, czy wszystkie
+pomiary są poprawne</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontynuuj z zębami tak, jak są oznaczone</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Wróć do oznaczania zębów</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkty anatomiczne zęba %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Szerokość zęba %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Czy chcesz go zastąpić?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Zamek zęba %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Czy chcesz go zastąpić?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>TK</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie udało się zapisać raportu.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie przekazano modelu do przetworzenia</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Eksport obiektu</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Czy chcesz go zastąpić?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik wyeksportowano</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Potwierdź, że chcesz wysłać „%1”</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik „%1” jest już wyeksportowany i czeka na wysłanie. Sprawdź połączenie z internetem.
+Czy wysłać go ponownie?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik „%1” został już wysłany. Sprawdź skrzynkę pocztową. W razie problemów skontaktuj się z pomocą techniczną.
+Czy wysłać go ponownie?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Obiekt wyeksportowano. Nie wyłączaj komputera, zanim pojawi się następny komunikat.
+Sprawdź skrzynkę pocztową w ciągu godziny</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Eksport zakończony</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd eksportu</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas eksportu pliku</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Eksport pliku STLX do wysłania...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie wczytano modelu</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Brak zapisanych pozycji</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Brak zębów</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Szczęka nie może mieć więcej niż %1 modeli.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Szczęka nie ma dziąsła.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Żuchwa nie ma dziąsła.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Przypadek nie ma jeszcze etapów.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Scalanie</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokaż</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Zakończ</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Ukryj</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Praca trwa dalej</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Tekst na górnym modelu</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Tekst na dolnym modelu</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tekst górny:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tekst dolny:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij tekst 3D</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij tekst 3D</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw wysokość tekstu</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw głębokość tekstu</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiar</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Głębokość</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wycinanie tekstu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj bazę (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz bazy w całości</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Położenie tylnej płaszczyzny</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Linia cięcia bazy według płaszczyzny</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Linia cięcia bazy edytowana punktami</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Tnij żółtą</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Tylko przetnij model konturem</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Wyciągnij</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Tylko wyciągnij modele</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Tnij tył</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Tylko przetnij tylną płaszczyzną</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Dodaj bazę</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Tylko dodaj bazy</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Zamknij bazy</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Tylko zamknij bazy</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie udało się dodać baz.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij żółtą</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij konturem</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij otwory</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij otwory</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw promień otworów</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw głębokość otworów</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmieść
+automatycznie</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmieść otwory automatycznie</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń
+otwory</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń otwory</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Promień</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Wysokość</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie otworów...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Wydrąż</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Wydrąż</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw grubość</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Grubość</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Drążenie...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj bazę</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj bazę modelu</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Odwróć
+kierunek
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Odwróć kierunek bazy</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1” nie leży wokół linii pośrodkowej. Wyśrodkuj go w kroku ustawiania pozycji.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Baza „%1” wymaga trzech punktów: na obu końcach łuku i na zębach przednich.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie bazy...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Pobierz przypadki ze swojego konta</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokaż film instruktażowy</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ten model nie ma osobnych zębów. Alignery wymagają przypadku z set-upem.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aby kontynuować, otwórz przypadek z set-upem.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modele szczęki</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modele żuchwy</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Poprzedni model</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Następny model</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele wszystkich etapów</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie ma modeli dla obecnego planu. Cofnij się o krok i zbuduj je.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Potwierdź, że chcesz wysłać pracę</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas eksportu pliku</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Przesuń zęby z pozycji początkowej do końcowej</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Pozycja końcowa</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Parametry alignerów</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Maks. ruch na etap [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Maks. obrót na etap [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Maks. stripping [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapy alignerów:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz etapy</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> etap.</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Te zęby nie mają punktów odniesienia, więc ich ruchu nie można podzielić na etapy: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij płaszczyznami</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Resetuj przekrój</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiar liter</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Głębokość liter</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaczyna się od niego każde oznaczenie</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Numer pacjenta</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiar</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Głębokość</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wycinanie tekstu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa i data</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa przypadku:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Pozycja końcowa</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapy szczęki</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etapy żuchwy</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1896,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etap szczęki</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Etap żuchwy</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Obie</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Etap obu szczęk</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Poprzedni etap obu szczęk</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Następny etap obu szczęk</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj wiersz</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Dodaj etap, w którym żaden ząb się nie porusza</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń puste</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń ostatnie etapy, w których żaden ząb się nie porusza</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Oblicz stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Zmierz wszystkie kontakty we wszystkich etapach</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Zbuduj</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Zbuduj modele alignerów</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapisz i utwórz PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapisz jako ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapisz plik PDF jako</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik modelu (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>To badanie nie ma zamków.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zamki tych zębów pochodzą z nieznanej biblioteki: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zamki tych zębów nie mają położenia i zostają pominięte: %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Obiekty przypadku; zaznaczone są widoczne</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaznacz obszar konturem</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Pędzel</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Zaznacz obszar pędzlem</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustaw szerokość pędzla</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiar pędzla:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Anuluj zaznaczenie</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Odwróć zaznaczenie</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Odetnij zaznaczone</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optymalizuj
+siatkę 3D</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Zmniejsz liczbę trójkątów</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń małe niepołączone obiekty</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyrównaj krawędzie</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Wypełnij małe dziury</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Auto
+usuń
+resztki
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń małe obiekty, wypełnij małe dziury i wyrównaj krawędzie</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wypełnianie małych dziur...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyrównywanie krawędzi...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Położenie tylnej płaszczyzny</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij tylną płaszczyzną</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Położenie płaszczyzny bazy górnego modelu</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij płaszczyzną bazy górnego modelu</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Położenie płaszczyzny bazy dolnego modelu</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij płaszczyzną bazy dolnego modelu</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij wszystkimi płaszczyznami</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrót tylnej płaszczyzny</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Nachylenie górnej i dolnej płaszczyzny bazy</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Obroty</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Odetnij drugą stronę</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cięcie czerwoną płaszczyzną...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cięcie niebieską płaszczyzną...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cięcie zieloną płaszczyzną...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Przetnij model</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Górne JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa pliku górnego wafera</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolne JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa pliku dolnego wafera</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Raport XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa pliku z listą zamków</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Eksportuj JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapisz wafery i raport</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Pliki trafią do tego folderu:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1” nie jest zwykłą nazwą pliku.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dwa pliki miałyby nazwę „%1”.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Te pliki już istnieją. Zastąpić je?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas eksportu pliku</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie ma jeszcze wafera: zapisano tylko raport.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>Pliki zapisano w tym folderze:</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Eksport pliku STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Górny model</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa górnego modelu do wysłania</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolny model</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa dolnego modelu do wysłania</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele do konwersji</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele do konwersji i przejdź do następnego modułu</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nowy
+przypadek
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozpocznij nowy przypadek</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie ma modelu do wysłania.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nadaj nazwę każdemu modelowi.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Potwierdź, że chcesz wysłać modele (%1): %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas eksportu pliku</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa modelu</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Nazwa modelu do wysłania</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij modele</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyślij przypadek do produkcji</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nowy
+przypadek
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozpocznij nowy przypadek</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 już istnieje. Może zawierać inny przypadek.
+Czy chcesz go zastąpić?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas eksportu pliku</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie ma modelu do wysłania.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ten przypadek został już wysłany.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Górny model</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolny model</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Wczytaj</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Wczytaj oba modele</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Wybierz plik...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Wybierz pliki!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Kod kreskowy przypadku</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Kod kreskowy</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Dostęp do konwersji</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Włącz/wyłącz podpowiedzi</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Włącz/wyłącz tryb auto</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Ust.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Ustawienia trybu auto</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Film</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Film instruktażowy</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Najpierw podaj kod kreskowy!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Biblioteki katalogu zamków</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Załóż wybrany zestaw</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Załóż zamki wybranej biblioteki na wszystkie zęby</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz model termiczny</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Połącz każdą szczękę z jej zamkami</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosuń modele do pierwszego kontaktu zębów</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapobiegaj przenikaniu</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Najmniejsza odległość między zębami szczęki i żuchwy</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Min. odległość</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Oblicz przekroje</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Lewo - Prawo</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Przód - Tył</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Góra - Dół</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Za mało pamięci.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie powiodło się: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Tnij</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Stożki</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Popraw kontury zębów</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozdziel połączone zęby</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Sprawdź osie i stożki zębów; oś wybranego zęba można przeciągać</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentacja</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Wytnij każdy ząb wzdłuż jego konturu</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Przetnij model wzdłuż żółtego konturu</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń kontur</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Odrzuć żółty kontur</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń małe
+obiekty</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Usuń odcięte części</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Przygotowywanie konturów...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Ostrzeżenie</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Nachylenie lewo/prawo</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrót przód/tył</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrót lewo/prawo</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Ruch strzałkowy</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Ruch poprzeczny</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Ruch góra/dół</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto widok</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Włącz/wyłącz automatyczny widok przy obrocie i przesunięciu</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Anuluj obrót/przesunięcie</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Zastosuj obrót/przesunięcie</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Przesunięcie</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,20 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>Ś
+r
+o
+d
+e
+k
+
+o
+b
+u</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Przesuń obie szczęki na środek</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2735,43 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>Ś
+r
+o
+d
+e
+k</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Wyśrodkuj obie szczęki wzdłuż wybranej osi</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Małe kroki wzdłuż wybranej osi</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Utwórz wafer z jigiem dla każdego zaakceptowanego zamka</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Grubość wafera nad najwyższym guzkiem, w milimetrach</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Wysokość jiga</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tworzenie JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2779,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd tworzenia JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Błąd podczas tworzenia wafera z JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2828,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Nieznany plik modelu Kiru</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik modelu jest ucięty.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik modelu zawiera więcej trójkątów, niż może mieć przypadek.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3099,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Podaj nazwy plików dla obu modeli.&lt;br&gt;Kliknij „Upload models”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Access to Conversions”.&lt;br&gt;Rozpocznij nowy przypadek, klikając przycisk „New Case”.</translation>
+        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Podaj nazwy plików dla obu modeli.&lt;br&gt;Kliknij „Wyślij modele”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Dostęp do konwersji”.&lt;br&gt;Rozpocznij nowy przypadek, klikając przycisk „Nowy przypadek”.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3146,8 @@ r</source>
         <translation>Konfiguracja</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „About”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje.&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem.&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Możesz też&lt;br&gt;wczytać wcześniej zapisany plik roboczy&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Sprawdź model</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;a potem&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3155,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ustaw prawidłową okluzję&lt;/u&gt;&lt;br&gt;Ustaw wymaganą relację szczęk, a potem w razie potrzeby zamknij odstęp między nimi przyciskiem Slide models&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Ustaw prawidłową okluzję&lt;/u&gt;&lt;br&gt;Ustaw wymaganą relację szczęk, a potem w razie potrzeby zamknij odstęp między nimi przyciskiem „Dosuń modele do pierwszego kontaktu zębów”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3168,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Ustaw obszar baz</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ustaw obszar baz&lt;/u&gt;&lt;br&gt;Wybierz tryb: płaszczyzna lub kontur.&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny (prawy przycisk myszy na górnym modelu, opcjonalnie na dolnym) w widoku z przodu&lt;br&gt;Ustaw położenie tylnej płaszczyzny (prawy przycisk myszy na górnym lub dolnym modelu) w widoku okluzyjnym&lt;br&gt;&lt;br&gt;&lt;u&gt;Utwórz bazy&lt;/u&gt;&lt;br&gt;Przyciskiem „Add base” lub krok po kroku przyciskami po prawej.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3183,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Tworzenie konturów do segmentacji zębów&lt;/u&gt;&lt;br&gt;kontury są tworzone automatycznie z punktów dodanych w kroku 6.&lt;br&gt;&lt;br&gt;Korekta niepoprawnych konturów:&lt;br&gt;- Wybierz zakładkę Contour i zaznacz ząb na diagramie,&lt;br&gt;zmień kształt konturu, przeciągając punkty na modelu lewym przyciskiem myszy&lt;br&gt;albo&lt;br&gt;usuń kontur przyciskiem Remove, kliknij co najmniej 4 punkty planowanego konturu (prawym przyciskiem myszy), a potem przycisk Create&lt;br&gt;&lt;br&gt;Jeśli wokół zębów są dziury albo zęby łączą zamki lub drut, użyj zakładki Cut, aby je rozdzielić:&lt;br&gt;- utwórz kontur cięcia 1 - 3 kliknięciami prawego przycisku myszy (pojawi się żółty kontur), a potem kliknij przycisk Cut&lt;br&gt;w razie potrzeby&lt;br&gt;użyj przycisku Remove Small Object, aby usunąć niechciane odcięte części modelu&lt;br&gt;&lt;br&gt;Rozpocznij segmentację&lt;br&gt;przyciskiem Segmentation.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Tworzenie konturów do segmentacji zębów&lt;/u&gt;&lt;br&gt;kontury są tworzone automatycznie z punktów dodanych w kroku 6.&lt;br&gt;&lt;br&gt;Korekta niepoprawnych konturów:&lt;br&gt;- Wybierz zakładkę „Kontur” i zaznacz ząb na diagramie,&lt;br&gt;zmień kształt konturu, przeciągając punkty na modelu lewym przyciskiem myszy&lt;br&gt;albo&lt;br&gt;usuń kontur przyciskiem „Usuń”, kliknij co najmniej 4 punkty planowanego konturu (prawym przyciskiem myszy), a potem przycisk „Utwórz”&lt;br&gt;&lt;br&gt;Jeśli wokół zębów są dziury albo zęby łączą zamki lub drut, użyj zakładki „Tnij”, aby je rozdzielić:&lt;br&gt;- utwórz kontur cięcia 1 - 3 kliknięciami prawego przycisku myszy (pojawi się żółty kontur), a potem kliknij przycisk „Tnij”&lt;br&gt;w razie potrzeby&lt;br&gt;użyj przycisku „Usuń małe obiekty”, aby usunąć niechciane odcięte części modelu&lt;br&gt;&lt;br&gt;Rozpocznij segmentację&lt;br&gt;przyciskiem „Segmentacja”.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3219,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Ustaw zakres modeli roboczych alignerów do druku 3D&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny prawym przyciskiem myszy, a potem kliknij przycisk „Cut”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku</translation>
+        <translation>&lt;u&gt;Ustaw zakres modeli roboczych alignerów do druku 3D&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny prawym przyciskiem myszy, a potem kliknij przycisk „Tnij”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3235,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Ustaw parametry alignerów&lt;/u&gt;&lt;br&gt;Maksymalne przesunięcie i obrót zęba w jednym etapie.&lt;br&gt;Maksymalna planowana wartość IPR.&lt;br&gt;Rozpocznij tworzenie etapów przyciskiem „Create steps” albo przejdź do następnego kroku.&lt;br&gt;Zostaną utworzone etapy zgodne z ustawionymi parametrami. Może to chwilę potrwać.</translation>
+        <translation>&lt;u&gt;Ustaw parametry alignerów&lt;/u&gt;&lt;br&gt;Maksymalne przesunięcie i obrót zęba w jednym etapie.&lt;br&gt;Maksymalna planowana wartość IPR.&lt;br&gt;Rozpocznij tworzenie etapów przyciskiem „Utwórz etapy” albo przejdź do następnego kroku.&lt;br&gt;Zostaną utworzone etapy zgodne z ustawionymi parametrami. Może to chwilę potrwać.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Korekta ruchu zębów</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Korekta ruchu zębów&lt;/u&gt;&lt;br&gt;Opis górnych tabel:&lt;br&gt;zielony kwadrat - standardowa wartość ruchu zęba&lt;br&gt;jasnozielony kwadrat - ruch zęba mniejszy niż standardowy&lt;br&gt;czerwony kwadrat - ruch zęba większy o ponad 5 % od wartości standardowej&lt;br&gt;żółta kropka - wymagany IPR, wartość mniejsza lub równa standardowej&lt;br&gt;pomarańczowa kropka - wymagany IPR, wartość większa od standardowej&lt;br&gt;Korekta ruchów zębów (w kolumnie danego zęba):&lt;br&gt;- przeciągaj etapy ruchu (kwadraty) lewym przyciskiem myszy&lt;br&gt;- zaznacz więcej kwadratów lewym przyciskiem myszy + shift albo przytrzymując prawy przycisk myszy&lt;br&gt;- przyspiesz lub spowolnij ruch zęba (zaznaczone kwadraty) lewym przyciskiem myszy + ctrl albo przytrzymując środkowy przycisk myszy&lt;br&gt;- sprawdź parametry każdego ruchu (kwadratu), ustawiając lewy przycisk myszy na kwadracie&lt;br&gt;- rozłóż ruchy zęba na wszystkie istniejące etapy: alt + prawy przycisk myszy&lt;br&gt;- przywróć pierwotny ruch zęba: alt + lewy przycisk myszy&lt;br&gt;&lt;br&gt;Opis dolnych okien:&lt;br&gt;- wartość IPR wymagana w bieżącym etapie na niebiesko&lt;br&gt;- największa wartość IPR wymagana w całym leczeniu na czerwono&lt;br&gt;&lt;br&gt;Działania:&lt;br&gt;Skoryguj ruchy zębów w tabelach za pomocą kwadratów.&lt;br&gt;W razie potrzeby zmień położenie zęba, aby uniknąć nadmiernego przenikania / IPR (tylko zęby w pozycji środkowej); kliknięcie zęba prawym przyciskiem myszy powiększa okno, ponowne kliknięcie je zmniejsza.&lt;br&gt;Kliknij przycisk „PDF”, aby utworzyć zestawienie etapów do druku w pliku pdf.&lt;br&gt;Zbuduj modele robocze zgodnie z planem przyciskiem „Build” albo przejdź do następnego kroku.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Sprawdź utworzone modele robocze w prawym panelu.&lt;br&gt;Kliknij „Upload models”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Access to Conversions”.</translation>
+        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Sprawdź utworzone modele robocze w prawym panelu.&lt;br&gt;Kliknij „Wyślij modele”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Dostęp do konwersji”.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „About”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj „Auto mode”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz opcję „Auto mode”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj „Auto”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz opcję „Auto”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3259,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Przygotuj model do dodania baz&lt;/u&gt;&lt;br&gt;- odetnij niepotrzebne części siatki 3D narzędziem konturu / pędzla&lt;br&gt;[punkty zaznaczasz prawym przyciskiem myszy, kontur zamykasz podwójnym kliknięciem prawym przyciskiem, pędzlem zaznaczasz dalej z ctrl]&lt;br&gt;- usuń małe niepołączone części siatki 3D&lt;br&gt;- wyrównaj krawędzie&lt;br&gt;- wypełnij małe dziury w siatce 3D&lt;br&gt;[przycisk Auto remove trash uruchamia wszystkie 3 narzędzia]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+        <translation>&lt;u&gt;Przygotuj model do dodania baz&lt;/u&gt;&lt;br&gt;- odetnij niepotrzebne części siatki 3D narzędziem konturu / pędzla&lt;br&gt;[punkty zaznaczasz prawym przyciskiem myszy, kontur zamykasz podwójnym kliknięciem prawym przyciskiem, pędzlem zaznaczasz dalej z ctrl]&lt;br&gt;- usuń małe niepołączone części siatki 3D&lt;br&gt;- wyrównaj krawędzie&lt;br&gt;- wypełnij małe dziury w siatce 3D&lt;br&gt;[przycisk „Auto usuń resztki” uruchamia wszystkie 3 narzędzia]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3267,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Dodaj bazy do modeli&lt;/u&gt;&lt;br&gt;Pionowa czerwona linia pokazuje kierunek linii pośrodkowej.&lt;br&gt;Dwie linie z tyłu modeli pokazują kierunki baz, które zostaną dodane.&lt;br&gt;Jeśli linie są skierowane w górę (jak zęby), użyj narzędzia Reverse base Direction.&lt;br&gt;Kliknij „Add form”.&lt;br&gt;- siatkę 3D pokazuje klawisz „W”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (5 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Dodaj bazy do modeli&lt;/u&gt;&lt;br&gt;Pionowa czerwona linia pokazuje kierunek linii pośrodkowej.&lt;br&gt;Dwie linie z tyłu modeli pokazują kierunki baz, które zostaną dodane.&lt;br&gt;Jeśli linie są skierowane w górę (jak zęby), użyj narzędzia „Odwróć kierunek”.&lt;br&gt;Kliknij „Dodaj bazę”.&lt;br&gt;- siatkę 3D pokazuje klawisz „W”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (5 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3282,8 @@ r</source>
         <translation>Utwórz wydrążony model</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Utwórz wydrążony model&lt;/u&gt;&lt;br&gt;Jeśli model jest przeznaczony do druku 3D, bardzo przydatne jest wydrążenie go w środku.&lt;br&gt;Może to oszczędzić znaczną ilość materiału podczas druku.&lt;br&gt;Ustaw grubość ścianki modelu [mm].&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij „Create hollow”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (7 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Wytnij otwory, jeśli tworzone są wydrążone modele</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw średnicę i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;Kliknij przycisk „Create holes”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto mode” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3291,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Oznacz modele tekstem 3D na bazach&lt;/u&gt;&lt;br&gt;Wpisz odpowiedni tekst dla każdego modelu.&lt;br&gt;Ustaw wielkość tekstu.&lt;br&gt;Wskaż miejsce tekstu prawym przyciskiem myszy.&lt;br&gt;Kliknij „Cut text 3D”. Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Wczytaj swój plik zev z dysku</translation>
+        <translation>&lt;u&gt;Oznacz modele tekstem 3D na bazach&lt;/u&gt;&lt;br&gt;Wpisz odpowiedni tekst dla każdego modelu.&lt;br&gt;Ustaw wielkość tekstu.&lt;br&gt;Wskaż miejsce tekstu prawym przyciskiem myszy.&lt;br&gt;Kliknij „Wytnij tekst 3D”. Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3323,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantom)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implant</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3339,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Przedni</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3355,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Wysokości zębów</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Symetria</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Wskaźnik PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt do punktu</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Odcinek</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Pole segmentu</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Kąt</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt do płaszczyzny</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Punkt odniesienia</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Nagryz pionowy</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Nagryz poziomy</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Linia pomocnicza</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Płaszczyzna strzałkowa</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Płaszczyzna czołowa</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Płaszczyzna pozioma</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>przesunięcie</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Wywiad lekarski</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnoza</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Obiekt</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje.&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem.&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Możesz też&lt;br&gt;wczytać wcześniej zapisany plik roboczy&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;a potem&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ustaw obszar baz&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny (prawy przycisk myszy na górnym modelu, opcjonalnie na dolnym) w widoku z przodu&lt;br&gt;Ustaw położenie tylnej płaszczyzny (prawy przycisk myszy na górnym lub dolnym modelu) w widoku okluzyjnym&lt;br&gt;&lt;br&gt;&lt;u&gt;Utwórz bazy&lt;/u&gt;&lt;br&gt;Przyciskiem „Dodaj bazę”.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Utwórz wydrążony model&lt;/u&gt;&lt;br&gt;Jeśli model jest przeznaczony do druku 3D, bardzo przydatne jest wydrążenie go w środku.&lt;br&gt;Może to oszczędzić znaczną ilość materiału podczas druku.&lt;br&gt;Ustaw grubość ścianki modelu [mm].&lt;br&gt;Kliknij „Wydrąż”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (7 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw promień i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij przycisk „Wytnij otwory”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Sprawdź model termiczny</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3474,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>obrysy cefalometryczne</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>załączone pliki</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>dane pacjenta</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>dane nieznane temu programowi</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>implanty</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>dodatkowe modele</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>wolumen TK</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>wpisy otwartego pliku, które nie należą do niczego w przypadku</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>dalsze pola w rekordach otwartego pliku</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>to, co poprzedzało pierwszy model w otwartym pliku</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik badania nie pomieści całego przypadku. Utracone zostaną:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plik modelu zawiera więcej obiektów, niż może mieć przypadek.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sekcja %1 pliku modelu jest uszkodzona.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>nie podano</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>TK dodano do przypadku.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Pacjent: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Data: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiar: %1 × %2 × %3 wokseli</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Woksel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Pominięte pliki: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pliki nie podają położenia warstw: wolumen może być odbity lustrzanie.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Wczytywanie TK</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>zarejestrowany ruch żuchwy</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Film instruktażowy</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Ten film nie jest zainstalowany:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nowy przypadek</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Czy utworzyć nowy przypadek bez wysłania bieżącego? Cała praca zostanie utracona!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Potwierdź wysłanie</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Potwierdź</translation>
     </message>
 </context>
 <context>

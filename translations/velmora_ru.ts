@@ -1095,6 +1095,17 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>Настройка</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «About».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований.&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью.&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Или&lt;br&gt;загрузите ранее сохранённый рабочий файл&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Проверьте модель</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;затем&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Область цоколей</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Область цоколей&lt;/u&gt;&lt;br&gt;Выберите режим: плоскость или контур.&lt;br&gt;Задайте положение верхней и нижней плоскостей на виде спереди (правый щелчок по верхней модели, при желании и по нижней)&lt;br&gt;Задайте положение задней плоскости на окклюзионном виде (правый щелчок по верхней или нижней модели)&lt;br&gt;&lt;br&gt;&lt;u&gt;Создайте цоколи&lt;/u&gt;&lt;br&gt;Кнопкой «Add base» или по шагам кнопками справа.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>Настройка перемещений зубов</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Настройка перемещений зубов&lt;/u&gt;&lt;br&gt;Верхние таблицы:&lt;br&gt;зелёный квадрат - стандартное перемещение зуба&lt;br&gt;светло-зелёный квадрат - перемещение меньше стандартного&lt;br&gt;красный квадрат - перемещение больше стандартного более чем на 5 %&lt;br&gt;жёлтая точка - нужен IPR, значение не больше стандартного&lt;br&gt;оранжевая точка - нужен IPR, значение больше стандартного&lt;br&gt;Настройка перемещений (в столбце зуба):&lt;br&gt;- перетаскивайте этапы перемещения (квадраты) левой кнопкой мыши&lt;br&gt;- отметить несколько квадратов: левая кнопка мыши + shift или удерживать правую кнопку&lt;br&gt;- ускорить или замедлить перемещение (отмеченные квадраты): левая кнопка мыши + ctrl или удерживать среднюю кнопку&lt;br&gt;- посмотреть параметры перемещения (квадрата): левая кнопка мыши на квадрате&lt;br&gt;- распределить перемещения зуба по всем этапам: alt + правая кнопка мыши&lt;br&gt;- вернуть исходное перемещение зуба: alt + левая кнопка мыши&lt;br&gt;&lt;br&gt;Нижние окна:&lt;br&gt;- синим значение IPR на текущем этапе&lt;br&gt;- красным наибольшее значение IPR за всё лечение&lt;br&gt;&lt;br&gt;Действия:&lt;br&gt;Настройте перемещения зубов в таблицах с помощью квадратов.&lt;br&gt;При необходимости измените положение зуба, чтобы избежать чрезмерного пересечения / IPR (только зубы в среднем положении); правый щелчок по зубу увеличивает окно, повторный уменьшает.&lt;br&gt;Нажмите «PDF», чтобы создать сводку этапов для печати.&lt;br&gt;Постройте рабочие модели по плану кнопкой «Build» или перейдите к следующему шагу.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Преобразование моделей в файлы stl&lt;/u&gt;&lt;br&gt;Чтобы использовать модели, их нужно сохранить в открытом формате stl.&lt;br&gt;Файлы stl могут быть созданы автоматически после отправки моделей на сервер.&lt;br&gt;Нужны предоплаченные кредиты.&lt;br&gt;Проверьте созданные рабочие модели на правой панели.&lt;br&gt;Нажмите «Upload models». Требуется подключение к интернету.&lt;br&gt;Дождитесь, пока программа отправки сообщит об успехе.&lt;br&gt;Дождитесь письма со ссылкой на преобразования или перейдите к шагу 1 и используйте «Access to Conversions».</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>Создание полой модели</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Создание полой модели&lt;/u&gt;&lt;br&gt;Если модель предназначена для 3D-печати, очень полезно сделать её полой.&lt;br&gt;Это может сберечь много материала при печати.&lt;br&gt;Задайте толщину модели [мм].&lt;br&gt;[Отверстия: отметить правым щелчком, переместить перетаскиванием, удалить мышью + ctrl]&lt;br&gt;Нажмите «Create hollow».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда «Auto mode» включён, остальные шаги (7 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Отверстия для полых моделей</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Отверстия для полых моделей&lt;/u&gt;&lt;br&gt;Через отверстия жидкость вытекает при 3D-печати. Они должны быть в цоколях под&lt;br&gt;пустотами.&lt;br&gt;Задайте диаметр и глубину отверстий.&lt;br&gt;Укажите места отверстий правыми щелчками.&lt;br&gt;Нажмите «Create holes».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда «Auto mode» включён, остальные шаги (8 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Маркировка моделей 3D-текстом на цоколях&lt;/u&gt;&lt;br&gt;Введите подходящий текст для каждой модели.&lt;br&gt;Задайте размер текста.&lt;br&gt;Укажите место текста правым щелчком.&lt;br&gt;Нажмите «Cut text 3D». Когда всё готово, перейдите к следующему шагу.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Загрузите свой файл zev с диска</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «About».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований.&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью.&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Или&lt;br&gt;загрузите ранее сохранённый рабочий файл&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;затем&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 10 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

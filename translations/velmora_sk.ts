@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Balenie modelov...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ nemožno spojiť s modelom.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rovina rezu z modelu nič neponechá.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z označenia „%1“ nemožno vytvoriť písmená.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Označenie „%1“ neleží na podstavci. Vráťte sa k označeniam a umiestnite ho pravým kliknutím.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model by nebol uzavretý.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatok pamäte.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Najväčší posun a rotácia na fázu musia byť väčšie ako 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto medze by vyžadovali viac ako %1 fáz. Povoľte väčší posun alebo rotáciu.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Horná východisková poloha</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha horného alignera - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolná východisková poloha</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha dolného alignera - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatok pamäte.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nemožno sňať odtlačok.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Niektorý jig nedosahuje k waferu.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Jigy s ním nemožno spojiť.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozpadol by sa na kusy.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horný wafer nemožno vytvoriť.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolný wafer nemožno vytvoriť.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Skontrolujte tieto zuby: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie waferov</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška jigu musí byť medzi %1 a %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je vybraná žiadna čeľusť.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rovinu zhryzu nemožno nájsť. Wafer potrebuje obe čeľuste v zhryze.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Body waferu ležia na jednej priamke.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Katalóg nemá zámok alebo jig pre tieto zuby: %1. Ich knižnica tu nie je známa.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadny zámok vybraných čeľustí nie je prijatý.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrané čeľuste nemajú zámky.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Čiara</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor nemožno otvoriť.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor nie je sken, prípad ani súbor DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor DICOM je poškodený alebo neúplný.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor je big endian. Exportujte sériu ako little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor má kompresiu RLE. Exportujte sériu bez kompresie.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor má stratovú kompresiu JPEG. Exportujte sériu bez kompresie.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor má kompresiu JPEG 2000. Exportujte sériu bez kompresie.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Neznáma kompresia. Exportujte sériu bez kompresie.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pixely tohto druhu nemožno prečítať.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor neobsahuje žiadny rez.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor neuvádza veľkosť ani polohu pixelov.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezy sa líšia smerom alebo veľkosťou pixelov.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezy nemajú rovnaké rozostupy: niektoré chýbajú alebo sú dvakrát.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatok pamäte pre objem.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>tvary oblúkov</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie sady zámkov...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Generovanie XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>artikulované zámky</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontrola kolízií
+medzi zubami</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky týchto zubov sú z neznámej knižnice: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie sú žiadne zámky na pridanie k modelom.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto zuby nestoja v žiadnom ďasne: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto zuby alebo ich zámky sa nedotýkajú modelu: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky nemožno spojiť s „%1“.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie modelu na termoformovanie...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Upozornenie</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Farbenie...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontúra je už vytvorená</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Zadajte aspoň 4 body</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie kontúry zuba...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: kontúra neohraničuje zub. Potiahnite jej body, alebo ju odoberte a zadajte ich po poradí okolo zuba.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezanie...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model sa nepodarilo rozrezať pozdĺž tejto kontúry.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentácia...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridávanie kužeľov...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zuby sa nepodarilo vyrezať. Nič sa nezmenilo.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto kontúry sú otvorené alebo sa krížia. Opravte ich alebo odoberte; nič sa nezmenilo.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kužele sa nepodarilo pridať. Nič sa nezmenilo.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Z týchto nevznikli samostatné uzavreté objekty. „Späť“ vráti kontúry.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie držiaka...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizácia 3D siete</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Trojuholníkov predtým: %1
+Trojuholníkov potom: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Všetko v poriadku</translation>
+        <translation>Všetko v poriadku</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Sieť je v poriadku!</translation>
+        <translation>Sieť je v poriadku!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Chybná sieť</translation>
+        <translation>Chybná sieť</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Sieť nie je v poriadku. Skontrolujte chybné hrany</translation>
+        <translation>Sieť nie je v poriadku. Skontrolujte chybné hrany</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet kolízií...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ by už nebol uzavretý model.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1“ nemožno vytvoriť uzavretý model. Skontrolujte jeho polohu a smer podstavca, alebo odrežte rozstrapkané časti okraja.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ je už dutý.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>voľné merania</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>referenčné roviny</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>vodiace čiary</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>poznámky a ich oblasti</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>body symetrie</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>skóre PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Z „%1“ nemožno vytvoriť písmená.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Text „%1“ nemožno spojiť s jeho modelom.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Text „%1“ sa nedotýka svojho modelu. Umiestnite ho pravým kliknutím.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridávanie textu k objektu...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizácia sietí...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>názvy objektov</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>skupiny a ďalšie modely</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>dva objekty tej istej časti, z ktorých bude jeden</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>časti staršieho súboru, ktoré tento program nečíta</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Roviny z „%1“ nič neponechajú. Vycentrujte čeľuste alebo posuňte roviny.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ sa rozpadá na kusy. Odsuňte žltú rovinu od zubov alebo odstráňte voľné časti.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavec „%1“ nemožno uzavrieť. Skontrolujte polohu čeľustí a rovín.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor nemožno prečítať.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatok pamäte pre tento model.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor nemá formát, ktorý udáva jeho názov.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hlavičke nemožno porozumieť.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Číslo chýba alebo je zle zapísané.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Toto sem nepatrí.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Plôška uvádza vrchol, ktorý v súbore nie je.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor sa končí predčasne.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hlavička sľubuje viac, než súbor obsahuje.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Počet trojuholníkov nezodpovedá veľkosti súboru.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Skupiny sú vnorené príliš hlboko.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model má priveľa trojuholníkov.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor neobsahuje žiadne trojuholníky.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadny trojuholník v súbore nemá použiteľné súradnice.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Riadok %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Bajt %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je načítaný model</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet vzdialeností alignerov</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet fázy</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> horná fáza </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> dolná fáza </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadne zuby</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadne alignery</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadny set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Výpočet strippingu pre </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Nenašiel sa žiadny objekt</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Náš web: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Zavrie toto okno</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Vŕtacia šablóna</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Odhlásiť</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Zabudne heslo</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Dátum</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Typ</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Stiahnuť</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapamätať si ma</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Prihlásiť</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Prihlasovacie meno</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>E-mailová adresa vášho účtu</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Heslo</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Do ukončenia programu</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobrazí, čo služba pre tento účet zhotovila</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypršal čas spojenia so serverom.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Heslo nie je správne.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Používateľské meno nie je správne.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pri spracovaní požiadavky nastala neznáma chyba.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Server nemôže preukázať svoju totožnosť. Nič sa mu neodoslalo.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je nastavená výrobná služba: nastavenia neuvádzajú použiteľné kľúče</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba spojenia so serverom</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Služba odmietla účet na odosielanie</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba servera. Obráťte sa na podporu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Priebeh liečby</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely a prípady (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Všetky súbory (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť najmenšiu vzdialenosť zubov</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť distálny stripping (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť meziálny stripping (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Vzdialenosť:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať CT</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrať jeden súbor CT pre tento prípad</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Dĺžka</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>všetky body sú označené; ďalej klávesom Tab</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>označte vestibulárny okraj ďasna</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>označte orálny okraj ďasna</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>označte reznú hranu</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>označte bukálny hrbolček</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>označte orálny hrbolček</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>označte druhý koniec</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>označte prvý koniec</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>označte bod medzi strednými rezákmi</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Meranie %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Prijať zámok</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Prijať všetky</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Prijať vybraný zámok, alebo ho uvoľniť na opravu</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Prijať všetky zámky tam, kde sú</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Posúvané body</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Viesť kontúru vybraného zuba zadanými bodmi</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Odobrať kontúru vybraného zuba a zadať novú</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Koľko bodov na každej strane nasleduje ťahaný bod</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zub %1. Dvojklik ho označí ako chýbajúci, alebo opäť prítomný.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,17 +1086,28 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Dĺžka oblúka od spojnice prvých premolárov</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Šírka oblúka medzi zubami %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
+        <translation>Štart</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -1098,42 +1115,42 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobraziť alebo skryť snímku prípadu</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Snímky</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Snímku zobrazíte dvojklikom</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Túto snímku nemožno prečítať.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavenie automatického režimu</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstrániť malé objekty</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyplniť malé diery</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnať okraje</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať podstavec</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1141,28 +1158,29 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť dutinu</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrezať otvory</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyryť 3D text</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>„Auto“ vykoná začiarknuté kroky
+a zastaví sa pri prvom nezačiarknutom.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Krok %1</translation>
     </message>
 </context>
 <context>
@@ -1174,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Skontrolujte, či sú
+všetky merania správne</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Pokračovať so zubami tak, ako sú označené</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Späť na označovanie zubov</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Anatomické body zuba %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Šírka zuba %1</translation>
     </message>
 </context>
 <context>
@@ -1310,7 +1329,7 @@ Chcete ho nahradiť?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámok zuba %1</translation>
     </message>
 </context>
 <context>
@@ -1325,25 +1344,25 @@ Chcete ho nahradiť?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Správu sa nepodarilo zapísať.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Na spracovanie nebol odovzdaný model</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Export objektu</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1351,45 +1370,48 @@ Chcete ho nahradiť?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor bol exportovaný</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete odoslať „%1“</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor „%1“ je už exportovaný a čaká na odoslanie. Skontrolujte pripojenie na internet.
+Chcete ho odoslať znova?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor „%1“ už bol odoslaný. Skontrolujte si poštu. Pri problémoch sa obráťte na podporu.
+Chcete ho odoslať znova?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Objekt bol exportovaný. Nevypínajte počítač, kým sa neobjaví ďalšia správa.
+Do hodiny si skontrolujte poštu</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Export dokončený</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba exportu</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri exporte súboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export súboru STLX na odoslanie...</translation>
     </message>
 </context>
 <context>
@@ -1400,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je načítaný model</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadne uložené polohy</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Žiadne zuby</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Čeľusť nemôže mať viac ako %1 modelov.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horná čeľusť nemá ďasno.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolná čeľusť nemá ďasno.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Prípad zatiaľ nemá fázy.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Zlučovanie</translation>
     </message>
 </context>
 <context>
@@ -1446,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobraziť</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Ukončiť</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Skryť</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Práca pokračuje</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text na hornom modeli</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Text na dolnom modeli</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Horný text:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolný text:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyryť 3D text</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyryť 3D text</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť výšku textu</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť hĺbku textu</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Veľkosť</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Hĺbka</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rytie textu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať podstavec (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť celé podstavce</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha zadnej roviny</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Línia rezu podstavca podľa roviny</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Línia rezu podstavca upraviteľná bodmi</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Rez žltou</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Iba orezať model kontúrou</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Vytiahnuť</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Iba vytiahnuť modely</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Zadný rez</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Iba orezať zadnou rovinou</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Pridať podstavec</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Iba pridať podstavce</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Uzavrieť podstavce</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Iba uzavrieť podstavce</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavce sa nepodarilo pridať.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Rez žltou</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Rez kontúrou</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrezať otvory</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrezať otvory</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť polomer otvorov</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť hĺbku otvorov</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiestniť
+automaticky</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozmiestniť otvory automaticky</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Zmazať
+otvory</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Odobrať otvory</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Polomer</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie otvorov...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť dutinu</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť dutinu</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť hrúbku</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Hrúbka</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie dutiny...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať podstavec</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať podstavec modelu</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Obrátiť
+smer
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrátiť smer podstavca</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ neleží okolo stredovej čiary. Vycentrujte ho v kroku nastavenia polohy.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Podstavec „%1“ potrebuje tri body: na oboch koncoch oblúka a na predných zuboch.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie podstavca...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Stiahnuť prípady z vášho účtu</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Zobraziť videonávod</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tento model nemá oddelené zuby. Alignery potrebujú prípad so set-upom.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ak chcete pokračovať, otvorte prípad so set-upom.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely hornej čeľuste</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Modely dolnej čeľuste</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Predchádzajúci model</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Ďalší model</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely všetkých fáz</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>K súčasnému plánu nie sú modely. Vráťte sa o krok a zostavte ich.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete prácu odoslať</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri exporte súboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Posunúť zuby z východiskovej do konečnej polohy</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1763,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Konečná poloha</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Parametre alignerov</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. posun na fázu [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. rotácia na fázu [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Max. stripping [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Fázy alignerov:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť fázy</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1795,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> fáz</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1803,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto zuby nemajú referenčné body, preto ich pohyb nemožno rozdeliť do fáz: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezať</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Orezať rovinami</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Obnoviť rez</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Veľkosť písmen</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Hĺbka písmen</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Začína sa ním každé označenie</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Číslo pacienta</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Veľkosť</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Hĺbka</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rytie textu...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov a dátum</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1868,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov prípadu:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1876,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Konečná poloha</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fázy hornej čeľuste</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fázy dolnej čeľuste</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1896,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáza hornej čeľuste</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáza dolnej čeľuste</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Obe</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Fáza oboch čeľustí</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1916,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Predchádzajúca fáza oboch čeľustí</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1924,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Ďalšia fáza oboch čeľustí</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať riadok</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Pridať fázu, v ktorej sa žiadny zub nepohybuje</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Odobrať prázdne</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Odobrať posledné fázy, v ktorých sa žiadny zub nepohybuje</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypočítať stripping</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Zmerať všetky kontakty vo všetkých fázach</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Zostaviť</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Zostaviť modely alignerov</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložiť a vytvoriť PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložiť ako ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Uložiť súbor PDF ako</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1984,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor modelu (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2003,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Táto štúdia nemá zámky.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky týchto zubov sú z neznámej knižnice: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Zámky týchto zubov nemajú polohu a vynechajú sa: %1.</translation>
     </message>
 </context>
 <context>
@@ -2022,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Objekty prípadu; začiarknuté sú zobrazené</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontúra</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Označiť oblasť kontúrou</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Štetec</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Označiť oblasť štetcom</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastaviť šírku štetca</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Veľkosť štetca:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Zrušiť výber</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Obrátiť výber</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Odrezať výber</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Optimalizácia
+3D siete</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Znížiť počet trojuholníkov</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstrániť malé nespojené objekty</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnať okraje</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyplniť malé diery</translation>
     </message>
     <message>
         <source> 
@@ -2092,155 +2120,177 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Auto
+čistenie
+zvyškov
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstrániť malé objekty, vyplniť malé diery a zarovnať okraje</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypĺňanie malých dier...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Zarovnávanie okrajov...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha zadnej roviny</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Orezať zadnou rovinou</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha roviny podstavca horného modelu</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Orezať rovinou podstavca horného modelu</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Poloha roviny podstavca dolného modelu</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Orezať rovinou podstavca dolného modelu</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Orezať všetkými rovinami</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočenie zadnej roviny</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Sklon rovín horného a dolného podstavca</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočenia</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezať</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Odrezať druhú stranu</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rez červenou rovinou...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rez modrou rovinou...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Rez zelenou rovinou...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezať</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozrezať model</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Horný JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov súboru horného waferu</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolný JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov súboru dolného waferu</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Správa XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov súboru so zoznamom zámkov</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Exportovať JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapísať wafery a správu</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbory sa uložia do tohto priečinka:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ nie je jednoduchý názov súboru.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dva súbory by sa volali „%1“.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Tieto súbory už existujú. Nahradiť ich?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri exporte súboru</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer zatiaľ nie je: zapísala sa iba správa.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
+        <translation>Súbory sa zapísali do tohto priečinka:</translation>
+    </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
         <translation type="unfinished"></translation>
     </message>
 </context>
@@ -2248,31 +2298,31 @@ trash
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Export súboru STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Horný model</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov horného modelu na odoslanie</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolný model</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov dolného modelu na odoslanie</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely na prevod</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2280,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely na prevod a prejsť na ďalší modul</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nový
+prípad
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Začať nový prípad</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je žiadny model na odoslanie.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Pomenujte každý model.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrďte, že chcete odoslať modely (%1): %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri exporte súboru</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov modelu</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Názov modelu na odoslanie</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať modely</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Odoslať prípad do výroby</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Nový
+prípad
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Začať nový prípad</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 už existuje. Môže obsahovať iný prípad.
+Chcete ho nahradiť?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri exporte súboru</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nie je žiadny model na odoslanie.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tento prípad už bol odoslaný.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Horný model</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolný model</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2373,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Načítať</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Načítať oba modely</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrať súbor...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyberte súbory!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Čiarový kód prípadu</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Čiarový kód</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Prístup k prevodom</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Info</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnúť/vypnúť tipy</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnúť/vypnúť automatický režim</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Nast.</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Nastavenie automatického režimu</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videonávod</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Najprv zadajte čiarový kód!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Knižnice katalógu zámkov</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Nasadiť vybranú sadu</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Nasadiť zámky vybranej knižnice na všetky zuby</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť termomodel</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Spojiť každú čeľusť s jej zámkami</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Prisunúť modely do prvého kontaktu zubov</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Zabrániť prenikaniu</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Najmenšia vzdialenosť medzi zubami hornej a dolnej čeľuste</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Min. vzdialenosť</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Vypočítať rezy</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Vľavo - Vpravo</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Vpredu - Vzadu</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Hore - Dole</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nedostatok pamäte.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nepodarilo sa: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontúra</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Rezať</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Kužele</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Opraviť kontúry zubov</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Oddeliť spojené zuby</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Skontrolovať osi a kužele zubov; os vybraného zuba možno ťahať</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentácia</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Vyrezať každý zub pozdĺž jeho kontúry</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Rozrezať model pozdĺž žltej kontúry</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Zmazať kontúru</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Zahodiť žltú kontúru</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstrániť
+malé objekty</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Odstrániť odrezané časti</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Príprava kontúr...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Upozornenie</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Sklon vľavo/vpravo</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočenie dopredu/dozadu</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Otočenie vľavo/vpravo</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagitálny posun</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Transverzálny posun</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Posun hore/dole</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Auto pohľad</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Zapnúť/vypnúť automatický pohľad pri otáčaní a posune</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2634,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Zrušiť otočenie/posun</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Použiť otočenie/posun</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Posun</translation>
     </message>
     <message>
         <source>C
@@ -2655,11 +2713,21 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>S
+t
+r
+e
+d
+
+o
+b
+o
+c
+h</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Presunúť obe čeľuste do stredu</translation>
     </message>
     <message>
         <source>C
@@ -2668,38 +2736,42 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>S
+t
+r
+e
+d</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Vycentrovať obe čeľuste pozdĺž vybranej osi</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Jemné kroky pozdĺž vybranej osi</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytvoriť wafer s jigom pre každý prijatý zámok</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Hrúbka waferu nad najvyšším hrbolčekom v milimetroch</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Výška jigu</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Vytváranie JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2707,11 +2779,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba vytvárania JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Chyba pri vytváraní waferu s JIGS</translation>
     </message>
 </context>
 <context>
@@ -2756,15 +2828,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Neznámy súbor modelu Kiru</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor modelu je useknutý.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor modelu obsahuje viac trojuholníkov, než môže prípad mať.</translation>
     </message>
 </context>
 <context>
@@ -3027,7 +3099,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Zadajte názvy súborov oboch modelov.&lt;br&gt;Kliknite na „Upload models“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Access to Conversions“.&lt;br&gt;Nový prípad začnite tlačidlom „New Case“.</translation>
+        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Zadajte názvy súborov oboch modelov.&lt;br&gt;Kliknite na „Odoslať modely“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Prístup k prevodom“.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3074,16 +3146,8 @@ r</source>
         <translation>Nastavenia</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „About“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody.&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom.&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Alebo&lt;br&gt;načítajte skôr uložený pracovný súbor&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Skontrolujte model</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Skontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3091,7 +3155,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastaviť správnu oklúziu&lt;/u&gt;&lt;br&gt;Nastavte požadovaný vzťah čeľustí a v prípade potreby zatvorte medzeru medzi nimi tlačidlom Slide models&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Nastaviť správnu oklúziu&lt;/u&gt;&lt;br&gt;Nastavte požadovaný vzťah čeľustí a v prípade potreby zatvorte medzeru medzi nimi tlačidlom „Prisunúť modely do prvého kontaktu zubov“&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3104,10 +3168,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Nastaviť oblasť podstavcov</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastaviť oblasť podstavcov&lt;/u&gt;&lt;br&gt;Zvoľte režim: rovina alebo kontúra.&lt;br&gt;Nastavte polohu hornej a dolnej roviny v čelnom pohľade (pravé tlačidlo myši na hornom modeli, prípadne aj na dolnom)&lt;br&gt;Nastavte polohu zadnej roviny v oklúznom pohľade (pravé tlačidlo myši na hornom alebo dolnom modeli)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvoriť podstavce&lt;/u&gt;&lt;br&gt;Tlačidlom „Add base“, alebo postupne tlačidlami vpravo.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3123,7 +3183,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vytvoriť kontúry na segmentáciu zubov&lt;/u&gt;&lt;br&gt;kontúry sa vytvoria automaticky z bodov pridaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávnych kontúr:&lt;br&gt;- Zvoľte záložku Contour a zub v schéme,&lt;br&gt;upravte tvar kontúry ťahaním bodov na modeli ľavým tlačidlom myši&lt;br&gt;alebo&lt;br&gt;vymažte kontúru tlačidlom Remove, kliknite aspoň na 4 body plánovanej kontúry (pravým tlačidlom myši) a potom na Create&lt;br&gt;&lt;br&gt;Ak sú okolo zubov diery alebo zuby spájajú zámky či drôt, oddeľte ich v záložke Cut:&lt;br&gt;- vytvorte kontúru rezu 1 - 3 kliknutiami pravým tlačidlom myši (zobrazí sa žlto) a kliknite na Cut&lt;br&gt;v prípade potreby&lt;br&gt;odstráňte nechcené odrezané časti modelu tlačidlom Remove Small Object&lt;br&gt;&lt;br&gt;Spustite segmentáciu&lt;br&gt;tlačidlom Segmentation.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Vytvoriť kontúry na segmentáciu zubov&lt;/u&gt;&lt;br&gt;kontúry sa vytvoria automaticky z bodov pridaných v kroku 6.&lt;br&gt;&lt;br&gt;Oprava nesprávnych kontúr:&lt;br&gt;- Zvoľte záložku „Kontúra“ a zub v schéme,&lt;br&gt;upravte tvar kontúry ťahaním bodov na modeli ľavým tlačidlom myši&lt;br&gt;alebo&lt;br&gt;vymažte kontúru tlačidlom „Odobrať“, kliknite aspoň na 4 body plánovanej kontúry (pravým tlačidlom myši) a potom na „Vytvoriť“&lt;br&gt;&lt;br&gt;Ak sú okolo zubov diery alebo zuby spájajú zámky či drôt, oddeľte ich v záložke „Rezať“:&lt;br&gt;- vytvorte kontúru rezu 1 - 3 kliknutiami pravým tlačidlom myši (zobrazí sa žlto) a kliknite na „Rezať“&lt;br&gt;v prípade potreby&lt;br&gt;odstráňte nechcené odrezané časti modelu tlačidlom „Odstrániť malé objekty“&lt;br&gt;&lt;br&gt;Spustite segmentáciu&lt;br&gt;tlačidlom „Segmentácia“.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3159,7 +3219,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Nastaviť rozsah pracovných modelov alignerov na 3D tlač&lt;/u&gt;&lt;br&gt;Nastavte polohu hornej a dolnej roviny pravým tlačidlom myši a kliknite na „Cut“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok</translation>
+        <translation>&lt;u&gt;Nastaviť rozsah pracovných modelov alignerov na 3D tlač&lt;/u&gt;&lt;br&gt;Nastavte polohu hornej a dolnej roviny pravým tlačidlom myši a kliknite na „Rezať“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3175,23 +3235,19 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Nastaviť parametre alignerov&lt;/u&gt;&lt;br&gt;Najväčší posun a otočenie zuba v jednej fáze.&lt;br&gt;Najväčšia plánovaná hodnota IPR.&lt;br&gt;Vytvorte fázy tlačidlom „Create steps“, alebo prejdite na ďalší krok.&lt;br&gt;Vytvoria sa fázy podľa nastavených parametrov. Môže to chvíľu trvať.</translation>
+        <translation>&lt;u&gt;Nastaviť parametre alignerov&lt;/u&gt;&lt;br&gt;Najväčší posun a otočenie zuba v jednej fáze.&lt;br&gt;Najväčšia plánovaná hodnota IPR.&lt;br&gt;Vytvorte fázy tlačidlom „Vytvoriť fázy“, alebo prejdite na ďalší krok.&lt;br&gt;Vytvoria sa fázy podľa nastavených parametrov. Môže to chvíľu trvať.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
         <translation>Úprava pohybov zubov</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Úprava pohybov zubov&lt;/u&gt;&lt;br&gt;Horné tabuľky:&lt;br&gt;zelený štvorec - štandardný pohyb zuba&lt;br&gt;svetlozelený štvorec - pohyb menší ako štandardný&lt;br&gt;červený štvorec - pohyb o viac ako 5 % väčší než štandardný&lt;br&gt;žltá bodka - potrebné IPR, hodnota menšia alebo rovná štandardnej&lt;br&gt;oranžová bodka - potrebné IPR, hodnota väčšia ako štandardná&lt;br&gt;Úprava pohybov zubov (v stĺpci zuba):&lt;br&gt;- presuňte fázy pohybu (štvorce) ľavým tlačidlom myši&lt;br&gt;- viac štvorcov označíte ľavým tlačidlom myši + shift alebo podržaním pravého tlačidla&lt;br&gt;- pohyb (označené štvorce) zrýchlite alebo spomalíte ľavým tlačidlom myši + ctrl alebo podržaním stredného tlačidla&lt;br&gt;- parametre pohybu (štvorca) zobrazí ľavé tlačidlo myši na štvorci&lt;br&gt;- pohyby zuba rozložíte na všetky fázy: alt + pravé tlačidlo myši&lt;br&gt;- pôvodný pohyb zuba obnovíte: alt + ľavé tlačidlo myši&lt;br&gt;&lt;br&gt;Dolné okná:&lt;br&gt;- modrou hodnota IPR potrebná v aktuálnej fáze&lt;br&gt;- červenou najväčšia hodnota IPR za celú liečbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubov v tabuľkách pomocou štvorcov.&lt;br&gt;V prípade potreby zmeňte polohu zuba, aby ste predišli nadmernému prenikaniu / IPR (len zuby v strednej polohe); kliknutie pravým tlačidlom na zub okno zväčší, ďalšie kliknutie ho zmenší.&lt;br&gt;Kliknite na „PDF“ a vytvorte prehľad fáz na tlač.&lt;br&gt;Vytvorte pracovné modely podľa plánu tlačidlom „Build“, alebo prejdite na ďalší krok.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Skontrolujte vytvorené pracovné modely v pravom paneli.&lt;br&gt;Kliknite na „Upload models“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Access to Conversions“.</translation>
+        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Skontrolujte vytvorené pracovné modely v pravom paneli.&lt;br&gt;Kliknite na „Odoslať modely“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Prístup k prevodom“.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „About“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Nastavte „Auto mode“, ktorý vo väčšine krokov ušetrí ručnú prácu.&lt;br&gt;Zapnite alebo vypnite „Auto mode“.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Nastavte „Auto“, ktorý vo väčšine krokov ušetrí ručnú prácu.&lt;br&gt;Zapnite alebo vypnite „Auto“.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3203,7 +3259,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Pripraviť model na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- odrežte nepotrebné časti 3D siete kontúrou alebo štetcom&lt;br&gt;[body: pravé tlačidlo myši; uzavretie kontúry: dvojité kliknutie pravým tlačidlom; ďalšie značenie štetcom: ctrl]&lt;br&gt;- odstráňte malé nespojené časti 3D siete&lt;br&gt;- zarovnajte okraje&lt;br&gt;- vyplňte malé diery v 3D sieti&lt;br&gt;[tlačidlo Auto remove trash spustí všetky 3 nástroje]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
+        <translation>&lt;u&gt;Pripraviť model na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- odrežte nepotrebné časti 3D siete kontúrou alebo štetcom&lt;br&gt;[body: pravé tlačidlo myši; uzavretie kontúry: dvojité kliknutie pravým tlačidlom; ďalšie značenie štetcom: ctrl]&lt;br&gt;- odstráňte malé nespojené časti 3D siete&lt;br&gt;- zarovnajte okraje&lt;br&gt;- vyplňte malé diery v 3D sieti&lt;br&gt;[tlačidlo „Auto čistenie zvyškov“ spustí všetky 3 nástroje]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3211,7 +3267,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Pridať podstavce k modelom&lt;/u&gt;&lt;br&gt;Zvislá červená čiara ukazuje smer strednej čiary.&lt;br&gt;Dve čiary vzadu na modeloch ukazujú smery podstavcov, ktoré sa pridajú.&lt;br&gt;Ak čiary smerujú nahor (ako zuby), použite nástroj Reverse base Direction.&lt;br&gt;Kliknite na „Add form“.&lt;br&gt;- 3D sieť zobrazí kláves „W“&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto mode“ zapnutý, zvyšné kroky (5 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Pridať podstavce k modelom&lt;/u&gt;&lt;br&gt;Zvislá červená čiara ukazuje smer strednej čiary.&lt;br&gt;Dve čiary vzadu na modeloch ukazujú smery podstavcov, ktoré sa pridajú.&lt;br&gt;Ak čiary smerujú nahor (ako zuby), použite nástroj „Obrátiť smer“.&lt;br&gt;Kliknite na „Pridať podstavec“.&lt;br&gt;- 3D sieť zobrazí kláves „W“&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (5 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3226,16 +3282,8 @@ r</source>
         <translation>Vytvoriť dutý model</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vytvoriť dutý model&lt;/u&gt;&lt;br&gt;Ak je model určený na 3D tlač, je veľmi užitočné vydutiť ho vnútri.&lt;br&gt;Pri tlači to môže ušetriť značné množstvo materiálu.&lt;br&gt;Nastavte hrúbku steny modelu [mm].&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Create hollow“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto mode“ zapnutý, zvyšné kroky (7 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Vyrezať otvory, ak sa vytvárajú duté modely</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte priemer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;Kliknite na „Create holes“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto mode“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3243,11 +3291,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Označiť modely 3D textom na podstavcoch&lt;/u&gt;&lt;br&gt;Napíšte vhodný text pre každý model.&lt;br&gt;Nastavte veľkosť textu.&lt;br&gt;Ukážte miesto textu pravým tlačidlom myši.&lt;br&gt;Kliknite na „Cut text 3D“. Keď je všetko hotové, prejdite na ďalší krok.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Načítajte svoj súbor zev z disku</translation>
+        <translation>&lt;u&gt;Označiť modely 3D textom na podstavcoch&lt;/u&gt;&lt;br&gt;Napíšte vhodný text pre každý model.&lt;br&gt;Nastavte veľkosť textu.&lt;br&gt;Ukážte miesto textu pravým tlačidlom myši.&lt;br&gt;Kliknite na „Vyryť 3D text“. Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3279,11 +3323,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantóm)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implantát</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3295,7 +3339,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Predný</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3311,79 +3355,107 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Výšky zubov</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Symetria</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Index PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Bod k bodu</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Úsečka</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Plocha segmentu</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Uhol</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Bod k rovine</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Referenčný bod</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Hĺbka zhryzu</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Incizálny schodík</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Vodiaca čiara</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagitálna rovina</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Frontálna rovina</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Horizontálna rovina</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>odsadenie</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnéza</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Diagnóza</translation>
     </message>
     <message>
         <source>Object</source>
+        <translation>Objekt</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody.&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom.&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Alebo&lt;br&gt;načítajte skôr uložený pracovný súbor&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Skontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Nastaviť oblasť podstavcov&lt;/u&gt;&lt;br&gt;Nastavte polohu hornej a dolnej roviny v čelnom pohľade (pravé tlačidlo myši na hornom modeli, prípadne aj na dolnom)&lt;br&gt;Nastavte polohu zadnej roviny v oklúznom pohľade (pravé tlačidlo myši na hornom alebo dolnom modeli)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvoriť podstavce&lt;/u&gt;&lt;br&gt;Tlačidlom „Pridať podstavec“.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
         <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vytvoriť dutý model&lt;/u&gt;&lt;br&gt;Ak je model určený na 3D tlač, je veľmi užitočné vydutiť ho vnútri.&lt;br&gt;Pri tlači to môže ušetriť značné množstvo materiálu.&lt;br&gt;Nastavte hrúbku steny modelu [mm].&lt;br&gt;Kliknite na „Vytvoriť dutinu“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (7 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte polomer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Vyrezať otvory“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
+        <translation>Skontrolovať model na termoformovanie</translation>
     </message>
 </context>
 <context>
@@ -3402,126 +3474,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>kefalometrické obkresy</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>priložené súbory</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>údaje o pacientovi</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>údaje, ktoré tento program nepozná</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>implantáty</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>ďalšie modely</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>objem CT</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>položky otvoreného súboru, ktoré v prípade k ničomu nepatria</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>ďalšie polia v záznamoch otvoreného súboru</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>to, čo v otvorenom súbore predchádzalo prvému modelu</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor štúdie nepojme celý tento prípad. Stratilo by sa:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbor modelu obsahuje viac objektov, než môže prípad mať.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Oddiel %1 súboru modelu je poškodený.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>neuvedené</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>CT bolo pridané k prípadu.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Pacient: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Dátum: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Veľkosť: %1 × %2 × %3 voxelov</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Vynechané súbory: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Súbory neuvádzajú polohu rezov: objem môže byť zrkadlovo prevrátený.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Načítavanie CT</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>zaznamenaný pohyb sánky</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Videonávod</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Toto video nie je nainštalované:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Nový prípad</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Chcete vytvoriť nový prípad bez odoslania súčasného? Všetka práca sa stratí!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrdiť odoslanie</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Potvrdiť</translation>
     </message>
 </context>
 <context>

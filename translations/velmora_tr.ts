@@ -1095,6 +1095,17 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>Ayarlar</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;About&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir.&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla.&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Ya da&lt;br&gt;önceden kaydedilmiş çalışma dosyasını yükleyin&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Modeli kontrol edin</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Modeli kontrol edin&lt;/u&gt;&lt;br&gt;sonra&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Tabanların alanını belirle</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Tabanların alanını belirle&lt;/u&gt;&lt;br&gt;Yöntemi seçin: düzlem ya da kontur.&lt;br&gt;Önden görünümde üst ve alt düzlemin konumunu belirleyin (üst modele, isterseniz alt modele de sağ tıklayın)&lt;br&gt;Oklüzal görünümde arka düzlemin konumunu belirleyin (üst ya da alt modele sağ tıklayın)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tabanları oluşturun&lt;/u&gt;&lt;br&gt;&quot;Add base&quot; düğmesiyle ya da sağdaki düğmelerle adım adım.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>Diş hareketlerini ayarla</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Diş hareketlerini ayarla&lt;/u&gt;&lt;br&gt;Üstteki tablolar:&lt;br&gt;yeşil kare - standart diş hareketi&lt;br&gt;açık yeşil kare - standarttan küçük hareket&lt;br&gt;kırmızı kare - standarttan %5&apos;ten fazla büyük hareket&lt;br&gt;sarı nokta - IPR gerekli, değer standarda eşit ya da küçük&lt;br&gt;turuncu nokta - IPR gerekli, değer standarttan büyük&lt;br&gt;Diş hareketlerinin ayarlanması (dişin sütununda):&lt;br&gt;- hareket aşamalarını (kareleri) sol fare düğmesiyle sürükleyin&lt;br&gt;- birden çok kare işaretleme: sol fare düğmesi + shift ya da sağ düğmeyi basılı tutma&lt;br&gt;- hareketi (işaretli kareleri) hızlandırma ya da yavaşlatma: sol fare düğmesi + ctrl ya da orta düğmeyi basılı tutma&lt;br&gt;- bir hareketin (karenin) değerlerini görme: karenin üzerinde sol fare düğmesi&lt;br&gt;- diş hareketlerini tüm aşamalara dağıtma: alt + sağ fare düğmesi&lt;br&gt;- dişin ilk hareketine dönme: alt + sol fare düğmesi&lt;br&gt;&lt;br&gt;Alttaki pencereler:&lt;br&gt;- mavi: geçerli aşamada gereken IPR değeri&lt;br&gt;- kırmızı: tüm tedavide gereken en büyük IPR değeri&lt;br&gt;&lt;br&gt;Yapılacaklar:&lt;br&gt;Diş hareketlerini tablolarda karelerle ayarlayın.&lt;br&gt;Gerekirse aşırı iç içe geçmeyi / IPR&apos;yi önlemek için dişin konumunu değiştirin (yalnız orta konumdaki dişler); dişe sağ tıklamak pencereyi büyütür, yeniden sağ tıklamak küçültür.&lt;br&gt;Aşamaların yazdırılacak özetini oluşturmak için &quot;PDF&quot; düğmesine tıklayın.&lt;br&gt;Çalışma modellerini plana göre &quot;Build&quot; düğmesiyle oluşturun ya da sonraki adıma geçin.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Oluşturulan çalışma modellerini sağ panelde kontrol edin.&lt;br&gt;&quot;Upload models&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Access to Conversions&quot; aracını kullanın.</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>İçi boş model oluştur</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;İçi boş model oluştur&lt;/u&gt;&lt;br&gt;Model 3D baskı içinse içini boşaltmak çok yararlıdır.&lt;br&gt;Baskıda önemli ölçüde malzeme kazandırabilir.&lt;br&gt;Modelin kalınlığını ayarlayın [mm].&lt;br&gt;[Delikler sağ tıklamayla işaretlenir, sürüklenerek taşınır, fare + ctrl ile silinir]&lt;br&gt;&quot;Create hollow&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Auto mode&quot; açıkken kalan adımlar (7 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>İçi boş modeller oluşturuluyorsa delik aç</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;İçi boş modeller oluşturuluyorsa delik aç&lt;/u&gt;&lt;br&gt;Delikler 3D baskı sırasında sıvının akmasını sağlar. Tabanlarda, şunların altında olmalıdır:&lt;br&gt;içteki boşluklar.&lt;br&gt;Deliklerin çapını ve derinliğini ayarlayın.&lt;br&gt;Deliklerin yerlerini sağ tıklayarak gösterin.&lt;br&gt;&quot;Create holes&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Auto mode&quot; açıkken kalan adımlar (8 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Modelleri tabanlardaki 3D yazıyla işaretle&lt;/u&gt;&lt;br&gt;Her model için uygun yazıyı girin.&lt;br&gt;Yazının boyutunu ayarlayın.&lt;br&gt;Yazının yerini sağ tıklayarak gösterin.&lt;br&gt;&quot;Cut text 3D&quot; düğmesine tıklayın. Hazır olunca sonraki adıma geçin.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Lütfen zev dosyanızı diskten yükleyin</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;About&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir.&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla.&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Ya da&lt;br&gt;önceden kaydedilmiş çalışma dosyasını yükleyin&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Modeli kontrol edin&lt;/u&gt;&lt;br&gt;sonra&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

@@ -1095,6 +1095,17 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>Налаштування</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Прочитайте відомості в розділі «About».&lt;br&gt;Увімкніть або вимкніть підказки; вони з&apos;являються, коли курсор наведено на елемент інтерфейсу.&lt;br&gt;Перегляньте коротке відео про роботу з програмою.&lt;br&gt;&lt;br&gt;&lt;u&gt;Завантаження раніше виконаних перетворень.&lt;/u&gt;&lt;br&gt;Увійдіть у свій обліковий запис на порталі portal.velmora.example і завантажте готові файли stl за посиланням.&lt;br&gt;&lt;br&gt;&lt;u&gt;Початок роботи з новою моделлю.&lt;/u&gt;&lt;br&gt;Завантажте файл stl однієї або обох щелеп.&lt;br&gt;Або&lt;br&gt;завантажте раніше збережений робочий файл&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Перевірте модель</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Перевірте модель&lt;/u&gt;&lt;br&gt;потім&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Ділянка цоколів</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ділянка цоколів&lt;/u&gt;&lt;br&gt;Виберіть режим: площина або контур.&lt;br&gt;Задайте положення верхньої і нижньої площин на вигляді спереду (правий клік по верхній моделі, за бажання і по нижній)&lt;br&gt;Задайте положення задньої площини на оклюзійному вигляді (правий клік по верхній або нижній моделі)&lt;br&gt;&lt;br&gt;&lt;u&gt;Створіть цоколі&lt;/u&gt;&lt;br&gt;Кнопкою «Add base» або покроково кнопками справа.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>Налаштування переміщень зубів</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Налаштування переміщень зубів&lt;/u&gt;&lt;br&gt;Верхні таблиці:&lt;br&gt;зелений квадрат - стандартне переміщення зуба&lt;br&gt;світло-зелений квадрат - переміщення менше за стандартне&lt;br&gt;червоний квадрат - переміщення більше за стандартне понад 5 %&lt;br&gt;жовта крапка - потрібен IPR, значення не більше за стандартне&lt;br&gt;помаранчева крапка - потрібен IPR, значення більше за стандартне&lt;br&gt;Налаштування переміщень (у стовпці зуба):&lt;br&gt;- перетягуйте етапи переміщення (квадрати) лівою кнопкою миші&lt;br&gt;- позначити кілька квадратів: ліва кнопка миші + shift або утримувати праву кнопку&lt;br&gt;- прискорити або сповільнити переміщення (позначені квадрати): ліва кнопка миші + ctrl або утримувати середню кнопку&lt;br&gt;- переглянути параметри переміщення (квадрата): ліва кнопка миші на квадраті&lt;br&gt;- розподілити переміщення зуба на всі етапи: alt + права кнопка миші&lt;br&gt;- повернути початкове переміщення зуба: alt + ліва кнопка миші&lt;br&gt;&lt;br&gt;Нижні вікна:&lt;br&gt;- синім значення IPR на поточному етапі&lt;br&gt;- червоним найбільше значення IPR за все лікування&lt;br&gt;&lt;br&gt;Дії:&lt;br&gt;Налаштуйте переміщення зубів у таблицях за допомогою квадратів.&lt;br&gt;За потреби змініть положення зуба, щоб уникнути надмірного перетину / IPR (лише зуби в середньому положенні); правий клік по зубу збільшує вікно, повторний зменшує.&lt;br&gt;Натисніть «PDF», щоб створити підсумок етапів для друку.&lt;br&gt;Побудуйте робочі моделі за планом кнопкою «Build» або перейдіть до наступного кроку.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Перетворення моделей на файли stl&lt;/u&gt;&lt;br&gt;Щоб використовувати моделі, їх треба зберегти у відкритому форматі stl.&lt;br&gt;Файли stl можуть бути створені автоматично після надсилання моделей на сервер.&lt;br&gt;Потрібні передплачені кредити.&lt;br&gt;Перевірте створені робочі моделі на правій панелі.&lt;br&gt;Натисніть «Upload models». Потрібне з&apos;єднання з інтернетом.&lt;br&gt;Дочекайтеся, доки програма надсилання повідомить про успіх.&lt;br&gt;Дочекайтеся листа з посиланням на перетворення або перейдіть до кроку 1 і скористайтеся «Access to Conversions».</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>Створення порожнистої моделі</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Створення порожнистої моделі&lt;/u&gt;&lt;br&gt;Якщо модель призначена для 3D-друку, дуже корисно зробити її порожнистою.&lt;br&gt;Це може заощадити багато матеріалу під час друку.&lt;br&gt;Задайте товщину моделі [мм].&lt;br&gt;[Отвори: позначити правим кліком, перемістити перетягуванням, видалити мишею + ctrl]&lt;br&gt;Натисніть «Create hollow».&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Коли «Auto mode» увімкнено, решта кроків (7 - 9) може виконуватися автоматично за налаштуваннями.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Отвори для порожнистих моделей</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Отвори для порожнистих моделей&lt;/u&gt;&lt;br&gt;Крізь отвори рідина витікає під час 3D-друку. Вони мають бути в цоколях під&lt;br&gt;порожнинами.&lt;br&gt;Задайте діаметр і глибину отворів.&lt;br&gt;Укажіть місця отворів правими кліками.&lt;br&gt;Натисніть «Create holes».&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Коли «Auto mode» увімкнено, решта кроків (8 - 9) може виконуватися автоматично за налаштуваннями.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Маркування моделей 3D-текстом на цоколях&lt;/u&gt;&lt;br&gt;Введіть відповідний текст для кожної моделі.&lt;br&gt;Задайте розмір тексту.&lt;br&gt;Укажіть місце тексту правим кліком.&lt;br&gt;Натисніть «Cut text 3D». Коли все готово, перейдіть до наступного кроку.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Завантажте свій файл zev з диска</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Прочитайте відомості в розділі «About».&lt;br&gt;Увімкніть або вимкніть підказки; вони з&apos;являються, коли курсор наведено на елемент інтерфейсу.&lt;br&gt;Перегляньте коротке відео про роботу з програмою.&lt;br&gt;&lt;br&gt;&lt;u&gt;Завантаження раніше виконаних перетворень.&lt;/u&gt;&lt;br&gt;Увійдіть у свій обліковий запис на порталі portal.velmora.example і завантажте готові файли stl за посиланням.&lt;br&gt;&lt;br&gt;&lt;u&gt;Початок роботи з новою моделлю.&lt;/u&gt;&lt;br&gt;Завантажте файл stl однієї або обох щелеп.&lt;br&gt;Або&lt;br&gt;завантажте раніше збережений робочий файл&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Перевірте модель&lt;/u&gt;&lt;br&gt;потім&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 10 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

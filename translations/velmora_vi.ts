@@ -1095,6 +1095,17 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::ObjectList</name>
+    <message>
+        <source>%1 (upper)</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>%1 (lower)</source>
+        <translation type="unfinished"></translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
@@ -2243,6 +2254,22 @@ trash
         <source>The files have been written to this folder:</source>
         <translation type="unfinished"></translation>
     </message>
+    <message>
+        <source>Folder...</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Choose another folder for the files</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The upper jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>The lower jaw has no wafer for its brackets as they are now.</source>
+        <translation type="unfinished"></translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
@@ -3074,16 +3101,8 @@ r</source>
         <translation>Cấu hình</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
-    </message>
-    <message>
         <source>Check the model</source>
         <translation>Kiểm tra mẫu</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;sau đó&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3104,10 +3123,6 @@ r</source>
     <message>
         <source>Set the bases area</source>
         <translation>Đặt vùng của đế</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Chose the mode : plane or contour.&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button or step - by - step using button on the right.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Đặt vùng của đế&lt;/u&gt;&lt;br&gt;Chọn chế độ: mặt phẳng hoặc đường viền.&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới ở hướng nhìn trước (nhấn chuột phải lên mẫu trên, tùy chọn cả mẫu dưới)&lt;br&gt;Đặt vị trí mặt phẳng sau ở hướng nhìn mặt nhai (nhấn chuột phải lên mẫu trên hoặc mẫu dưới)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tạo đế&lt;/u&gt;&lt;br&gt;Bằng nút &quot;Add base&quot;, hoặc từng bước bằng các nút bên phải.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Measurements</source>
@@ -3182,10 +3197,6 @@ r</source>
         <translation>Điều chỉnh dịch chuyển răng</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Upper tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Lower widows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Điều chỉnh dịch chuyển răng&lt;/u&gt;&lt;br&gt;Các bảng phía trên:&lt;br&gt;ô xanh lá - dịch chuyển răng chuẩn&lt;br&gt;ô xanh lá nhạt - dịch chuyển nhỏ hơn chuẩn&lt;br&gt;ô đỏ - dịch chuyển lớn hơn chuẩn trên 5 %&lt;br&gt;chấm vàng - cần IPR, giá trị nhỏ hơn hoặc bằng chuẩn&lt;br&gt;chấm cam - cần IPR, giá trị lớn hơn chuẩn&lt;br&gt;Điều chỉnh dịch chuyển (trong cột của từng răng):&lt;br&gt;- kéo thả các giai đoạn dịch chuyển (ô) bằng chuột trái&lt;br&gt;- đánh dấu nhiều ô: chuột trái + shift, hoặc giữ chuột phải&lt;br&gt;- tăng hoặc giảm tốc dịch chuyển (các ô đã đánh dấu): chuột trái + ctrl, hoặc giữ chuột giữa&lt;br&gt;- xem thông số của một dịch chuyển (ô): chuột trái trên ô&lt;br&gt;- trải dịch chuyển của răng ra mọi giai đoạn: alt + chuột phải&lt;br&gt;- khôi phục dịch chuyển ban đầu của răng: alt + chuột trái&lt;br&gt;&lt;br&gt;Các cửa sổ phía dưới:&lt;br&gt;- màu xanh dương: giá trị IPR cần ở giai đoạn hiện tại&lt;br&gt;- màu đỏ: giá trị IPR lớn nhất của toàn bộ điều trị&lt;br&gt;&lt;br&gt;Thao tác:&lt;br&gt;Điều chỉnh dịch chuyển răng trong bảng bằng các ô.&lt;br&gt;Nếu cần, đổi vị trí răng để tránh chồng lấn / IPR quá mức (chỉ các răng ở vị trí giữa); nhấn chuột phải vào răng để phóng to cửa sổ, nhấn lần nữa để thu nhỏ.&lt;br&gt;Nhấn &quot;PDF&quot; để tạo bản tóm tắt các giai đoạn để in.&lt;br&gt;Dựng mẫu làm việc theo kế hoạch bằng nút &quot;Build&quot; hoặc chuyển sang bước tiếp theo.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
         <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Kiểm tra các mẫu làm việc đã tạo ở bảng bên phải.&lt;br&gt;Nhấn &quot;Upload models&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Access to Conversions&quot;.</translation>
     </message>
@@ -3226,16 +3237,8 @@ r</source>
         <translation>Tạo mẫu rỗng</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Nếu mẫu dùng để in 3D, làm rỗng bên trong rất hữu ích.&lt;br&gt;Cách này có thể tiết kiệm nhiều vật liệu khi in.&lt;br&gt;Đặt độ dày của mẫu [mm].&lt;br&gt;[Lỗ: đánh dấu bằng chuột phải, kéo để di chuyển, xóa bằng chuột + ctrl]&lt;br&gt;Nhấn &quot;Create hollow&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (7 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
-    </message>
-    <message>
         <source>Cut holes if Hollow models are creating</source>
         <translation>Khoét lỗ nếu tạo mẫu rỗng</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set diameter and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;Click &apos;Create holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Khoét lỗ nếu tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Các lỗ cho chất lỏng chảy ra khi in 3D. Chúng cần nằm ở đế, bên dưới&lt;br&gt;các khoảng rỗng.&lt;br&gt;Đặt đường kính và độ sâu của lỗ.&lt;br&gt;Chỉ vị trí các lỗ bằng chuột phải.&lt;br&gt;Nhấn &quot;Create holes&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (8 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>
@@ -3244,10 +3247,6 @@ r</source>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
         <translation>&lt;u&gt;Đánh dấu mẫu bằng chữ 3D trên đế&lt;/u&gt;&lt;br&gt;Nhập chữ phù hợp cho từng mẫu.&lt;br&gt;Đặt cỡ chữ.&lt;br&gt;Chỉ vị trí của chữ bằng chuột phải.&lt;br&gt;Nhấn &quot;Cut text 3D&quot;. Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
-    </message>
-    <message>
-        <source>Please load YourUpda zev file from disc</source>
-        <translation>Hãy tải tệp zev của bạn từ đĩa</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3383,6 +3382,34 @@ r</source>
     </message>
     <message>
         <source>Object</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished">&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S {10 ?}</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;sau đó&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Check thermal model</source>
         <translation type="unfinished"></translation>
     </message>
 </context>

@@ -9,6 +9,7 @@
 #include <QDirIterator>
 #include <QRegularExpression>
 #include <QScopeGuard>
+#include <QXmlStreamReader>
 
 using namespace Kiru;
 
@@ -16,6 +17,45 @@ namespace
 {
 
 using ResourcesTest = Fixtures::EditorTest;
+
+/// What the program or Qt reads out of a text: places for values, HTML tags and the patterns of file filters.
+std::string ListMarks(const QString& text)
+{
+    static const QRegularExpression mark(R"(%L?(\d+|n)|</?[a-z]+[^<>]*>|\*\.\w+|\(\*\)|;;)");
+    QStringList marks;
+    for (auto found = mark.globalMatch(text); found.hasNext();)
+        marks << found.next().captured();
+    marks.sort();
+    return marks.join(' ').toStdString();
+}
+
+TEST(TranslationsTest, EachKeepsTheMarksOfItsSource)
+{
+    int nWithMarks = 0;
+    for (QDirIterator files(VELMORA_SOURCE_DIR "/translations", {"*.ts"}); files.hasNext();) {
+        QFile file(files.next());
+        SCOPED_TRACE(files.fileName().toStdString());
+        ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+        QXmlStreamReader reader(&file);
+        QString source;
+        while (!reader.atEnd()) {
+            if (reader.readNext() != QXmlStreamReader::StartElement)
+                continue;
+            if (reader.name() == QLatin1String("source")) {
+                source = reader.readElementText();
+            } else if (reader.name() == QLatin1String("translation")) {
+                // Without a translation the English text is shown.
+                const QString text = reader.readElementText();
+                if (text.isEmpty())
+                    continue;
+                EXPECT_EQ(ListMarks(text), ListMarks(source)) << source.toStdString();
+                nWithMarks += !ListMarks(source).empty();
+            }
+        }
+        EXPECT_FALSE(reader.hasError()) << reader.errorString().toStdString();
+    }
+    EXPECT_GT(nWithMarks, 0);
+}
 
 TEST_F(ResourcesTest, EachFileThatTheCodeNamesIsCompiledIn)
 {
