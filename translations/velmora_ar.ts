@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حزم النماذج...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر دمج &quot;%1&quot; مع النموذج.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>مستوى القطع لا يُبقي شيئًا من النموذج.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إنشاء أحرف من التسمية &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>التسمية &quot;%1&quot; ليست على القاعدة. ارجع إلى التسميات وضعها بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>لن يكون النموذج مغلقًا.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>الذاكرة غير كافية.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>يجب أن يكون أقصى تحريك وتدوير في المرحلة أكبر من 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>تتطلب هذه الحدود أكثر من %1 مرحلة. اسمح بتحريك أو تدوير أكبر.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>الوضع الابتدائي العلوي</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>وضع المصفف العلوي - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>الوضع الابتدائي السفلي</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>وضع المصفف السفلي - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>الذاكرة غير كافية.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر أخذ الطبعة.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>أحد الأدلة لا يصل إلى الرقاقة.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر دمج الأدلة معها.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>ستتفكك إلى قطع.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إنشاء الرقاقة العلوية.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إنشاء الرقاقة السفلية.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>تحقق من هذه الأسنان: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء الرقاقات</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>يجب أن يكون ارتفاع الدليل بين %1 و%2 مم.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>لم يُختر أي فك.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إيجاد مستوى الإطباق. تحتاج الرقاقة إلى الفكين في وضع الإطباق.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>نقاط الرقاقة على خط واحد.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد في الكتالوج حاصرة أو دليل لهذه الأسنان: %1. مكتبتها غير معروفة هنا.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد حاصرة مقبولة في الفكوك المختارة.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد حاصرات في الفكوك المختارة.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>خط</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر فتح الملف.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف ليس مسحًا ولا حالة ولا ملف DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف DICOM تالف أو ناقص.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف بترتيب big endian. صدّر السلسلة بترتيب little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف مضغوط بطريقة RLE. صدّر السلسلة دون ضغط.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف مضغوط بطريقة JPEG مع فقد. صدّر السلسلة دون ضغط.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف مضغوط بطريقة JPEG 2000. صدّر السلسلة دون ضغط.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>طريقة الضغط غير معروفة. صدّر السلسلة دون ضغط.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>تتعذّر قراءة هذا النوع من البكسلات.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يحتوي الملف على أي مقطع.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يذكر الملف حجم البكسلات ولا موضعها.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>تختلف المقاطع في الاتجاه أو في حجم البكسلات.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>المسافات بين المقاطع غير متساوية: بعضها مفقود أو مكرر.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>الذاكرة غير كافية للصورة الحجمية.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>أشكال الأقواس</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء مجموعة الحاصرات...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>الحاصرات المركّبة على المطبق</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ فحص التداخل
+بين الأسنان</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>حاصرات هذه الأسنان من مكتبة غير معروفة: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد حاصرات لإضافتها إلى النماذج.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد لثة تستقر فيها هذه الأسنان: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>هذه الأسنان أو حاصراتها لا تلامس النموذج: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر دمج الحاصرات مع &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء نموذج التشكيل الحراري...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>تحذير</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ التلوين...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>المحيط منشأ من قبل</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد 4 نقاط على الأقل</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء محيط السن...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: المحيط لا يطوّق سنًا. اسحب نقاطه، أو أزله وحدد النقاط بالترتيب حول السن.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ القطع...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر قطع النموذج على هذا المحيط.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ التقسيم...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إضافة المخاريط...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر فصل الأسنان. لم يتغير شيء.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>هذه المحيطات مفتوحة أو تتقاطع مع نفسها. صححها أو أزلها؛ لم يتغير شيء.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّرت إضافة المخاريط. لم يتغير شيء.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>لم تنتج عن هذه كائنات مغلقة مستقلة. &quot;تراجع&quot; يعيد المحيطات.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء الحامل...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>تحسين الشبكة ثلاثية الأبعاد</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>المثلثات قبل: %1
+المثلثات بعد: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">كل شيء على ما يرام</translation>
+        <translation>كل شيء سليم</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">الشبكة سليمة!</translation>
+        <translation>الشبكة سليمة!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">الشبكة غير سليمة</translation>
+        <translation>الشبكة غير سليمة</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">الشبكة غير سليمة. تحقق من الحواف المعيبة</translation>
+        <translation>الشبكة غير سليمة. تحقق من الحواف المعيبة</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حساب التداخل...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>لن يبقى &quot;%1&quot; نموذجًا مغلقًا.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إنشاء نموذج مغلق من &quot;%1&quot;. تحقق من موضعه واتجاه قاعدته، أو اقطع الأجزاء الممزقة من حافته.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج &quot;%1&quot; مجوف من قبل.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>القياسات الحرة</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>المستويات المرجعية</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>الخطوط الإرشادية</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>الملاحظات ومناطقها</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>نقاط التناظر</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>درجات PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إنشاء أحرف من &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر دمج النص &quot;%1&quot; مع نموذجه.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>النص &quot;%1&quot; لا يلامس نموذجه. ضعه بالنقر بالزر الأيمن.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إضافة النص إلى الكائن...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تحسين الشبكات...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>أسماء الكائنات</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>المجموعات والنماذج الإضافية</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>المرتكزات</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>كائنان لجزء واحد سيصبحان كائنًا واحدًا</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>أجزاء الملف الأقدم التي لا يقرؤها هذا البرنامج</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>المستويات لا تُبقي شيئًا من &quot;%1&quot;. وسّط الفكين أو حرّك المستويات.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>يتفكك &quot;%1&quot; إلى قطع. أبعد المستوى الأصفر عن الأسنان أو احذف الأجزاء المنفصلة.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّر إغلاق قاعدة &quot;%1&quot;. تحقق من موضع الفكين والمستويات.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّرت قراءة الملف.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>الذاكرة غير كافية لهذا النموذج.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>صيغة الملف لا تطابق اسمه.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>ترويسة الملف غير مفهومة.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>هناك عدد مفقود أو مكتوب خطأً.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>هذا ليس في موضعه.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>أحد الأوجه يشير إلى رأس غير موجود في الملف.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>ينتهي الملف قبل أوانه.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>تذكر الترويسة أكثر مما يحتويه الملف.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>عدد المثلثات لا يطابق حجم الملف.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>المجموعات متداخلة بعمق زائد.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>مثلثات النموذج أكثر من اللازم.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يحتوي الملف على مثلثات.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يوجد في الملف مثلث بإحداثيات صالحة.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>السطر %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>البايت %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>لم يُحمّل نموذج</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حساب مسافات المصففات</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حساب المرحلة</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حساب </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> المرحلة العلوية </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> المرحلة السفلية </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد أسنان</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد مصففات</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يوجد إعداد</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حساب البرد للحالة </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>لم يُعثر على كائن</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>حول</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,123 +603,123 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>موقعنا: </translation>
     </message>
     <message>
         <source>Ok</source>
-        <translation>OK</translation>
+        <translation>موافق</translation>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>يغلق هذه النافذة</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>رقاقة</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>دليل جراحي</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>تسجيل الخروج</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>ينسى كلمة المرور</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>التاريخ</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>النوع</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>تنزيل</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>تذكّرني</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>تسجيل الدخول</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم المستخدم</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>عنوان البريد الإلكتروني لحسابك</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>كلمة المرور</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>حتى إنهاء البرنامج</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>يعرض ما أنجزته الخدمة لهذا الحساب</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>انتهت مهلة الاتصال بالخادم.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>كلمة المرور غير صحيحة.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم المستخدم غير صحيح.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>حدث خطأ غير معروف أثناء معالجة الطلب.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يستطيع الخادم إثبات هويته. لم يُرسل إليه شيء.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>لم تُضبط خدمة إنتاج: لا توجد في الإعدادات مفاتيح صالحة</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ في الاتصال بالخادم</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>رفضت الخدمة حساب الرفع</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ في الخادم. اتصل بالدعم</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>تقدم العلاج</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Click &quot; No  &quot; if You want delete it.</source>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>النماذج والحالات (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>كل الملفات (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Click &quot; No  &quot; if You want delete it.</source>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط أصغر مسافة بين الأسنان</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط البرد الوحشي (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط البرد الإنسي (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>المسافة:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>البرد:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة CT</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>اختيار ملف واحد من التصوير المقطعي لهذه الحالة</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Click &quot; No  &quot; if You want delete it.</source>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>الطول</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>حُددت كل النقاط؛ اضغط Tab للمتابعة</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد حافة اللثة الدهليزية</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد حافة اللثة اللسانية</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد الحد القاطع</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد الحدبة الدهليزية</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد الحدبة اللسانية</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد الطرف الثاني</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد الطرف الأول</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>حدد النقطة بين القاطعين المركزيين</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>القياس %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>قبول الحاصرة</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>قبول الكل</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>قبول الحاصرة المختارة أو تحريرها لتصحيحها</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>قبول كل الحاصرات في مواضعها</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>النقاط المتحركة</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>تمرير محيط السن المختار بالنقاط المحددة</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>إزالة محيط السن المختار لتحديد محيط جديد</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>عدد النقاط التي تتبع النقطة المسحوبة من كل جانب</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>السن %1. النقر المزدوج يجعله مفقودًا أو موجودًا من جديد.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,71 +1086,71 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>طول القوس من الخط الواصل بين الضاحكين الأولين</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>عرض القوس بين السنين %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
-        <translation type="unfinished"></translation>
+        <translation>البداية</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (علوي)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (سفلي)</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>إظهار صورة من الحالة أو إخفاؤها</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>الصور</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>انقر الصورة نقرًا مزدوجًا لإظهارها</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّرت قراءة هذه الصورة.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>إعدادات الوضع التلقائي</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>حذف الكائنات الصغيرة</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>ملء الثقوب الصغيرة</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>تسوية الحواف</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة القاعدة</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1152,28 +1158,29 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>تجويف</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>عمل الثقوب</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>حفر النص</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>ينفذ &quot;تلقائي&quot; الخطوات المحددة
+ويتوقف عند أول خطوة غير محددة.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>الخطوة %1</translation>
     </message>
 </context>
 <context>
@@ -1185,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>تحقق من صحة
+جميع القياسات</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>المتابعة بالأسنان كما حُددت</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>العودة إلى تحديد الأسنان</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>النقاط التشريحية للسن %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>عرض السن %1</translation>
     </message>
 </context>
 <context>
@@ -1321,7 +1329,7 @@ Do you want to replace it?</source>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>حاصرة السن %1</translation>
     </message>
 </context>
 <context>
@@ -1336,25 +1344,25 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّرت كتابة التقرير.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>لم يُرسل نموذج للمعالجة</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>تصدير الكائن</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1362,45 +1370,48 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>تم تصدير الملف</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>أكّد أنك تريد رفع &quot;%1&quot;</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف &quot;%1&quot; مصدَّر من قبل وينتظر الرفع. تحقق من الاتصال بالإنترنت.
+هل تريد رفعه مرة أخرى؟</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف &quot;%1&quot; مرفوع من قبل. تحقق من بريدك. عند وجود مشكلة اتصل بالدعم.
+هل تريد رفعه مرة أخرى؟</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>تم تصدير الكائن. لا تطفئ الحاسوب قبل ظهور الرسالة التالية.
+تحقق من بريدك خلال ساعة</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>نجح التصدير</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ في التصدير</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء تصدير الملف</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تصدير ملف STLX للرفع...</translation>
     </message>
 </context>
 <context>
@@ -1411,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>لم يُحمّل نموذج</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد أوضاع محفوظة</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد أسنان</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يمكن أن يزيد عدد نماذج الفك على %1.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد لثة في الفك العلوي.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد لثة في الفك السفلي.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس للحالة مراحل بعد.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ الدمج</translation>
     </message>
 </context>
 <context>
@@ -1457,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>إظهار</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>خروج</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>إخفاء</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>العمل مستمر</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>النص على النموذج العلوي</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>النص على النموذج السفلي</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>النص العلوي:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>النص السفلي:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>حفر النص</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>حفر النص</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط ارتفاع النص</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط عمق النص</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>الحجم</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>العمق</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حفر النص...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة القاعدة (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء القواعد كاملة</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>موضع المستوى الخلفي</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>خط قطع القاعدة حسب المستوى</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>خط قطع القاعدة قابل للتعديل بالنقاط</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - قطع بالأصفر</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع النموذج بالمحيط فقط</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - بثق</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>بثق النماذج فقط</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - قطع الخلف</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بالمستوى الخلفي فقط</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - إضافة القاعدة</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة القواعد فقط</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - إغلاق القواعد</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>إغلاق القواعد فقط</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>تعذّرت إضافة القواعد.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع بالأصفر</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع بالمحيط</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>عمل الثقوب</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>عمل الثقوب</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط نصف قطر الثقوب</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط عمق الثقوب</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>وضع الثقوب
+تلقائيًا</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>توزيع الثقوب تلقائيًا</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>مسح
+الثقوب</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>إزالة الثقوب</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>نصف القطر</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>الارتفاع</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء الثقوب...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>تجويف</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>تجويف</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط السماكة</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>السماكة</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ التجويف...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة القاعدة</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة قاعدة النموذج</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+عكس
+الاتجاه
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>عكس اتجاه القاعدة</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يقع &quot;%1&quot; حول الخط الناصف. وسّطه في خطوة ضبط الموضع.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>تحتاج قاعدة &quot;%1&quot; إلى ثلاث نقاط: عند طرفي القوس وعلى الأسنان الأمامية.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء القاعدة...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>تنزيل حالات حسابك</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>عرض الفيديو التعليمي</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس في هذا النموذج أسنان منفصلة. تحتاج المصففات إلى حالة فيها إعداد للأسنان.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>افتح حالة فيها إعداد للأسنان للمتابعة.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>نماذج الفك العلوي</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>نماذج الفك السفلي</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج السابق</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج التالي</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع نماذج كل المراحل</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد نماذج للخطة الحالية. ارجع خطوة وابنِها.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>أكّد أنك تريد رفع العمل</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء تصدير الملف</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>الإعداد</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>تحريك الأسنان من وضعها الابتدائي إلى النهائي</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1774,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>الوضع النهائي</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>معاملات المصففات</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>أقصى تحريك في المرحلة [مم]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>أقصى تدوير في المرحلة [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>أقصى برد [مم]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>مراحل المصففات:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء المراحل</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1806,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> مرحلة</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1814,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس لهذه الأسنان نقاط مرجعية، لذا يتعذّر تقسيم حركتها إلى مراحل: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بالمستويات</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>إعادة ضبط المقطع</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>حجم الأحرف</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>عمق الأحرف</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>تبدأ به كل تسمية</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>رقم المريض</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>الحجم</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>العمق</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ حفر النص...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>الاسم والتاريخ</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1875,11 +1891,11 @@ direction
     </message>
     <message>
         <source>Ok</source>
-        <translation>OK</translation>
+        <translation>موافق</translation>
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم الحالة:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1887,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>الوضع النهائي</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>مراحل الفك العلوي</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>مراحل الفك السفلي</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1907,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>مرحلة الفك العلوي</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>مرحلة الفك السفلي</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>كلاهما</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>مرحلة الفكين</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1927,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>المرحلة السابقة للفكين</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1935,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>المرحلة التالية للفكين</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة صف</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>إضافة مرحلة لا يتحرك فيها أي سن</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>إزالة الفارغ</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>إزالة المراحل الأخيرة التي لا يتحرك فيها أي سن</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>حساب البرد</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>قياس كل نقاط التماس في كل المراحل</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>بناء</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>بناء نماذج المصففات</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>حفظ وإنشاء PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>حفظ بصيغة ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>حفظ ملف PDF باسم</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1995,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف نموذج (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2014,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد حاصرات في هذه الدراسة.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>حاصرات هذه الأسنان من مكتبة غير معروفة: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس لحاصرات هذه الأسنان موضع وستُهمل: %1.</translation>
     </message>
 </context>
 <context>
@@ -2033,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>كائنات الحالة؛ تظهر المحددة منها</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>محيط</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>تحديد منطقة بمحيط</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>فرشاة</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>تحديد منطقة بالفرشاة</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط عرض الفرشاة</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>حجم الفرشاة:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>إلغاء التحديد</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>عكس التحديد</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع المحدد</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>تحسين
+الشبكة</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>تقليل عدد المثلثات</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>حذف الكائنات الصغيرة المنفصلة</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>تسوية الحواف</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>ملء الثقوب الصغيرة</translation>
     </message>
     <message>
         <source> 
@@ -2103,203 +2120,209 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+حذف
+الشوائب
+تلقائيًا
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>حذف الكائنات الصغيرة وملء الثقوب الصغيرة وتسوية الحواف</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ ملء الثقوب الصغيرة...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تسوية الحواف...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>موضع المستوى الخلفي</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بالمستوى الخلفي</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>موضع مستوى قاعدة النموذج العلوي</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بمستوى قاعدة النموذج العلوي</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>موضع مستوى قاعدة النموذج السفلي</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بمستوى قاعدة النموذج السفلي</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>القطع بكل المستويات</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>تدوير المستوى الخلفي</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>ميل مستويي القاعدتين العلوية والسفلية</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>التدوير</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع الجانب الآخر</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ القطع بالمستوى الأحمر...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ القطع بالمستوى الأزرق...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ القطع بالمستوى الأخضر...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع النموذج</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS العلوية</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم ملف الرقاقة العلوية</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS السفلية</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم ملف الرقاقة السفلية</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>تقرير XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم الملف الذي يسرد الحاصرات</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>تصدير JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>كتابة الرقاقات والتقرير</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>ستُحفظ الملفات في هذا المجلد:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>الاسم &quot;%1&quot; ليس اسم ملف بسيطًا.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>سيحمل ملفان الاسم &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>هذه الملفات موجودة. هل تريد استبدالها؟</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء تصدير الملف</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا توجد رقاقة بعد: كُتب التقرير فقط.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>حُفظت الملفات في هذا المجلد:</translation>
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>المجلد...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>اختيار مجلد آخر للملفات</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس للفك العلوي رقاقة لحاصراته في وضعها الحالي.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>ليس للفك السفلي رقاقة لحاصراته في وضعها الحالي.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تصدير ملف STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج العلوي</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم النموذج العلوي للرفع</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج السفلي</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم النموذج السفلي للرفع</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج للتحويل</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2307,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج للتحويل والانتقال إلى الوحدة التالية</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+حالة
+جديدة
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>بدء حالة جديدة</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يوجد نموذج للرفع.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>أعطِ كل نموذج اسمًا.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>أكّد أنك تريد رفع النماذج (%1): %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء تصدير الملف</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم النموذج</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>اسم النموذج للرفع</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع النماذج</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>رفع الحالة للإنتاج</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+حالة
+جديدة
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>بدء حالة جديدة</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>الملف %1 موجود، وقد يحتوي على حالة أخرى.
+هل تريد استبداله؟</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء تصدير الملف</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يوجد نموذج للرفع.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>هذه الحالة مرفوعة من قبل.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج العلوي</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>النموذج السفلي</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2400,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>تحميل</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>تحميل النموذجين</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>اختيار ملف...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>اختر الملفات من فضلك!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>الرمز الشريطي للحالة</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>الرمز الشريطي</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>الوصول إلى التحويلات</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>حول</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>تشغيل/إيقاف التلميحات</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>تلقائي</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>تشغيل/إيقاف الوضع التلقائي</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>ضبط</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>إعدادات الوضع التلقائي</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>فيديو</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>فيديو تعليمي</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>أدخل الرمز الشريطي أولًا!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>مكتبات كتالوج الحاصرات</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>وضع المجموعة المختارة</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>وضع حاصرات المكتبة المختارة على كل الأسنان</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء النموذج الحراري</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>دمج كل فك مع حاصراته</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>تقريب النموذجين حتى أول تماس للأسنان</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>منع التداخل</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>أصغر مسافة حالية بين أسنان الفكين العلوي والسفلي</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>أصغر مسافة</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>اختبار</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>حساب المقاطع</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>يسار - يمين</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>أمام - خلف</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>أعلى - أسفل</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>الذاكرة غير كافية.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>فشل: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>محيط</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>المخاريط</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>تصحيح محيطات الأسنان</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>فصل الأسنان المتلاصقة</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>التحقق من محاور الأسنان ومخاريطها؛ يمكن سحب محور السن المختار</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>التقسيم</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>فصل كل سن على محيطه</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>قطع النموذج على المحيط الأصفر</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>مسح المحيط</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>تجاهل المحيط الأصفر</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>حذف الكائنات
+الصغيرة</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>حذف الأجزاء المقطوعة</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تحضير المحيطات...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>تحذير</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>الميل يسارًا/يمينًا</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>التدوير أمامًا/خلفًا</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>التدوير يسارًا/يمينًا</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>الحركة السهمية</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>الحركة المستعرضة</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>الحركة لأعلى/لأسفل</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>عرض تلقائي</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>تشغيل/إيقاف العرض التلقائي أثناء التدوير والإزاحة</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2661,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>إلغاء التدوير/الإزاحة</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>تطبيق التدوير/الإزاحة</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>الإزاحة</translation>
     </message>
     <message>
         <source>C
@@ -2682,11 +2713,18 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>و
+س
+ط
+
+ا
+ل
+ك
+ل</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>نقل الفكين إلى المركز</translation>
     </message>
     <message>
         <source>C
@@ -2695,38 +2733,40 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>و
+س
+ط</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>توسيط الفكين على المحور المختار</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>خطوات دقيقة على المحور المختار</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>إنشاء رقاقة بدليل لكل حاصرة مقبولة</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>سماكة الرقاقة فوق أعلى حدبة، بالمليمتر</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>ارتفاع الدليل</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ إنشاء JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2734,11 +2774,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ في إنشاء JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>خطأ أثناء إنشاء الرقاقة مع JIGS</translation>
     </message>
 </context>
 <context>
@@ -2783,15 +2823,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف نموذج Kiru غير معروف</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>ملف النموذج مبتور.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>في ملف النموذج مثلثات أكثر مما تتسع له الحالة.</translation>
     </message>
 </context>
 <context>
@@ -3054,7 +3094,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;حدد أسماء ملفات النموذجين.&lt;br&gt;انقر &quot;Upload models&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;Access to Conversions&quot;.&lt;br&gt;ابدأ حالة جديدة بالزر &quot;New Case&quot;.</translation>
+        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;حدد أسماء ملفات النموذجين.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;الوصول إلى التحويلات&quot;.&lt;br&gt;ابدأ حالة جديدة بالزر &quot;حالة جديدة&quot;.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3110,7 +3150,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;ضبط الإطباق الصحيح&lt;/u&gt;&lt;br&gt;اضبط العلاقة المطلوبة بين الفكين، ثم أغلق المسافة بينهما عند الحاجة بالزر Slide models&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+        <translation>&lt;u&gt;ضبط الإطباق الصحيح&lt;/u&gt;&lt;br&gt;اضبط العلاقة المطلوبة بين الفكين، ثم أغلق المسافة بينهما عند الحاجة بالزر &quot;تقريب النموذجين حتى أول تماس للأسنان&quot;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3138,7 +3178,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;إنشاء محيطات لتقسيم الأسنان&lt;/u&gt;&lt;br&gt;تُنشأ المحيطات تلقائيًا من النقاط المضافة في الخطوة 6.&lt;br&gt;&lt;br&gt;تصحيح المحيطات غير الصحيحة:&lt;br&gt;- اختر علامة التبويب Contour والسن المطلوبة في المخطط،&lt;br&gt;عدّل المحيط بسحب النقاط على النموذج بزر الفأرة الأيسر&lt;br&gt;أو&lt;br&gt;احذف المحيط بالزر Remove، وانقر 4 نقاط على الأقل على المحيط المطلوب (بزر الفأرة الأيمن)، ثم انقر Create&lt;br&gt;&lt;br&gt;إذا وُجدت ثقوب حول الأسنان أو كانت الحاصرات أو السلك تصل بينها، فافصلها في علامة التبويب Cut:&lt;br&gt;- أنشئ محيط القطع بعدد 1 - 3 نقرات بالزر الأيمن (يظهر بالأصفر)، ثم انقر Cut&lt;br&gt;عند الحاجة&lt;br&gt;احذف الأجزاء المقطوعة غير المرغوبة بالزر Remove Small Object&lt;br&gt;&lt;br&gt;ابدأ التقسيم&lt;br&gt;بالزر Segmentation.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+        <translation>&lt;u&gt;إنشاء محيطات لتقسيم الأسنان&lt;/u&gt;&lt;br&gt;تُنشأ المحيطات تلقائيًا من النقاط المضافة في الخطوة 6.&lt;br&gt;&lt;br&gt;تصحيح المحيطات غير الصحيحة:&lt;br&gt;- اختر علامة التبويب &quot;محيط&quot; والسن المطلوبة في المخطط،&lt;br&gt;عدّل المحيط بسحب النقاط على النموذج بزر الفأرة الأيسر&lt;br&gt;أو&lt;br&gt;احذف المحيط بالزر &quot;إزالة&quot;، وانقر 4 نقاط على الأقل على المحيط المطلوب (بزر الفأرة الأيمن)، ثم انقر &quot;إنشاء&quot;&lt;br&gt;&lt;br&gt;إذا وُجدت ثقوب حول الأسنان أو كانت الحاصرات أو السلك تصل بينها، فافصلها في علامة التبويب &quot;قطع&quot;:&lt;br&gt;- أنشئ محيط القطع بعدد 1 - 3 نقرات بالزر الأيمن (يظهر بالأصفر)، ثم انقر &quot;قطع&quot;&lt;br&gt;عند الحاجة&lt;br&gt;احذف الأجزاء المقطوعة غير المرغوبة بالزر &quot;حذف الكائنات الصغيرة&quot;&lt;br&gt;&lt;br&gt;ابدأ التقسيم&lt;br&gt;بالزر &quot;التقسيم&quot;.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3174,7 +3214,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي بزر الفأرة الأيمن، ثم انقر &quot;Cut&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا</translation>
+        <translation>&lt;u&gt;تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي بزر الفأرة الأيمن، ثم انقر &quot;قطع&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3190,7 +3230,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;ضبط معاملات المصففات&lt;/u&gt;&lt;br&gt;أكبر حركة ودوران للسن في مرحلة واحدة.&lt;br&gt;أكبر قيمة مخططة للـ IPR.&lt;br&gt;أنشئ المراحل بالزر &quot;Create steps&quot; أو انتقل إلى الخطوة التالية.&lt;br&gt;تُنشأ المراحل وفق المعاملات المضبوطة. قد يستغرق ذلك بعض الوقت.</translation>
+        <translation>&lt;u&gt;ضبط معاملات المصففات&lt;/u&gt;&lt;br&gt;أكبر حركة ودوران للسن في مرحلة واحدة.&lt;br&gt;أكبر قيمة مخططة للـ IPR.&lt;br&gt;أنشئ المراحل بالزر &quot;إنشاء المراحل&quot; أو انتقل إلى الخطوة التالية.&lt;br&gt;تُنشأ المراحل وفق المعاملات المضبوطة. قد يستغرق ذلك بعض الوقت.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
@@ -3198,11 +3238,11 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;تحقق من نماذج العمل المنشأة في اللوحة الجانبية.&lt;br&gt;انقر &quot;Upload models&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;Access to Conversions&quot;.</translation>
+        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;تحقق من نماذج العمل المنشأة في اللوحة الجانبية.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;الوصول إلى التحويلات&quot;.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;اضبط &quot;Auto mode&quot; الذي يغني عن العمل اليدوي في معظم الخطوات.&lt;br&gt;شغّل &quot;Auto mode&quot; أو أوقفه.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;حول&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;اضبط الوضع &quot;تلقائي&quot; الذي يغني عن العمل اليدوي في معظم الخطوات.&lt;br&gt;شغّل الوضع &quot;تلقائي&quot; أو أوقفه.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3214,7 +3254,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;تحضير النموذج لإضافة القواعد&lt;/u&gt;&lt;br&gt;- اقطع الأجزاء غير اللازمة من الشبكة ثلاثية الأبعاد بالمحيط أو الفرشاة&lt;br&gt;[النقاط: نقرة بالزر الأيمن؛ إغلاق المحيط: نقرة مزدوجة بالزر الأيمن؛ المتابعة بالفرشاة: ctrl]&lt;br&gt;- احذف الأجزاء الصغيرة المنفصلة من الشبكة&lt;br&gt;- سوِّ الحواف&lt;br&gt;- املأ الثقوب الصغيرة في الشبكة&lt;br&gt;[ينفذ الزر Auto remove trash الأدوات الثلاث كلها]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+        <translation>&lt;u&gt;تحضير النموذج لإضافة القواعد&lt;/u&gt;&lt;br&gt;- اقطع الأجزاء غير اللازمة من الشبكة ثلاثية الأبعاد بالمحيط أو الفرشاة&lt;br&gt;[النقاط: نقرة بالزر الأيمن؛ إغلاق المحيط: نقرة مزدوجة بالزر الأيمن؛ المتابعة بالفرشاة: ctrl]&lt;br&gt;- احذف الأجزاء الصغيرة المنفصلة من الشبكة&lt;br&gt;- سوِّ الحواف&lt;br&gt;- املأ الثقوب الصغيرة في الشبكة&lt;br&gt;[ينفذ الزر &quot;حذف الشوائب تلقائيًا&quot; الأدوات الثلاث كلها]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3222,7 +3262,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;إضافة القواعد إلى النماذج&lt;/u&gt;&lt;br&gt;يبين الخط الأحمر العمودي اتجاه الخط المتوسط.&lt;br&gt;يبين خطان خلف النماذج اتجاهي القاعدتين اللتين ستضافان.&lt;br&gt;إذا كان الخطان متجهين إلى الأعلى (مثل الأسنان) فاستخدم الأداة Reverse base Direction.&lt;br&gt;انقر &quot;Add form&quot;.&lt;br&gt;- يُظهر المفتاح &quot;W&quot; الشبكة ثلاثية الأبعاد&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل &quot;Auto mode&quot; يمكن تنفيذ بقية الخطوات (5 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+        <translation>&lt;u&gt;إضافة القواعد إلى النماذج&lt;/u&gt;&lt;br&gt;يبين الخط الأحمر العمودي اتجاه الخط المتوسط.&lt;br&gt;يبين خطان خلف النماذج اتجاهي القاعدتين اللتين ستضافان.&lt;br&gt;إذا كان الخطان متجهين إلى الأعلى (مثل الأسنان) فاستخدم الأداة &quot;عكس الاتجاه&quot;.&lt;br&gt;انقر &quot;إضافة القاعدة&quot;.&lt;br&gt;- يُظهر المفتاح &quot;W&quot; الشبكة ثلاثية الأبعاد&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل الوضع &quot;تلقائي&quot; يمكن تنفيذ بقية الخطوات (5 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3246,7 +3286,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;تعليم النماذج بنص ثلاثي الأبعاد على القواعد&lt;/u&gt;&lt;br&gt;اكتب النص المناسب لكل نموذج.&lt;br&gt;اضبط حجم النص.&lt;br&gt;حدد مكان النص بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;Cut text 3D&quot;. انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+        <translation>&lt;u&gt;تعليم النماذج بنص ثلاثي الأبعاد على القواعد&lt;/u&gt;&lt;br&gt;اكتب النص المناسب لكل نموذج.&lt;br&gt;اضبط حجم النص.&lt;br&gt;حدد مكان النص بالنقر بالزر الأيمن.&lt;br&gt;انقر &quot;حفر النص&quot;. انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3278,11 +3318,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(وهمي)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>زرعة</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3294,7 +3334,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>الأمامي</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3310,83 +3350,83 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>ارتفاعات الأسنان</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>التناظر</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>مؤشر PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>من نقطة إلى نقطة</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>قطعة</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>مساحة القطعة</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>زاوية</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>من نقطة إلى مستوى</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>نقطة مرجعية</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>التغطية العمودية</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>البروز الأفقي</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>خط إرشادي</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>المستوى السهمي</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>المستوى الجبهي</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>المستوى الأفقي</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>إزاحة</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>القصة المرضية</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>التشخيص</translation>
     </message>
     <message>
         <source>Object</source>
-        <translation type="unfinished"></translation>
+        <translation>كائن</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished">&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;About&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S {10 ?}</translation>
+        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;حول&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3394,23 +3434,23 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;تحديد منطقة القواعد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي في المنظر الأمامي (انقر بالزر الأيمن على النموذج العلوي، واختياريًا على السفلي)&lt;br&gt;حدد موضع المستوى الخلفي في المنظر الإطباقي (انقر بالزر الأيمن على النموذج العلوي أو السفلي)&lt;br&gt;&lt;br&gt;&lt;u&gt;إنشاء القواعد&lt;/u&gt;&lt;br&gt;بالزر &quot;إضافة القاعدة&quot;.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;تعديل حركات الأسنان&lt;/u&gt;&lt;br&gt;الجداول السفلية:&lt;br&gt;مربع أخضر - حركة السن القياسية&lt;br&gt;مربع أخضر فاتح - حركة أقل من القياسية&lt;br&gt;مربع أحمر - حركة أكبر من القياسية بأكثر من 5 %&lt;br&gt;نقطة صفراء - يلزم IPR بقيمة أقل من القياسية أو مساوية لها&lt;br&gt;نقطة برتقالية - يلزم IPR بقيمة أكبر من القياسية&lt;br&gt;تعديل الحركات (في عمود السن):&lt;br&gt;- اسحب مراحل الحركة (المربعات) بزر الفأرة الأيسر&lt;br&gt;- لتعليم عدة مربعات: الزر الأيسر + shift أو الضغط المستمر على الزر الأيمن&lt;br&gt;- لتسريع الحركة أو إبطائها (المربعات المعلَّمة): الزر الأيسر + ctrl أو الضغط المستمر على الزر الأوسط&lt;br&gt;- لعرض معاملات حركة (مربع): الزر الأيسر على المربع&lt;br&gt;- لتوزيع حركات السن على جميع المراحل: alt + الزر الأيمن&lt;br&gt;- لاستعادة حركة السن الأصلية: alt + الزر الأيسر&lt;br&gt;&lt;br&gt;النوافذ العلوية:&lt;br&gt;- بالأزرق قيمة IPR اللازمة في المرحلة الحالية&lt;br&gt;- بالأحمر أكبر قيمة IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;عدّل حركات الأسنان في الجداول بواسطة المربعات.&lt;br&gt;غيّر موضع السن عند الحاجة لتجنب التداخل / IPR الزائد (الأسنان في الوضع الأوسط فقط)؛ النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; لإنشاء ملخص للمراحل قابل للطباعة.&lt;br&gt;ابنِ نماذج العمل وفق الخطة بالزر &quot;بناء&quot; أو انتقل إلى الخطوة التالية.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;إنشاء نموذج مجوف&lt;/u&gt;&lt;br&gt;إذا كان النموذج للطباعة ثلاثية الأبعاد فمن المفيد جدًا تفريغه من الداخل.&lt;br&gt;يمكن أن يوفر ذلك كمية كبيرة من المادة أثناء الطباعة.&lt;br&gt;اضبط سماكة النموذج [mm].&lt;br&gt;انقر &quot;تجويف&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل الوضع &quot;تلقائي&quot; يمكن تنفيذ بقية الخطوات (7 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;عمل ثقوب عند إنشاء نماذج مجوفة&lt;/u&gt;&lt;br&gt;تسمح الثقوب بخروج السائل أثناء الطباعة ثلاثية الأبعاد. يجب أن تكون في القواعد تحت&lt;br&gt;الفراغات الداخلية.&lt;br&gt;اضبط نصف قطر الثقوب وعمقها.&lt;br&gt;حدد مواضع الثقوب بالنقر بالزر الأيمن.&lt;br&gt;[الثقوب: تُحدَّد بالزر الأيمن، وتُنقل بالسحب، وتُحذف بالفأرة + ctrl]&lt;br&gt;انقر &quot;عمل الثقوب&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل الوضع &quot;تلقائي&quot; يمكن تنفيذ بقية الخطوات (8 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>Check thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>التحقق من نموذج التشكيل الحراري</translation>
     </message>
 </context>
 <context>
@@ -3429,126 +3469,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>الترسيمات السيفالومترية</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>الملفات المرفقة</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>سجلات المريض</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>بيانات لا يعرفها هذا البرنامج</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>الزرعات</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>النماذج الإضافية</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>الصورة الحجمية المقطعية</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>مدخلات الملف المفتوح التي لا تتبع شيئًا في الحالة</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>حقول أخرى في سجلات الملف المفتوح</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>ما كان قبل النموذج الأول في الملف المفتوح</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>لا يتسع ملف الدراسة لكل هذه الحالة. سيُفقد:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>في ملف النموذج كائنات أكثر مما تتسع له الحالة.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>القسم %1 من ملف النموذج تالف.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>غير مذكور</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>أُضيف التصوير المقطعي إلى الحالة.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>المريض: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>التاريخ: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>الحجم: %1 × %2 × %3 فوكسل</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>الفوكسل: %1 × %2 × %3 مم</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>الملفات المتجاوَزة: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>لا تذكر الملفات مواضع مقاطعها: قد تكون الصورة الحجمية معكوسة.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>جارٍ تحميل التصوير المقطعي</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>حركة الفك المسجلة</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>فيديو تعليمي</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>هذا الفيديو غير مثبّت:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>حالة جديدة</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>هل تريد إنشاء حالة جديدة دون رفع الحالية؟ سيضيع كل العمل!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>تأكيد الرفع</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>تأكيد</translation>
     </message>
 </context>
 <context>

@@ -1104,11 +1104,11 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (nahoře)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (dole)</translation>
     </message>
 </context>
 <context>
@@ -2279,19 +2279,19 @@ zbytků
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Složka...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrat pro soubory jinou složku</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horní čelist nemá wafer pro zámky v jejich současné poloze.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolní čelist nemá wafer pro zámky v jejich současné poloze.</translation>
     </message>
 </context>
 <context>
@@ -3245,7 +3245,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte „Auto“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte „Auto“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte režim „Auto“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte režim „Auto“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3265,7 +3265,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Přidat podstavce k modelům&lt;/u&gt;&lt;br&gt;Svislá červená čára ukazuje směr střední čáry.&lt;br&gt;Dvě čáry vzadu na modelech ukazují směry podstavců, které se přidají.&lt;br&gt;Směřují-li čáry nahoru (jako zuby), použijte nástroj „Obrátit směr“.&lt;br&gt;Klikněte na „Přidat podstavec“.&lt;br&gt;- 3D síť zobrazí klávesa „W“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (5 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Přidat podstavce k modelům&lt;/u&gt;&lt;br&gt;Svislá červená čára ukazuje směr střední čáry.&lt;br&gt;Dvě čáry vzadu na modelech ukazují směry podstavců, které se přidají.&lt;br&gt;Směřují-li čáry nahoru (jako zuby), použijte nástroj „Obrátit směr“.&lt;br&gt;Klikněte na „Přidat podstavec“.&lt;br&gt;- 3D síť zobrazí klávesa „W“&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li režim „Auto“ zapnut, zbývající kroky (5 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3441,15 +3441,15 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Úprava pohybů zubů&lt;/u&gt;&lt;br&gt;Dolní tabulky:&lt;br&gt;zelený čtverec - standardní pohyb zubu&lt;br&gt;světle zelený čtverec - pohyb menší než standardní&lt;br&gt;červený čtverec - pohyb o více než 5 % větší než standardní&lt;br&gt;žlutá tečka - nutné IPR, hodnota menší nebo rovna standardní&lt;br&gt;oranžová tečka - nutné IPR, hodnota větší než standardní&lt;br&gt;Úprava pohybů zubů (ve sloupci zubu):&lt;br&gt;- přetáhněte fáze pohybu (čtverce) levým tlačítkem myši&lt;br&gt;- více čtverců označíte levým tlačítkem myši + shift nebo podržením pravého tlačítka&lt;br&gt;- pohyb (označené čtverce) zrychlíte nebo zpomalíte levým tlačítkem myši + ctrl nebo podržením prostředního tlačítka&lt;br&gt;- parametry pohybu (čtverce) zobrazí levé tlačítko myši na čtverci&lt;br&gt;- pohyby zubu rozložíte na všechny fáze: alt + pravé tlačítko myši&lt;br&gt;- původní pohyb zubu obnovíte: alt + levé tlačítko myši&lt;br&gt;&lt;br&gt;Horní okna:&lt;br&gt;- modře hodnota IPR nutná v aktuální fázi&lt;br&gt;- červeně největší hodnota IPR za celou léčbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubů v tabulkách pomocí čtverců.&lt;br&gt;V případě potřeby změňte polohu zubu, abyste předešli nadměrnému pronikání / IPR (jen zuby ve střední poloze); kliknutí pravým tlačítkem na zub okno zvětší, další kliknutí je zmenší.&lt;br&gt;Klikněte na „PDF“ a vytvořte přehled fází k tisku.&lt;br&gt;Vytvořte pracovní modely podle plánu tlačítkem „Sestavit“, nebo přejděte na další krok.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vytvořit dutý model&lt;/u&gt;&lt;br&gt;Je-li model určen pro 3D tisk, je velmi užitečné jej uvnitř vydutit.&lt;br&gt;Při tisku to může ušetřit značné množství materiálu.&lt;br&gt;Nastavte tloušťku stěny modelu [mm].&lt;br&gt;Klikněte na „Vytvořit dutinu“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (7 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Vytvořit dutý model&lt;/u&gt;&lt;br&gt;Je-li model určen pro 3D tisk, je velmi užitečné jej uvnitř vydutit.&lt;br&gt;Při tisku to může ušetřit značné množství materiálu.&lt;br&gt;Nastavte tloušťku stěny modelu [mm].&lt;br&gt;Klikněte na „Vytvořit dutinu“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li režim „Auto“ zapnut, zbývající kroky (7 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte poloměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Vyříznout otvory“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li „Auto“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte poloměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Vyříznout otvory“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li režim „Auto“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

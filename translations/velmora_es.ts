@@ -1104,11 +1104,11 @@ Haga clic en «No» para eliminarlo.</translation>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (superior)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (inferior)</translation>
     </message>
 </context>
 <context>
@@ -2279,19 +2279,19 @@ auto
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Carpeta...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Elegir otra carpeta para los archivos</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>El maxilar superior no tiene wafer para sus brackets tal como están ahora.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>La mandíbula no tiene wafer para sus brackets tal como están ahora.</translation>
     </message>
 </context>
 <context>
@@ -3249,7 +3249,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Configure el «Auto», que evita el trabajo manual en la mayoría de los pasos.&lt;br&gt;Active o desactive el «Auto».&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Configure el modo «Auto», que evita el trabajo manual en la mayoría de los pasos.&lt;br&gt;Active o desactive el modo «Auto».&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3269,7 +3269,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Añadir las bases a los modelos&lt;/u&gt;&lt;br&gt;La línea roja vertical muestra la dirección de la línea media.&lt;br&gt;Dos líneas en la parte posterior de los modelos muestran las direcciones de las bases que se añadirán.&lt;br&gt;Si las líneas apuntan hacia arriba (como los dientes), use la herramienta «Invertir dirección».&lt;br&gt;Haga clic en «Añadir base».&lt;br&gt;- la tecla «W» muestra la malla 3D&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (5 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Añadir las bases a los modelos&lt;/u&gt;&lt;br&gt;La línea roja vertical muestra la dirección de la línea media.&lt;br&gt;Dos líneas en la parte posterior de los modelos muestran las direcciones de las bases que se añadirán.&lt;br&gt;Si las líneas apuntan hacia arriba (como los dientes), use la herramienta «Invertir dirección».&lt;br&gt;Haga clic en «Añadir base».&lt;br&gt;- la tecla «W» muestra la malla 3D&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el modo «Auto» activado, los demás pasos (5 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3445,15 +3445,15 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Ajustar los movimientos de los dientes&lt;/u&gt;&lt;br&gt;Tablas inferiores:&lt;br&gt;cuadrado verde - movimiento estándar del diente&lt;br&gt;cuadrado verde claro - movimiento menor que el estándar&lt;br&gt;cuadrado rojo - movimiento más de un 5 % mayor que el estándar&lt;br&gt;punto amarillo - se necesita IPR, valor menor o igual que el estándar&lt;br&gt;punto naranja - se necesita IPR, valor mayor que el estándar&lt;br&gt;Ajuste de los movimientos (en la columna de cada diente):&lt;br&gt;- arrastrar las etapas del movimiento (cuadrados): botón izquierdo del ratón&lt;br&gt;- marcar varios cuadrados: botón izquierdo + mayús, o botón derecho pulsado&lt;br&gt;- acelerar o frenar el movimiento (cuadrados marcados): botón izquierdo + ctrl, o botón central pulsado&lt;br&gt;- ver los parámetros de un movimiento (cuadrado): botón izquierdo sobre el cuadrado&lt;br&gt;- repartir los movimientos del diente entre todas las etapas: alt + botón derecho&lt;br&gt;- restablecer el movimiento original del diente: alt + botón izquierdo&lt;br&gt;&lt;br&gt;Ventanas superiores:&lt;br&gt;- en azul, el IPR necesario en la etapa actual&lt;br&gt;- en rojo, el IPR máximo de todo el tratamiento&lt;br&gt;&lt;br&gt;Acciones:&lt;br&gt;Ajuste los movimientos de los dientes en las tablas con los cuadrados.&lt;br&gt;Cambie si hace falta la posición de un diente para evitar una penetración / un IPR excesivos (solo los dientes en la posición central); un clic derecho en el diente amplía la ventana y otro la reduce.&lt;br&gt;Haga clic en «PDF» para crear un resumen de las etapas para imprimir.&lt;br&gt;Construya los modelos de trabajo según el plan con «Construir» o vaya al paso siguiente.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Crear un modelo hueco&lt;/u&gt;&lt;br&gt;Si el modelo es para impresión 3D, resulta muy útil vaciarlo por dentro.&lt;br&gt;Así se puede ahorrar mucho material al imprimir.&lt;br&gt;Ajuste el grosor del modelo [mm].&lt;br&gt;Haga clic en «Ahuecar».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (7 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Crear un modelo hueco&lt;/u&gt;&lt;br&gt;Si el modelo es para impresión 3D, resulta muy útil vaciarlo por dentro.&lt;br&gt;Así se puede ahorrar mucho material al imprimir.&lt;br&gt;Ajuste el grosor del modelo [mm].&lt;br&gt;Haga clic en «Ahuecar».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el modo «Auto» activado, los demás pasos (7 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los&lt;br&gt;espacios vacíos.&lt;br&gt;Ajuste el radio y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Hacer agujeros».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el «Auto» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los&lt;br&gt;espacios vacíos.&lt;br&gt;Ajuste el radio y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Hacer agujeros».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el modo «Auto» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -1104,11 +1104,11 @@ Faccia clic su «No» per eliminarlo.</translation>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (superiore)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (inferiore)</translation>
     </message>
 </context>
 <context>
@@ -2279,19 +2279,19 @@ auto
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Cartella...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Scegli un&apos;altra cartella per i file</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;arcata superiore non ha un wafer per i bracket così come sono ora.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>L&apos;arcata inferiore non ha un wafer per i bracket così come sono ora.</translation>
     </message>
 </context>
 <context>
@@ -3249,7 +3249,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri l&apos;«Auto», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi l&apos;«Auto».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri il modo «Auto», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi il modo «Auto».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3269,7 +3269,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Aggiungere le basi ai modelli&lt;/u&gt;&lt;br&gt;La linea rossa verticale mostra la direzione della linea mediana.&lt;br&gt;Due linee sul retro dei modelli mostrano le direzioni delle basi da aggiungere.&lt;br&gt;Se le linee sono rivolte verso l&apos;alto (come i denti), usi lo strumento «Inverti direzione».&lt;br&gt;Faccia clic su «Aggiungi base».&lt;br&gt;- il tasto «W» mostra la mesh 3D&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (5 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Aggiungere le basi ai modelli&lt;/u&gt;&lt;br&gt;La linea rossa verticale mostra la direzione della linea mediana.&lt;br&gt;Due linee sul retro dei modelli mostrano le direzioni delle basi da aggiungere.&lt;br&gt;Se le linee sono rivolte verso l&apos;alto (come i denti), usi lo strumento «Inverti direzione».&lt;br&gt;Faccia clic su «Aggiungi base».&lt;br&gt;- il tasto «W» mostra la mesh 3D&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con il modo «Auto» attivo i passi restanti (5 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3445,15 +3445,15 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Regolare i movimenti dei denti&lt;/u&gt;&lt;br&gt;Tabelle inferiori:&lt;br&gt;quadrato verde - movimento standard del dente&lt;br&gt;quadrato verde chiaro - movimento inferiore allo standard&lt;br&gt;quadrato rosso - movimento superiore allo standard di oltre il 5 %&lt;br&gt;punto giallo - IPR necessario, valore inferiore o uguale allo standard&lt;br&gt;punto arancione - IPR necessario, valore superiore allo standard&lt;br&gt;Regolazione dei movimenti (nella colonna del dente):&lt;br&gt;- trascinare le fasi del movimento (quadrati): tasto sinistro del mouse&lt;br&gt;- segnare più quadrati: tasto sinistro + maiusc, o tasto destro premuto&lt;br&gt;- accelerare o rallentare il movimento (quadrati segnati): tasto sinistro + ctrl, o tasto centrale premuto&lt;br&gt;- vedere i parametri di un movimento (quadrato): tasto sinistro sul quadrato&lt;br&gt;- distribuire i movimenti del dente su tutte le fasi: alt + tasto destro&lt;br&gt;- ripristinare il movimento originale del dente: alt + tasto sinistro&lt;br&gt;&lt;br&gt;Finestre superiori:&lt;br&gt;- in blu l&apos;IPR necessario nella fase attuale&lt;br&gt;- in rosso l&apos;IPR massimo dell&apos;intero trattamento&lt;br&gt;&lt;br&gt;Azioni:&lt;br&gt;Regoli i movimenti dei denti nelle tabelle con i quadrati.&lt;br&gt;Se serve, cambi la posizione di un dente per evitare una penetrazione / un IPR eccessivi (solo i denti in posizione centrale); un clic destro sul dente ingrandisce la finestra, un altro la riduce.&lt;br&gt;Faccia clic su «PDF» per creare un riepilogo delle fasi da stampare.&lt;br&gt;Costruisca i modelli di lavoro secondo il piano con «Costruisci» oppure vada al passo successivo.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Creare un modello cavo&lt;/u&gt;&lt;br&gt;Se il modello è destinato alla stampa 3D, è molto utile svuotarlo all&apos;interno.&lt;br&gt;Così si può risparmiare molto materiale durante la stampa.&lt;br&gt;Imposti lo spessore del modello [mm].&lt;br&gt;Faccia clic su «Rendi cavo».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (7 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Creare un modello cavo&lt;/u&gt;&lt;br&gt;Se il modello è destinato alla stampa 3D, è molto utile svuotarlo all&apos;interno.&lt;br&gt;Così si può risparmiare molto materiale durante la stampa.&lt;br&gt;Imposti lo spessore del modello [mm].&lt;br&gt;Faccia clic su «Rendi cavo».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con il modo «Auto» attivo i passi restanti (7 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti raggio e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Pratica i fori».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con l&apos;«Auto» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti raggio e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Pratica i fori».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con il modo «Auto» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -1104,11 +1104,11 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (góra)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (dół)</translation>
     </message>
 </context>
 <context>
@@ -2279,19 +2279,19 @@ resztki
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Folder...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Wybierz inny folder na pliki</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Szczęka nie ma wafera dla zamków w ich obecnym położeniu.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Żuchwa nie ma wafera dla zamków w ich obecnym położeniu.</translation>
     </message>
 </context>
 <context>
@@ -3247,7 +3247,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj „Auto”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz opcję „Auto”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj tryb „Auto”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz tryb „Auto”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3267,7 +3267,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Dodaj bazy do modeli&lt;/u&gt;&lt;br&gt;Pionowa czerwona linia pokazuje kierunek linii pośrodkowej.&lt;br&gt;Dwie linie z tyłu modeli pokazują kierunki baz, które zostaną dodane.&lt;br&gt;Jeśli linie są skierowane w górę (jak zęby), użyj narzędzia „Odwróć kierunek”.&lt;br&gt;Kliknij „Dodaj bazę”.&lt;br&gt;- siatkę 3D pokazuje klawisz „W”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (5 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Dodaj bazy do modeli&lt;/u&gt;&lt;br&gt;Pionowa czerwona linia pokazuje kierunek linii pośrodkowej.&lt;br&gt;Dwie linie z tyłu modeli pokazują kierunki baz, które zostaną dodane.&lt;br&gt;Jeśli linie są skierowane w górę (jak zęby), użyj narzędzia „Odwróć kierunek”.&lt;br&gt;Kliknij „Dodaj bazę”.&lt;br&gt;- siatkę 3D pokazuje klawisz „W”&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy tryb „Auto” jest włączony, pozostałe kroki (5 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3443,15 +3443,15 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Korekta ruchu zębów&lt;/u&gt;&lt;br&gt;Opis dolnych tabel:&lt;br&gt;zielony kwadrat - standardowa wartość ruchu zęba&lt;br&gt;jasnozielony kwadrat - ruch zęba mniejszy niż standardowy&lt;br&gt;czerwony kwadrat - ruch zęba większy o ponad 5 % od wartości standardowej&lt;br&gt;żółta kropka - wymagany IPR, wartość mniejsza lub równa standardowej&lt;br&gt;pomarańczowa kropka - wymagany IPR, wartość większa od standardowej&lt;br&gt;Korekta ruchów zębów (w kolumnie danego zęba):&lt;br&gt;- przeciągaj etapy ruchu (kwadraty) lewym przyciskiem myszy&lt;br&gt;- zaznacz więcej kwadratów lewym przyciskiem myszy + shift albo przytrzymując prawy przycisk myszy&lt;br&gt;- przyspiesz lub spowolnij ruch zęba (zaznaczone kwadraty) lewym przyciskiem myszy + ctrl albo przytrzymując środkowy przycisk myszy&lt;br&gt;- sprawdź parametry każdego ruchu (kwadratu), ustawiając lewy przycisk myszy na kwadracie&lt;br&gt;- rozłóż ruchy zęba na wszystkie istniejące etapy: alt + prawy przycisk myszy&lt;br&gt;- przywróć pierwotny ruch zęba: alt + lewy przycisk myszy&lt;br&gt;&lt;br&gt;Opis górnych okien:&lt;br&gt;- wartość IPR wymagana w bieżącym etapie na niebiesko&lt;br&gt;- największa wartość IPR wymagana w całym leczeniu na czerwono&lt;br&gt;&lt;br&gt;Działania:&lt;br&gt;Skoryguj ruchy zębów w tabelach za pomocą kwadratów.&lt;br&gt;W razie potrzeby zmień położenie zęba, aby uniknąć nadmiernego przenikania / IPR (tylko zęby w pozycji środkowej); kliknięcie zęba prawym przyciskiem myszy powiększa okno, ponowne kliknięcie je zmniejsza.&lt;br&gt;Kliknij przycisk „PDF”, aby utworzyć zestawienie etapów do druku w pliku pdf.&lt;br&gt;Zbuduj modele robocze zgodnie z planem przyciskiem „Zbuduj” albo przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Utwórz wydrążony model&lt;/u&gt;&lt;br&gt;Jeśli model jest przeznaczony do druku 3D, bardzo przydatne jest wydrążenie go w środku.&lt;br&gt;Może to oszczędzić znaczną ilość materiału podczas druku.&lt;br&gt;Ustaw grubość ścianki modelu [mm].&lt;br&gt;Kliknij „Wydrąż”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (7 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Utwórz wydrążony model&lt;/u&gt;&lt;br&gt;Jeśli model jest przeznaczony do druku 3D, bardzo przydatne jest wydrążenie go w środku.&lt;br&gt;Może to oszczędzić znaczną ilość materiału podczas druku.&lt;br&gt;Ustaw grubość ścianki modelu [mm].&lt;br&gt;Kliknij „Wydrąż”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy tryb „Auto” jest włączony, pozostałe kroki (7 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw promień i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij przycisk „Wytnij otwory”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy „Auto” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw promień i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij przycisk „Wytnij otwory”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy tryb „Auto” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -1104,11 +1104,11 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (hore)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (dole)</translation>
     </message>
 </context>
 <context>
@@ -2279,19 +2279,19 @@ zvyškov
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Priečinok...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Vybrať pre súbory iný priečinok</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Horná čeľusť nemá wafer pre zámky v ich súčasnej polohe.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dolná čeľusť nemá wafer pre zámky v ich súčasnej polohe.</translation>
     </message>
 </context>
 <context>
@@ -3247,7 +3247,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Nastavte „Auto“, ktorý vo väčšine krokov ušetrí ručnú prácu.&lt;br&gt;Zapnite alebo vypnite „Auto“.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Nastavte režim „Auto“, ktorý vo väčšine krokov ušetrí ručnú prácu.&lt;br&gt;Zapnite alebo vypnite režim „Auto“.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3267,7 +3267,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Pridať podstavce k modelom&lt;/u&gt;&lt;br&gt;Zvislá červená čiara ukazuje smer strednej čiary.&lt;br&gt;Dve čiary vzadu na modeloch ukazujú smery podstavcov, ktoré sa pridajú.&lt;br&gt;Ak čiary smerujú nahor (ako zuby), použite nástroj „Obrátiť smer“.&lt;br&gt;Kliknite na „Pridať podstavec“.&lt;br&gt;- 3D sieť zobrazí kláves „W“&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (5 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Pridať podstavce k modelom&lt;/u&gt;&lt;br&gt;Zvislá červená čiara ukazuje smer strednej čiary.&lt;br&gt;Dve čiary vzadu na modeloch ukazujú smery podstavcov, ktoré sa pridajú.&lt;br&gt;Ak čiary smerujú nahor (ako zuby), použite nástroj „Obrátiť smer“.&lt;br&gt;Kliknite na „Pridať podstavec“.&lt;br&gt;- 3D sieť zobrazí kláves „W“&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je režim „Auto“ zapnutý, zvyšné kroky (5 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3443,15 +3443,15 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Úprava pohybov zubov&lt;/u&gt;&lt;br&gt;Dolné tabuľky:&lt;br&gt;zelený štvorec - štandardný pohyb zuba&lt;br&gt;svetlozelený štvorec - pohyb menší ako štandardný&lt;br&gt;červený štvorec - pohyb o viac ako 5 % väčší než štandardný&lt;br&gt;žltá bodka - potrebné IPR, hodnota menšia alebo rovná štandardnej&lt;br&gt;oranžová bodka - potrebné IPR, hodnota väčšia ako štandardná&lt;br&gt;Úprava pohybov zubov (v stĺpci zuba):&lt;br&gt;- presuňte fázy pohybu (štvorce) ľavým tlačidlom myši&lt;br&gt;- viac štvorcov označíte ľavým tlačidlom myši + shift alebo podržaním pravého tlačidla&lt;br&gt;- pohyb (označené štvorce) zrýchlite alebo spomalíte ľavým tlačidlom myši + ctrl alebo podržaním stredného tlačidla&lt;br&gt;- parametre pohybu (štvorca) zobrazí ľavé tlačidlo myši na štvorci&lt;br&gt;- pohyby zuba rozložíte na všetky fázy: alt + pravé tlačidlo myši&lt;br&gt;- pôvodný pohyb zuba obnovíte: alt + ľavé tlačidlo myši&lt;br&gt;&lt;br&gt;Horné okná:&lt;br&gt;- modrou hodnota IPR potrebná v aktuálnej fáze&lt;br&gt;- červenou najväčšia hodnota IPR za celú liečbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubov v tabuľkách pomocou štvorcov.&lt;br&gt;V prípade potreby zmeňte polohu zuba, aby ste predišli nadmernému prenikaniu / IPR (len zuby v strednej polohe); kliknutie pravým tlačidlom na zub okno zväčší, ďalšie kliknutie ho zmenší.&lt;br&gt;Kliknite na „PDF“ a vytvorte prehľad fáz na tlač.&lt;br&gt;Vytvorte pracovné modely podľa plánu tlačidlom „Zostaviť“, alebo prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vytvoriť dutý model&lt;/u&gt;&lt;br&gt;Ak je model určený na 3D tlač, je veľmi užitočné vydutiť ho vnútri.&lt;br&gt;Pri tlači to môže ušetriť značné množstvo materiálu.&lt;br&gt;Nastavte hrúbku steny modelu [mm].&lt;br&gt;Kliknite na „Vytvoriť dutinu“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (7 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Vytvoriť dutý model&lt;/u&gt;&lt;br&gt;Ak je model určený na 3D tlač, je veľmi užitočné vydutiť ho vnútri.&lt;br&gt;Pri tlači to môže ušetriť značné množstvo materiálu.&lt;br&gt;Nastavte hrúbku steny modelu [mm].&lt;br&gt;Kliknite na „Vytvoriť dutinu“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je režim „Auto“ zapnutý, zvyšné kroky (7 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte polomer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Vyrezať otvory“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je „Auto“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte polomer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Vyrezať otvory“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je režim „Auto“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

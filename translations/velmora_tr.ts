@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Modeller paketleniyor...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; modelle birleştirilemiyor.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesme düzlemi modelden geriye bir şey bırakmıyor.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; etiketinden harf oluşturulamıyor.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Etiketlere dönüp sağ tıklamayla yerleştirin.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model kapalı olmazdı.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bellek yetersiz.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Aşama başına en büyük hareket ve dönme 0&apos;dan büyük olmalıdır.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu sınırlar %1 aşamadan fazlasını gerektirir. Daha büyük hareket ya da dönmeye izin verin.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst başlangıç konumu</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Üst plak konumu - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt başlangıç konumu</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Alt plak konumu - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bellek yetersiz.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ölçü alınamıyor.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bir jig wafere ulaşmıyor.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Jigler onunla birleştirilemiyor.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Parçalara ayrılırdı.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst wafer oluşturulamıyor.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt wafer oluşturulamıyor.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişleri kontrol edin: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Waferler oluşturuluyor</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Jig yüksekliği %1 ile %2 mm arasında olmalıdır.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Çene seçilmedi.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Oklüzal düzlem bulunamıyor. Wafer için iki çene de kapanışta olmalıdır.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer noktaları aynı doğru üzerinde.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Katalogda şu dişler için braket ya da jig yok: %1. Kütüphaneleri burada bilinmiyor.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçilen çenelerde kabul edilmiş braket yok.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçilen çenelerde braket yok.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Çizgi</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya açılamıyor.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya bir tarama, vaka ya da DICOM dosyası değil.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>DICOM dosyası bozuk ya da eksik.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya big endian. Seriyi little endian olarak dışa aktarın.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya RLE ile sıkıştırılmış. Seriyi sıkıştırmadan dışa aktarın.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya kayıplı JPEG ile sıkıştırılmış. Seriyi sıkıştırmadan dışa aktarın.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya JPEG 2000 ile sıkıştırılmış. Seriyi sıkıştırmadan dışa aktarın.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sıkıştırma bilinmiyor. Seriyi sıkıştırmadan dışa aktarın.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu tür pikseller okunamıyor.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyada kesit yok.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya piksellerinin boyutunu ve konumunu belirtmiyor.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesitlerin yönü ya da piksel boyutu farklı.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesit aralıkları eşit değil: bazıları eksik ya da çift.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hacim için bellek yetersiz.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>ark formları</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Braket seti oluşturuluyor...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>XML oluşturuluyor...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>artiküle braketler</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişler arası çakışmalar
+kontrol ediliyor</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişlerin braketleri bilinmeyen bir kütüphaneden: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Modellere eklenecek braket yok.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişlerin oturacağı diş eti yok: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişler ya da braketleri modele değmiyor: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Braketler &quot;%1&quot; ile birleştirilemiyor.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Termoform modeli oluşturuluyor...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Uyarı</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Renklendiriliyor...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur zaten oluşturuldu</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>En az 4 nokta seçin</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Diş konturu oluşturuluyor...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: kontur bir dişi çevrelemiyor. Noktalarını sürükleyin ya da konturu kaldırıp noktaları dişin çevresinde sırayla seçin.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesiliyor...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model bu kontur boyunca kesilemedi.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentasyon...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Koniler ekleniyor...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişler kesilip ayrılamadı. Hiçbir şey değişmedi.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu konturlar açık ya da kendini kesiyor. Düzeltin ya da kaldırın; hiçbir şey değişmedi.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Koniler eklenemedi. Hiçbir şey değişmedi.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Şunlar ayrı ve kapalı nesne olmadı. &quot;Geri al&quot; konturları geri getirir.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Tutucu oluşturuluyor...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>3D ağ optimizasyonu</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Önceki üçgen sayısı: %1
+Sonraki üçgen sayısı: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Her şey yolunda</translation>
+        <translation>Her şey yolunda</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Ağ hatasız!</translation>
+        <translation>Ağ hatasız!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Ağ hatalı</translation>
+        <translation>Ağ hatalı</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Ağ hatalı. Bozuk kenarları kontrol edin</translation>
+        <translation>Ağ hatalı. Bozuk kenarları kontrol edin</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Çakışmalar hesaplanıyor...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; artık kapalı bir model olmazdı.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; kapalı bir modele dönüştürülemiyor. Konumunu ve taban yönünü kontrol edin ya da kenarındaki düzensiz kısımları kesin.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; modelinin içi zaten boş.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>serbest ölçümler</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>referans düzlemleri</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>kılavuz çizgileri</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>notlar ve bölgeleri</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>simetri noktaları</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>PAR skorları</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; yazısından harf oluşturulamıyor.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; yazısı modeliyle birleştirilemiyor.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; yazısı modeline değmiyor. Sağ tıklamayla yerleştirin.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Nesneye yazı ekleniyor...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Ağlar optimize ediliyor...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>nesnelerin adları</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>gruplar ve ek modeller</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>ataşmanlar</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>aynı parçanın tek nesneye dönüşecek iki nesnesi</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>eski dosyanın bu programın okumadığı bölümleri</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Düzlemler &quot;%1&quot; modelinden geriye bir şey bırakmıyor. Çeneleri ortalayın ya da düzlemleri kaydırın.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; parçalara ayrılıyor. Sarı düzlemi dişlerden uzaklaştırın ya da kopuk parçaları silin.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; modelinin tabanı kapatılamıyor. Çenelerin ve düzlemlerin konumunu kontrol edin.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya okunamıyor.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu model için bellek yetersiz.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya, adının belirttiği biçimde değil.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya başlığı anlaşılamıyor.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bir sayı eksik ya da yanlış yazılmış.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bunun yeri burası değil.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bir yüzey, dosyada olmayan bir köşeyi gösteriyor.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya erken bitiyor.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Başlık, dosyada olandan fazlasını bildiriyor.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Üçgen sayısı dosya boyutuna uymuyor.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Gruplar çok fazla iç içe.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelde çok fazla üçgen var.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyada üçgen yok.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyadaki hiçbir üçgenin koordinatları kullanılabilir değil.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Satır %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Bayt %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Model yüklenmedi</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Plak mesafeleri hesaplanıyor</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Hesaplanan aşama:</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Hesaplanıyor: </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> üst aşama </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> alt aşama </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Diş yok</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Plak yok</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up yok</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping hesaplanıyor: </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Nesne bulunamadı</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Hakkında</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,123 +603,123 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Web sitemiz: </translation>
     </message>
     <message>
         <source>Ok</source>
-        <translation>OK</translation>
+        <translation>Tamam</translation>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu pencereyi kapatır</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Cerrahi kılavuz</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Çıkış yap</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Parolayı unutur</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Tarih</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Tür</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>İndir</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Beni hatırla</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Giriş yap</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Kullanıcı adı</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Hesabınızın e-posta adresi</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Parola</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Program kapanana kadar</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Servisin bu hesap için ürettiklerini gösterir</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sunucu bağlantısı zaman aşımına uğradı.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Parola yanlış.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Kullanıcı adı yanlış.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>İstek işlenirken bilinmeyen bir hata oluştu.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Sunucu kimliğini kanıtlayamıyor. Ona hiçbir şey gönderilmedi.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Üretim servisi ayarlanmamış: ayarlarda kullanılabilir anahtar yok</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Sunucuya bağlanırken hata oluştu</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Servis gönderme hesabını reddetti</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Sunucu hatası. Destek ekibine başvurun</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Tedavinin ilerleyişi</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Modeller ve vakalar (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>BT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm dosyalar (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>En küçük diş mesafesini ayarla</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Distal stripping ayarla (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Mezial stripping ayarla (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Mesafe:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>BT ekle</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu vaka için BT&apos;nin bir dosyasını seç</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Uzunluk</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>tüm noktalar işaretli; Tab ile devam edin</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>vestibül diş eti sınırını işaretleyin</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>lingual diş eti sınırını işaretleyin</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>kesici kenarı işaretleyin</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>bukkal tüberkülü işaretleyin</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>lingual tüberkülü işaretleyin</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>ikinci ucu işaretleyin</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>ilk ucu işaretleyin</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>santral kesiciler arasındaki noktayı işaretleyin</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Ölçüm %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Braketi kabul et</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Tümünü kabul et</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçili braketi kabul et ya da düzeltmek için serbest bırak</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm braketleri bulundukları yerde kabul et</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Oluştur</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Taşınan nokta</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçili dişin konturunu tıklanan noktalardan geçir</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Yenisini çizmek için seçili dişin konturunu kaldır</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Sürüklenen noktayı her iki yanda kaç noktanın izleyeceği</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Diş %1. Çift tıklama onu eksik ya da yeniden mevcut olarak işaretler.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,71 +1086,71 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Birinci premolarlar arasındaki çizgiden ark uzunluğu</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 dişleri arasındaki ark genişliği</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
-        <translation type="unfinished"></translation>
+        <translation>Başlangıç</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (üst)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (alt)</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Vakanın bir resmini göster ya da gizle</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Resimler</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Göstermek için resme çift tıklayın</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu resim okunamıyor.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Otomatik mod ayarları</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük nesneleri sil</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük delikleri doldur</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Kenarları düzgünleştir</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Taban ekle</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1152,28 +1158,29 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>İçini boşalt</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Delik aç</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>3D yazıyı kazı</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri gönder</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;Oto&quot; işaretli adımları uygular
+ve işaretsiz ilk adımda durur.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Adım %1</translation>
     </message>
 </context>
 <context>
@@ -1185,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm ölçümlerin doğru
+olduğunu kontrol edin</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişler işaretlendiği gibi devam et</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişlerin işaretlenmesine dön</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 numaralı dişin anatomik noktaları</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 numaralı dişin genişliği</translation>
     </message>
 </context>
 <context>
@@ -1321,7 +1329,7 @@ Değiştirmek istiyor musunuz?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 numaralı dişin braketi</translation>
     </message>
 </context>
 <context>
@@ -1336,25 +1344,25 @@ Değiştirmek istiyor musunuz?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>BT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Rapor yazılamadı.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>İşleme model gönderilmedi</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Nesneyi dışa aktar</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1362,45 +1370,48 @@ Değiştirmek istiyor musunuz?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarıldı</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; dosyasını göndermek istediğinizi onaylayın</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; dosyası zaten dışa aktarıldı ve gönderilmeyi bekliyor. İnternet bağlantısını kontrol edin.
+Yeniden göndermek istiyor musunuz?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; dosyası zaten gönderildi. Posta kutunuza bakın. Sorun varsa destek ekibine başvurun.
+Yeniden göndermek istiyor musunuz?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Nesne dışa aktarıldı. Sonraki ileti görünmeden bilgisayarı kapatmayın.
+Bir saat içinde posta kutunuza bakın</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Dışa aktarma tamamlandı</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Dışa aktarma hatası</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek STLX dosyası dışa aktarılıyor...</translation>
     </message>
 </context>
 <context>
@@ -1411,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Model yüklenmedi</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Kayıtlı konum yok</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Diş yok</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bir çenenin en çok %1 modeli olabilir.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst çenede diş eti yok.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt çenede diş eti yok.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Vakanın henüz aşaması yok.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Birleştiriliyor</translation>
     </message>
 </context>
 <context>
@@ -1457,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Göster</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Çık</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Gizle</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>İş sürüyor</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst modeldeki yazı</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt modeldeki yazı</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst model yazısı:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt model yazısı:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>3D yazıyı kazı</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>3D yazıyı kazı</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Yazı yüksekliğini ayarla</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Yazı derinliğini ayarla</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Boyut</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Derinlik</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Yazı kazınıyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Taban ekle (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Tabanları baştan sona oluştur</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Arka düzlemin konumu</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Düzleme göre taban kesim çizgisi</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Noktalarla düzenlenebilen taban kesim çizgisi</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Sarıyla kes</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Modeli yalnızca konturla kes</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Uzat</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri yalnızca uzat</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Arkayı kes</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Yalnızca arka düzlemle kes</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Taban ekle</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Yalnızca tabanları ekle</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Tabanları kapat</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Yalnızca tabanları kapat</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tabanlar eklenemedi.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Sarıyla kes</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Konturla kes</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Delik aç</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Delik aç</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Deliklerin yarıçapını ayarla</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Deliklerin derinliğini ayarla</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Otomatik
+yerleştir</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Delikleri otomatik yerleştir</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Delikleri
+sil</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Delikleri kaldır</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Yarıçap</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Yükseklik</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Delikler açılıyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>İçini boşalt</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>İçini boşalt</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Kalınlığı ayarla</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Kalınlık</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>İçi boşaltılıyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Taban ekle</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelin tabanını ekle</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Yönü
+çevir
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Taban yönünü ters çevir</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; orta hattın çevresinde değil. Konumlandırma adımında ortalayın.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; modelinin tabanı için üç nokta gerekir: arkın iki ucunda ve ön dişlerde.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Taban oluşturuluyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Hesabınızdaki vakaları indir</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Eğitim videosunu göster</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu modelde ayrı dişler yok. Plaklar için set-up içeren bir vaka gerekir.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Devam etmek için set-up içeren bir vaka açın.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst çene modelleri</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt çene modelleri</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Önceki model</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Sonraki model</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri gönder</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm aşamaların modellerini gönder</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Güncel planın modelleri yok. Bir adım geri dönüp modelleri üretin.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>İşi göndermek istediğinizi onaylayın</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişleri başlangıç konumundan son konuma taşı</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1774,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Son konum</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Plak parametreleri</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Aşama başına maks. hareket [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Aşama başına maks. dönme [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Maks. stripping [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Plak aşamaları:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Aşama oluştur</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1806,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> aşama</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1814,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişlerin referans noktaları yok, bu yüzden hareketleri aşamalara bölünemiyor: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Kes</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Düzlemlerle kes</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesiti sıfırla</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Harflerin boyutu</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Harflerin derinliği</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Her etiket bununla başlar</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Hasta numarası</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Boyut</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Derinlik</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Yazı kazınıyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Ad ve tarih</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1875,11 +1891,11 @@ direction
     </message>
     <message>
         <source>Ok</source>
-        <translation>OK</translation>
+        <translation>Tamam</translation>
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Vaka adı:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1887,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Son konum</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst çenenin aşamaları</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt çenenin aşamaları</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1907,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst çenenin aşaması</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt çenenin aşaması</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>İkisi</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>İki çenenin aşaması</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1927,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>İki çenenin önceki aşaması</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1935,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>İki çenenin sonraki aşaması</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Satır ekle</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Hiçbir dişin hareket etmediği bir aşama ekle</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Boşları sil</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Hiçbir dişin hareket etmediği son aşamaları kaldır</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Stripping hesapla</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm aşamalardaki tüm temasları ölç</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Üret</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Plak modellerini üret</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Kaydet ve PDF oluştur</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>ZEV olarak kaydet</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>PDF dosyasını farklı kaydet</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>PDF dosyası (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1995,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Model dosyası (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2014,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu çalışmada braket yok.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişlerin braketleri bilinmeyen bir kütüphaneden: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Şu dişlerin braketlerinin konumu yok ve atlanıyor: %1.</translation>
     </message>
 </context>
 <context>
@@ -2033,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Vakanın nesneleri; işaretli olanlar gösterilir</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Alanı konturla işaretle</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Fırça</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Alanı fırçayla işaretle</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Fırça genişliğini ayarla</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Fırça boyutu:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçimi iptal et</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçimi ters çevir</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçileni kes</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>3D ağı
+optimize et</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Üçgen sayısını azalt</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük kopuk nesneleri sil</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Kenarları düzgünleştir</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük delikleri doldur</translation>
     </message>
     <message>
         <source> 
@@ -2103,203 +2120,209 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Oto.
+artık
+silme
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük nesneleri sil, küçük delikleri doldur ve kenarları düzgünleştir</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük delikler dolduruluyor...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kenarlar düzgünleştiriliyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Arka düzlemin konumu</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Arka düzlemle kes</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst modelin taban düzleminin konumu</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst modelin taban düzlemiyle kes</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt modelin taban düzleminin konumu</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt modelin taban düzlemiyle kes</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Tüm düzlemlerle kes</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Arka düzlemin dönmesi</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst ve alt taban düzlemlerinin eğimi</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Dönmeler</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Kes</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Diğer tarafı kes</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Kırmızı düzlemle kesiliyor...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Mavi düzlemle kesiliyor...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Yeşil düzlemle kesiliyor...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Kes</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Modeli kes</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst waferin dosya adı</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt JIGS</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt waferin dosya adı</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>XML raporu</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Braketleri listeleyen dosyanın adı</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS dışa aktar</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Waferleri ve raporu yaz</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyalar şu klasöre yazılacak:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; yalın bir dosya adı değil.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>İki dosyanın adı &quot;%1&quot; olurdu.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu dosyalar zaten var. Değiştirilsin mi?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Henüz wafer yok: yalnızca rapor yazıldı.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyalar şu klasöre yazıldı:</translation>
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Klasör...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyalar için başka bir klasör seç</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst çenede braketlerin şimdiki durumuna uygun wafer yok.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt çenede braketlerin şimdiki durumuna uygun wafer yok.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>STL dosyası dışa aktarılıyor...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst model</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek üst modelin adı</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt model</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek alt modelin adı</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri gönder</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri dönüştürme için gönder</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2307,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri dönüştürme için gönder ve sonraki modüle geç</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Yeni
+vaka
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Yeni bir vakaya başla</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek model yok.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Her modele bir ad verin.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 modeli göndermek istediğinizi onaylayın: %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Model adı</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek modelin adı</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri gönder</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Vakayı üretime gönder</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Yeni
+vaka
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Yeni bir vakaya başla</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 zaten var. Başka bir vaka içeriyor olabilir.
+Değiştirmek istiyor musunuz?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Gönderilecek model yok.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu vaka zaten gönderildi.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst model</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Alt model</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2400,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Yükle</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>İki modeli de yükle</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya seç...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosya</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Lütfen dosyaları seçin!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Vakanın barkodu</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Barkod</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Dönüştürmelere erişim</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Hakkında</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>İpuçlarını aç/kapat</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Oto</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Otomatik modu aç/kapat</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Ayar</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Otomatik mod ayarları</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Eğitim videosu</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Hata</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Önce barkodu girin!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Braket kataloğunun kütüphaneleri</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçili seti yerleştir</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçili kütüphanenin braketlerini tüm dişlere yerleştir</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Termoform modeli oluştur</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Her çeneyi braketleriyle birleştir</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Modelleri ilk diş temasına kadar kaydır</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Çakışmayı önle</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst ve alt çene dişleri arasındaki en küçük mesafe</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>En küçük mesafe</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Test</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesitleri hesapla</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Sol - Sağ</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Ön - Arka</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Üst - Alt</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Bellek yetersiz.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Başarısız: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Hata</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Kontur</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Kes</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Koniler</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişlerin konturlarını düzelt</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Birbirine bitişik dişleri ayır</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Dişlerin eksenlerini ve konilerini kontrol et; seçili dişin ekseni sürüklenebilir</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Segmentasyon</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Her dişi konturu boyunca kesip ayır</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Modeli sarı kontur boyunca kes</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Konturu sil</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Sarı konturu at</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Küçük
+nesneleri sil</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Kesilen parçaları sil</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Konturlar hazırlanıyor...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Uyarı</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Sola/sağa eğim</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Öne/arkaya dönme</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Sola/sağa dönme</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagital hareket</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Transversal hareket</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Yukarı/aşağı hareket</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Oto görünüm</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Dönme ve öteleme sırasında otomatik görünümü aç/kapat</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2661,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Dönmeyi/ötelemeyi iptal et</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Dönmeyi/ötelemeyi uygula</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Öteleme</translation>
     </message>
     <message>
         <source>C
@@ -2682,11 +2713,20 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>T
+ü
+m
+
+o
+r
+t
+a
+l
+a</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>İki çeneyi de merkeze taşı</translation>
     </message>
     <message>
         <source>C
@@ -2695,38 +2735,43 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>O
+r
+t
+a
+l
+a</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>İki çeneyi seçili eksende ortala</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Seçili eksende küçük adımlar</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS oluştur</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Kabul edilen her braket için jig içeren bir wafer oluştur</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>En yüksek tüberkül üzerindeki wafer kalınlığı, milimetre olarak</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Jig yüksekliği</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS oluşturuluyor...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2734,11 +2779,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS oluşturma hatası</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS içeren wafer oluşturulurken hata oluştu</translation>
     </message>
 </context>
 <context>
@@ -2783,15 +2828,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Bilinmeyen Kiru model dosyası</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model dosyası yarıda kesilmiş.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model dosyasında bir vakanın alabileceğinden fazla üçgen var.</translation>
     </message>
 </context>
 <context>
@@ -3054,7 +3099,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Her iki modelin dosya adlarını belirleyin.&lt;br&gt;&quot;Upload models&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Access to Conversions&quot; aracını kullanın.&lt;br&gt;&quot;New Case&quot; düğmesiyle yeni bir vaka başlatın.</translation>
+        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Her iki modelin dosya adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Dönüştürmelere erişim&quot; aracını kullanın.&lt;br&gt;&quot;Yeni vaka&quot; düğmesiyle yeni bir vaka başlatın.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3110,7 +3155,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Doğru oklüzyonu ayarla&lt;/u&gt;&lt;br&gt;Çeneler arasında istenen ilişkiyi ayarlayın, gerekirse aralarındaki boşluğu Slide models düğmesiyle kapatın&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+        <translation>&lt;u&gt;Doğru oklüzyonu ayarla&lt;/u&gt;&lt;br&gt;Çeneler arasında istenen ilişkiyi ayarlayın, gerekirse aralarındaki boşluğu &quot;Modelleri ilk diş temasına kadar kaydır&quot; düğmesiyle kapatın&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3138,7 +3183,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Diş segmentasyonu için konturları oluştur&lt;/u&gt;&lt;br&gt;konturlar 6. adımda eklenen noktalardan otomatik oluşturulur.&lt;br&gt;&lt;br&gt;Yanlış konturların düzeltilmesi:&lt;br&gt;- Contour sekmesini ve şemada istediğiniz dişi seçin,&lt;br&gt;model üzerindeki noktaları sol fare düğmesiyle sürükleyerek konturu değiştirin&lt;br&gt;ya da&lt;br&gt;konturu Remove ile silin, planlanan kontur üzerinde en az 4 noktaya tıklayın (sağ fare düğmesi), sonra Create düğmesine tıklayın&lt;br&gt;&lt;br&gt;Dişlerin çevresinde delikler varsa ya da dişleri braketler veya tel birleştiriyorsa, Cut sekmesinde ayırın:&lt;br&gt;- 1 - 3 sağ tıklamayla kesim konturu oluşturun (sarı görünür), sonra Cut düğmesine tıklayın&lt;br&gt;gerekirse&lt;br&gt;modelin istenmeyen kesilmiş parçalarını Remove Small Object ile silin&lt;br&gt;&lt;br&gt;Segmentasyonu başlatın&lt;br&gt;Segmentation düğmesiyle.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+        <translation>&lt;u&gt;Diş segmentasyonu için konturları oluştur&lt;/u&gt;&lt;br&gt;konturlar 6. adımda eklenen noktalardan otomatik oluşturulur.&lt;br&gt;&lt;br&gt;Yanlış konturların düzeltilmesi:&lt;br&gt;- &quot;Kontur&quot; sekmesini ve şemada istediğiniz dişi seçin,&lt;br&gt;model üzerindeki noktaları sol fare düğmesiyle sürükleyerek konturu değiştirin&lt;br&gt;ya da&lt;br&gt;konturu &quot;Kaldır&quot; ile silin, planlanan kontur üzerinde en az 4 noktaya tıklayın (sağ fare düğmesi), sonra &quot;Oluştur&quot; düğmesine tıklayın&lt;br&gt;&lt;br&gt;Dişlerin çevresinde delikler varsa ya da dişleri braketler veya tel birleştiriyorsa, &quot;Kes&quot; sekmesinde ayırın:&lt;br&gt;- 1 - 3 sağ tıklamayla kesim konturu oluşturun (sarı görünür), sonra &quot;Kes&quot; düğmesine tıklayın&lt;br&gt;gerekirse&lt;br&gt;modelin istenmeyen kesilmiş parçalarını &quot;Küçük nesneleri sil&quot; ile silin&lt;br&gt;&lt;br&gt;Segmentasyonu başlatın&lt;br&gt;&quot;Segmentasyon&quot; düğmesiyle.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3174,7 +3219,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;3D baskı için plak çalışma modellerinin sınırlarını belirle&lt;/u&gt;&lt;br&gt;Üst ve alt düzlemin konumunu sağ fare düğmesiyle belirleyin, sonra &quot;Cut&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin</translation>
+        <translation>&lt;u&gt;3D baskı için plak çalışma modellerinin sınırlarını belirle&lt;/u&gt;&lt;br&gt;Üst ve alt düzlemin konumunu sağ fare düğmesiyle belirleyin, sonra &quot;Kes&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3190,7 +3235,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Plak parametrelerini ayarla&lt;/u&gt;&lt;br&gt;Bir aşamada en büyük diş hareketi ve dönmesi.&lt;br&gt;Planlanan en büyük IPR değeri.&lt;br&gt;Aşamaları &quot;Create steps&quot; düğmesiyle oluşturun ya da sonraki adıma geçin.&lt;br&gt;Aşamalar ayarlanan parametrelere göre oluşturulur. Bu biraz sürebilir.</translation>
+        <translation>&lt;u&gt;Plak parametrelerini ayarla&lt;/u&gt;&lt;br&gt;Bir aşamada en büyük diş hareketi ve dönmesi.&lt;br&gt;Planlanan en büyük IPR değeri.&lt;br&gt;Aşamaları &quot;Aşama oluştur&quot; düğmesiyle oluşturun ya da sonraki adıma geçin.&lt;br&gt;Aşamalar ayarlanan parametrelere göre oluşturulur. Bu biraz sürebilir.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
@@ -3198,11 +3243,11 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Oluşturulan çalışma modellerini sağ panelde kontrol edin.&lt;br&gt;&quot;Upload models&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Access to Conversions&quot; aracını kullanın.</translation>
+        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Oluşturulan çalışma modellerini sağ panelde kontrol edin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Dönüştürmelere erişim&quot; aracını kullanın.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;About&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Çoğu adımda elle çalışmayı gereksiz kılan &quot;Auto mode&quot;u ayarlayın.&lt;br&gt;&quot;Auto mode&quot;u açın ya da kapatın.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
+        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;Hakkında&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Çoğu adımda elle çalışmayı gereksiz kılan &quot;Oto&quot; modunu ayarlayın.&lt;br&gt;&quot;Oto&quot; modunu açın ya da kapatın.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3214,7 +3259,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modeli taban eklemeye hazırla&lt;/u&gt;&lt;br&gt;- 3D ağın gereksiz kısımlarını kontur ya da fırçayla kesin&lt;br&gt;[noktalar: sağ tıklama; konturu kapatma: çift sağ tıklama; fırçayla sürdürme: ctrl]&lt;br&gt;- 3D ağın küçük kopuk parçalarını silin&lt;br&gt;- kenarları düzgünleştirin&lt;br&gt;- 3D ağdaki küçük delikleri doldurun&lt;br&gt;[Auto remove trash düğmesi 3 aracı da çalıştırır]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
+        <translation>&lt;u&gt;Modeli taban eklemeye hazırla&lt;/u&gt;&lt;br&gt;- 3D ağın gereksiz kısımlarını kontur ya da fırçayla kesin&lt;br&gt;[noktalar: sağ tıklama; konturu kapatma: çift sağ tıklama; fırçayla sürdürme: ctrl]&lt;br&gt;- 3D ağın küçük kopuk parçalarını silin&lt;br&gt;- kenarları düzgünleştirin&lt;br&gt;- 3D ağdaki küçük delikleri doldurun&lt;br&gt;[&quot;Oto. artık silme&quot; düğmesi 3 aracı da çalıştırır]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3222,7 +3267,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Modellere taban ekle&lt;/u&gt;&lt;br&gt;Dikey kırmızı çizgi orta hattın yönünü gösterir.&lt;br&gt;Modellerin arkasındaki iki çizgi, eklenecek tabanların yönlerini gösterir.&lt;br&gt;Çizgiler yukarı bakıyorsa (dişler gibi), Reverse base Direction aracını kullanın.&lt;br&gt;&quot;Add form&quot; düğmesine tıklayın.&lt;br&gt;- &quot;W&quot; tuşu 3D ağı gösterir&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Auto mode&quot; açıkken kalan adımlar (5 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
+        <translation>&lt;u&gt;Modellere taban ekle&lt;/u&gt;&lt;br&gt;Dikey kırmızı çizgi orta hattın yönünü gösterir.&lt;br&gt;Modellerin arkasındaki iki çizgi, eklenecek tabanların yönlerini gösterir.&lt;br&gt;Çizgiler yukarı bakıyorsa (dişler gibi), &quot;Yönü çevir&quot; aracını kullanın.&lt;br&gt;&quot;Taban ekle&quot; düğmesine tıklayın.&lt;br&gt;- &quot;W&quot; tuşu 3D ağı gösterir&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Oto&quot; açıkken kalan adımlar (5 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3246,7 +3291,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modelleri tabanlardaki 3D yazıyla işaretle&lt;/u&gt;&lt;br&gt;Her model için uygun yazıyı girin.&lt;br&gt;Yazının boyutunu ayarlayın.&lt;br&gt;Yazının yerini sağ tıklayarak gösterin.&lt;br&gt;&quot;Cut text 3D&quot; düğmesine tıklayın. Hazır olunca sonraki adıma geçin.</translation>
+        <translation>&lt;u&gt;Modelleri tabanlardaki 3D yazıyla işaretle&lt;/u&gt;&lt;br&gt;Her model için uygun yazıyı girin.&lt;br&gt;Yazının boyutunu ayarlayın.&lt;br&gt;Yazının yerini sağ tıklayarak gösterin.&lt;br&gt;&quot;3D yazıyı kazı&quot; düğmesine tıklayın. Hazır olunca sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3278,11 +3323,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Fantom)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implant</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3294,7 +3339,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Anterior</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3310,83 +3355,83 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Diş yükseklikleri</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Simetri</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>PAR indeksi</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Noktadan noktaya</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Doğru parçası</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Segment alanı</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Açı</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Noktadan düzleme</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Referans noktası</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Overbite</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Overjet</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Kılavuz</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Sagital düzlem</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Frontal düzlem</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Horizontal düzlem</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>kayma</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Anamnez</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Tanı</translation>
     </message>
     <message>
         <source>Object</source>
-        <translation type="unfinished"></translation>
+        <translation>Nesne</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished">&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;About&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir.&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla.&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Ya da&lt;br&gt;önceden kaydedilmiş çalışma dosyasını yükleyin&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir {10 ?}</translation>
+        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;Hakkında&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir.&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla.&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Ya da&lt;br&gt;önceden kaydedilmiş çalışma dosyasını yükleyin&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3394,23 +3439,23 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Tabanların alanını belirle&lt;/u&gt;&lt;br&gt;Önden görünümde üst ve alt düzlemin konumunu belirleyin (üst modele, isterseniz alt modele de sağ tıklayın)&lt;br&gt;Oklüzal görünümde arka düzlemin konumunu belirleyin (üst ya da alt modele sağ tıklayın)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tabanları oluşturun&lt;/u&gt;&lt;br&gt;&quot;Taban ekle&quot; düğmesiyle.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Diş hareketlerini ayarla&lt;/u&gt;&lt;br&gt;Alttaki tablolar:&lt;br&gt;yeşil kare - standart diş hareketi&lt;br&gt;açık yeşil kare - standarttan küçük hareket&lt;br&gt;kırmızı kare - standarttan yüzde 5&apos;ten fazla büyük hareket&lt;br&gt;sarı nokta - IPR gerekli, değer standarda eşit ya da küçük&lt;br&gt;turuncu nokta - IPR gerekli, değer standarttan büyük&lt;br&gt;Diş hareketlerinin ayarlanması (dişin sütununda):&lt;br&gt;- hareket aşamalarını (kareleri) sol fare düğmesiyle sürükleyin&lt;br&gt;- birden çok kare işaretleme: sol fare düğmesi + shift ya da sağ düğmeyi basılı tutma&lt;br&gt;- hareketi (işaretli kareleri) hızlandırma ya da yavaşlatma: sol fare düğmesi + ctrl ya da orta düğmeyi basılı tutma&lt;br&gt;- bir hareketin (karenin) değerlerini görme: karenin üzerinde sol fare düğmesi&lt;br&gt;- diş hareketlerini tüm aşamalara dağıtma: alt + sağ fare düğmesi&lt;br&gt;- dişin ilk hareketine dönme: alt + sol fare düğmesi&lt;br&gt;&lt;br&gt;Üstteki pencereler:&lt;br&gt;- mavi: geçerli aşamada gereken IPR değeri&lt;br&gt;- kırmızı: tüm tedavide gereken en büyük IPR değeri&lt;br&gt;&lt;br&gt;Yapılacaklar:&lt;br&gt;Diş hareketlerini tablolarda karelerle ayarlayın.&lt;br&gt;Gerekirse aşırı iç içe geçmeyi / IPR&apos;yi önlemek için dişin konumunu değiştirin (yalnız orta konumdaki dişler); dişe sağ tıklamak pencereyi büyütür, yeniden sağ tıklamak küçültür.&lt;br&gt;Aşamaların yazdırılacak özetini oluşturmak için &quot;PDF&quot; düğmesine tıklayın.&lt;br&gt;Çalışma modellerini plana göre &quot;Üret&quot; düğmesiyle oluşturun ya da sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;İçi boş model oluştur&lt;/u&gt;&lt;br&gt;Model 3D baskı içinse içini boşaltmak çok yararlıdır.&lt;br&gt;Baskıda önemli ölçüde malzeme kazandırabilir.&lt;br&gt;Modelin kalınlığını ayarlayın [mm].&lt;br&gt;&quot;İçini boşalt&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Oto&quot; açıkken kalan adımlar (7 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;İçi boş modeller oluşturuluyorsa delik aç&lt;/u&gt;&lt;br&gt;Delikler 3D baskı sırasında sıvının akmasını sağlar. Tabanlarda, şunların altında olmalıdır:&lt;br&gt;içteki boşluklar.&lt;br&gt;Deliklerin yarıçapını ve derinliğini ayarlayın.&lt;br&gt;Deliklerin yerlerini sağ tıklayarak gösterin.&lt;br&gt;[Delikler sağ tıklamayla işaretlenir, sürüklenerek taşınır, fare + ctrl ile silinir]&lt;br&gt;&quot;Delik aç&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&quot;Oto&quot; açıkken kalan adımlar (8 - 9) ayarlara göre otomatik yapılabilir.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
     </message>
     <message>
         <source>Check thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Termoform modelini kontrol et</translation>
     </message>
 </context>
 <context>
@@ -3429,126 +3474,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>sefalometrik çizimler</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>ekli dosyalar</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>hasta kayıtları</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>bu programın tanımadığı veriler</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>implantlar</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>ek modeller</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>BT hacmi</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>açılan dosyanın vakada hiçbir şeye ait olmayan girdileri</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>açılan dosyanın kayıtlarındaki diğer alanlar</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>açılan dosyada ilk modelden önce gelenler</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Çalışma dosyası bu vakanın tamamını alamaz. Şunlar kaybolur:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model dosyasında bir vakanın alabileceğinden fazla nesne var.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Model dosyasının %1 bölümü bozuk.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>belirtilmemiş</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>BT vakaya eklendi.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Hasta: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Tarih: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Boyut: %1 × %2 × %3 voksel</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voksel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Atlanan dosyalar: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Dosyalar kesitlerin konumunu belirtmiyor: hacim aynalanmış olabilir.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>BT yükleniyor</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>kaydedilen çene hareketi</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Eğitim videosu</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bu video kurulu değil:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Yeni vaka</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Geçerli vakayı göndermeden yeni bir vaka oluşturmak istiyor musunuz? Tüm çalışma kaybolacak!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Göndermeyi onayla</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Onayla</translation>
     </message>
 </context>
 <context>

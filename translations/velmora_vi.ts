@@ -5,31 +5,31 @@
     <name>Aligners</name>
     <message>
         <source>Packing the models...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang đóng gói các mẫu...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; can&apos;t be joined with the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể nối &quot;%1&quot; với mẫu.</translation>
     </message>
     <message>
         <source>The cutting plane leaves nothing of the model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mặt phẳng cắt không để lại phần nào của mẫu.</translation>
     </message>
     <message>
         <source>No letters can be made of the label &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể tạo chữ từ nhãn &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Go back to the labels and place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy quay lại bước nhãn và đặt nó bằng chuột phải.</translation>
     </message>
     <message>
         <source>The model would not be closed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu sẽ không kín.</translation>
     </message>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không đủ bộ nhớ.</translation>
     </message>
 </context>
 <context>
@@ -51,160 +51,160 @@
     <name>CaseAligners</name>
     <message>
         <source>The maximal move and rotation per step must be greater than 0.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mức dịch chuyển và xoay tối đa mỗi giai đoạn phải lớn hơn 0.</translation>
     </message>
     <message>
         <source>These limits would need more than %1 steps. Allow a larger move or rotation.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các giới hạn này cần hơn %1 giai đoạn. Hãy cho phép dịch chuyển hoặc xoay nhiều hơn.</translation>
     </message>
     <message>
         <source>Initial upper position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí ban đầu hàm trên</translation>
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí khay hàm trên - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí ban đầu hàm dưới</translation>
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí khay hàm dưới - </translation>
     </message>
 </context>
 <context>
     <name>CaseWafer</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không đủ bộ nhớ.</translation>
     </message>
     <message>
         <source>No impression can be taken.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể lấy dấu.</translation>
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation type="unfinished"></translation>
+        <translation>Một jig không chạm tới wafer.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể nối các jig với nó.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nó sẽ rời thành nhiều mảnh.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể tạo wafer hàm trên.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể tạo wafer hàm dưới.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy kiểm tra các răng này: %1.</translation>
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo wafer</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều cao jig phải từ %1 đến %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa chọn hàm nào.</translation>
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không tìm thấy mặt phẳng nhai. Wafer cần cả hai hàm ở vị trí cắn khớp.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các điểm của wafer nằm trên một đường thẳng.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Danh mục không có mắc cài hoặc jig cho các răng này: %1. Thư viện của chúng không có ở đây.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa có mắc cài nào của các hàm đã chọn được chấp nhận.</translation>
     </message>
     <message>
         <source>The chosen jaws have no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các hàm đã chọn không có mắc cài.</translation>
     </message>
 </context>
 <context>
     <name>Cephalometry</name>
     <message>
         <source>Line</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường</translation>
     </message>
 </context>
 <context>
     <name>Dicom</name>
     <message>
         <source>The file can&apos;t be opened.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể mở tệp.</translation>
     </message>
     <message>
         <source>The file is no scan, no case and no DICOM file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp không phải bản quét, ca hay tệp DICOM.</translation>
     </message>
     <message>
         <source>The DICOM file is damaged or incomplete.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp DICOM bị hỏng hoặc không đầy đủ.</translation>
     </message>
     <message>
         <source>The file is big endian. Export the series as little endian.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp ở dạng big endian. Hãy xuất chuỗi ảnh ở dạng little endian.</translation>
     </message>
     <message>
         <source>The file is compressed with RLE. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp được nén bằng RLE. Hãy xuất chuỗi ảnh không nén.</translation>
     </message>
     <message>
         <source>The file is compressed with lossy JPEG. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp được nén bằng JPEG mất dữ liệu. Hãy xuất chuỗi ảnh không nén.</translation>
     </message>
     <message>
         <source>The file is compressed with JPEG 2000. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp được nén bằng JPEG 2000. Hãy xuất chuỗi ảnh không nén.</translation>
     </message>
     <message>
         <source>The compression is unknown. Export the series uncompressed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không rõ kiểu nén. Hãy xuất chuỗi ảnh không nén.</translation>
     </message>
     <message>
         <source>The pixels are of a kind that can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể đọc loại điểm ảnh này.</translation>
     </message>
     <message>
         <source>The file holds no slice.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp không có lát cắt nào.</translation>
     </message>
     <message>
         <source>The file doesn&apos;t say how large its pixels are and how they lie.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp không cho biết kích thước và vị trí điểm ảnh.</translation>
     </message>
     <message>
         <source>The slices differ in direction or in the size of their pixels.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các lát cắt khác nhau về hướng hoặc kích thước điểm ảnh.</translation>
     </message>
     <message>
         <source>The slices aren&apos;t evenly spaced: some are missing or doubled.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các lát cắt không cách đều: một số bị thiếu hoặc trùng.</translation>
     </message>
     <message>
         <source>There isn&apos;t enough memory for the volume.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không đủ bộ nhớ cho khối ảnh.</translation>
     </message>
 </context>
 <context>
@@ -243,353 +243,359 @@
     </message>
     <message>
         <source>arch forms</source>
-        <translation type="unfinished"></translation>
+        <translation>các dạng cung răng</translation>
     </message>
     <message>
         <source>Creating brackets set...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo bộ mắc cài...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo XML...</translation>
     </message>
     <message>
         <source>articulated brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>các mắc cài đã lên giá khớp</translation>
     </message>
     <message>
         <source>Checking collisions
 between teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang kiểm tra va chạm
+giữa các răng</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mắc cài của các răng này thuộc thư viện không xác định: %1.</translation>
     </message>
     <message>
         <source>There are no brackets to add to the models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có mắc cài nào để thêm vào mẫu.</translation>
     </message>
     <message>
         <source>These teeth have no gum to stand in: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các răng này không có nướu bao quanh: %1.</translation>
     </message>
     <message>
         <source>These teeth or their brackets don&apos;t touch the model: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các răng này hoặc mắc cài của chúng không chạm mẫu: %1.</translation>
     </message>
     <message>
         <source>The brackets can&apos;t be united with &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể hợp nhất mắc cài với &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>Create model for termoforming...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo mẫu ép nhiệt...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Cảnh báo</translation>
     </message>
     <message>
         <source>Coloring...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tô màu...</translation>
     </message>
     <message>
         <source>Contour already created</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường viền đã được tạo</translation>
     </message>
     <message>
         <source>Pick at least 4 points</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy chọn ít nhất 4 điểm</translation>
     </message>
     <message>
         <source>Creating tooth contour...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo đường viền răng...</translation>
     </message>
     <message>
         <source>%1: the contour doesn&apos;t close a tooth off. Drag its points, or remove it and pick them in order around the tooth.</source>
-        <translation type="unfinished"></translation>
+        <translation>%1: đường viền không bao quanh răng. Hãy kéo các điểm, hoặc gỡ nó và chọn lần lượt các điểm quanh răng.</translation>
     </message>
     <message>
         <source>Cutting...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang cắt...</translation>
     </message>
     <message>
         <source>The model could not be cut along this contour.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể cắt mẫu theo đường viền này.</translation>
     </message>
     <message>
         <source>Segmentation...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang phân tách...</translation>
     </message>
     <message>
         <source>Adding cones...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang thêm chóp nón...</translation>
     </message>
     <message>
         <source>The teeth could not be cut out. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể cắt rời các răng. Không có gì thay đổi.</translation>
     </message>
     <message>
         <source>These contours are open or cross themselves. Correct or remove them; nothing was changed.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Các đường viền này hở hoặc tự cắt nhau. Hãy sửa hoặc gỡ chúng; không có gì thay đổi.
+
+%1</translation>
     </message>
     <message>
         <source>The cones could not be added. Nothing was changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể thêm chóp nón. Không có gì thay đổi.</translation>
     </message>
     <message>
         <source>These did not come out as closed objects of their own. Undo brings the contours back.
 
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Những phần này không thành đối tượng kín riêng. &quot;Hoàn tác&quot; sẽ lấy lại các đường viền.
+
+%1</translation>
     </message>
     <message>
         <source>Create holder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo giá giữ...</translation>
     </message>
     <message>
         <source>3D mesh optimalization</source>
-        <translation type="unfinished"></translation>
+        <translation>Tối ưu lưới 3D</translation>
     </message>
     <message>
         <source>Triangles before: %1
 Triangles after: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Số tam giác trước: %1
+Số tam giác sau: %2</translation>
     </message>
     <message>
         <source>All good</source>
-        <translation type="unfinished">Mọi thứ đều ổn</translation>
+        <translation>Mọi thứ đều ổn</translation>
     </message>
     <message>
         <source>Mesh is correct!</source>
-        <translation type="unfinished">Lưới đúng!</translation>
+        <translation>Lưới không có lỗi!</translation>
     </message>
     <message>
         <source>Mesh incorrect</source>
-        <translation type="unfinished">Lưới không đúng</translation>
+        <translation>Lưới có lỗi</translation>
     </message>
     <message>
         <source>Mesh is not correct. Check bad edges</source>
-        <translation type="unfinished">Lưới không đúng. Hãy kiểm tra các cạnh lỗi</translation>
+        <translation>Lưới có lỗi. Hãy kiểm tra các cạnh lỗi</translation>
     </message>
     <message>
         <source>Calculating collisions...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tính va chạm...</translation>
     </message>
     <message>
         <source>&quot;%1&quot; would not be a closed model any more.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; sẽ không còn là mẫu kín.</translation>
     </message>
     <message>
         <source>No closed model can be made of &quot;%1&quot;. Check its position and the direction of its base, or cut off the ragged parts of its border.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể tạo mẫu kín từ &quot;%1&quot;. Hãy kiểm tra vị trí và hướng đế, hoặc cắt bỏ các phần mép lởm chởm.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; đã rỗng rồi.</translation>
     </message>
     <message>
         <source>free measurements</source>
-        <translation type="unfinished"></translation>
+        <translation>các phép đo tự do</translation>
     </message>
     <message>
         <source>reference planes</source>
-        <translation type="unfinished"></translation>
+        <translation>các mặt phẳng tham chiếu</translation>
     </message>
     <message>
         <source>guide lines</source>
-        <translation type="unfinished"></translation>
+        <translation>các đường dẫn hướng</translation>
     </message>
     <message>
         <source>notes and their regions</source>
-        <translation type="unfinished"></translation>
+        <translation>ghi chú và vùng của chúng</translation>
     </message>
     <message>
         <source>symmetry points</source>
-        <translation type="unfinished"></translation>
+        <translation>các điểm đối xứng</translation>
     </message>
     <message>
         <source>PAR scores</source>
-        <translation type="unfinished"></translation>
+        <translation>điểm số PAR</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể tạo chữ từ &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; can&apos;t be joined with its model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể nối chữ &quot;%1&quot; với mẫu.</translation>
     </message>
     <message>
         <source>The text &quot;%1&quot; doesn&apos;t touch its model. Place it by a right click.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chữ &quot;%1&quot; không chạm mẫu. Hãy đặt nó bằng chuột phải.</translation>
     </message>
     <message>
         <source>Adding text to object...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang thêm chữ vào đối tượng...</translation>
     </message>
     <message>
         <source>Optimizing meshes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tối ưu lưới...</translation>
     </message>
     <message>
         <source>names of objects</source>
-        <translation type="unfinished"></translation>
+        <translation>tên các đối tượng</translation>
     </message>
     <message>
         <source>groups and additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>các nhóm và mẫu bổ sung</translation>
     </message>
     <message>
         <source>attachments</source>
-        <translation type="unfinished"></translation>
+        <translation>các attachment</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
-        <translation type="unfinished"></translation>
+        <translation>hai đối tượng của cùng một phần, sẽ thành một</translation>
     </message>
     <message>
         <source>parts of the older file that this program doesn&apos;t read</source>
-        <translation type="unfinished"></translation>
+        <translation>các phần của tệp cũ mà chương trình này không đọc</translation>
     </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
     <message>
         <source>The planes leave nothing of &quot;%1&quot;. Center the jaws, or move the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các mặt phẳng không để lại phần nào của &quot;%1&quot;. Hãy căn giữa hai hàm hoặc dời các mặt phẳng.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; falls into pieces. Move the yellow plane away from the teeth, or remove the loose parts.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; rời thành nhiều mảnh. Hãy dời mặt phẳng vàng ra xa răng hoặc xóa các phần rời.</translation>
     </message>
     <message>
         <source>The base of &quot;%1&quot; can&apos;t be closed. Check the position of the jaws and of the planes.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể đóng kín đế của &quot;%1&quot;. Hãy kiểm tra vị trí các hàm và các mặt phẳng.</translation>
     </message>
 </context>
 <context>
     <name>Importer</name>
     <message>
         <source>The file can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể đọc tệp.</translation>
     </message>
     <message>
         <source>There is not enough memory for this model.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không đủ bộ nhớ cho mẫu này.</translation>
     </message>
     <message>
         <source>The file is not of the format that its name says.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp không đúng định dạng như tên của nó.</translation>
     </message>
     <message>
         <source>The header can&apos;t be understood.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không hiểu được phần đầu tệp.</translation>
     </message>
     <message>
         <source>A number is missing or badly written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Một số bị thiếu hoặc viết sai.</translation>
     </message>
     <message>
         <source>This doesn&apos;t belong here.</source>
-        <translation type="unfinished"></translation>
+        <translation>Nội dung này không thuộc về đây.</translation>
     </message>
     <message>
         <source>A face names a vertex that the file doesn&apos;t have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Một mặt tham chiếu đến đỉnh không có trong tệp.</translation>
     </message>
     <message>
         <source>The file ends too early.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp kết thúc quá sớm.</translation>
     </message>
     <message>
         <source>The header promises more than the file holds.</source>
-        <translation type="unfinished"></translation>
+        <translation>Phần đầu tệp khai báo nhiều hơn nội dung tệp.</translation>
     </message>
     <message>
         <source>The number of triangles doesn&apos;t fit the size of the file.</source>
-        <translation type="unfinished"></translation>
+        <translation>Số tam giác không khớp với kích thước tệp.</translation>
     </message>
     <message>
         <source>The groups are nested too deeply.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các nhóm lồng nhau quá sâu.</translation>
     </message>
     <message>
         <source>The model has too many triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu có quá nhiều tam giác.</translation>
     </message>
     <message>
         <source>The file holds no triangles.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp không có tam giác nào.</translation>
     </message>
     <message>
         <source>No triangle of the file has usable coordinates.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không tam giác nào trong tệp có tọa độ dùng được.</translation>
     </message>
     <message>
         <source>Line %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Dòng %1: %2</translation>
     </message>
     <message>
         <source>Byte %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Byte %1: %2</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa nạp mẫu</translation>
     </message>
     <message>
         <source>Calculating aligners distances</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tính khoảng cách cho khay</translation>
     </message>
     <message>
         <source>Calculating step</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tính giai đoạn</translation>
     </message>
     <message>
         <source>Calculating </source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tính </translation>
     </message>
     <message>
         <source> upper step </source>
-        <translation type="unfinished"></translation>
+        <translation> giai đoạn hàm trên </translation>
     </message>
     <message>
         <source> lower step </source>
-        <translation type="unfinished"></translation>
+        <translation> giai đoạn hàm dưới </translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có răng</translation>
     </message>
     <message>
         <source>No aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có khay</translation>
     </message>
     <message>
         <source>No setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có set-up</translation>
     </message>
     <message>
         <source>Calculating stripping for </source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tính mài kẽ cho </translation>
     </message>
     <message>
         <source>No object fount</source>
-        <translation type="unfinished"></translation>
+        <translation>Không tìm thấy đối tượng</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AboutDialog</name>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Giới thiệu</translation>
     </message>
     <message>
         <source>version</source>
@@ -597,7 +603,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Check our website: </source>
-        <translation type="unfinished"></translation>
+        <translation>Trang web của chúng tôi: </translation>
     </message>
     <message>
         <source>Ok</source>
@@ -605,115 +611,115 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>Closes this window</source>
-        <translation type="unfinished"></translation>
+        <translation>Đóng cửa sổ này</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountConversionsWidget</name>
     <message>
         <source>Wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Wafer</translation>
     </message>
     <message>
         <source>Drill Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Máng hướng dẫn khoan</translation>
     </message>
     <message>
         <source>Logout</source>
-        <translation type="unfinished"></translation>
+        <translation>Đăng xuất</translation>
     </message>
     <message>
         <source>Forgets the password</source>
-        <translation type="unfinished"></translation>
+        <translation>Quên mật khẩu đã lưu</translation>
     </message>
     <message>
         <source>Date</source>
-        <translation type="unfinished"></translation>
+        <translation>Ngày</translation>
     </message>
     <message>
         <source>Type</source>
-        <translation type="unfinished"></translation>
+        <translation>Loại</translation>
     </message>
     <message>
         <source>Download</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải về</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AccountDialog</name>
     <message>
         <source>Remember me</source>
-        <translation type="unfinished"></translation>
+        <translation>Ghi nhớ tôi</translation>
     </message>
     <message>
         <source>Log in</source>
-        <translation type="unfinished"></translation>
+        <translation>Đăng nhập</translation>
     </message>
     <message>
         <source>Login</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên đăng nhập</translation>
     </message>
     <message>
         <source>The e-mail address of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Địa chỉ e-mail của tài khoản</translation>
     </message>
     <message>
         <source>Password</source>
-        <translation type="unfinished"></translation>
+        <translation>Mật khẩu</translation>
     </message>
     <message>
         <source>Until the program ends</source>
-        <translation type="unfinished"></translation>
+        <translation>Cho đến khi thoát chương trình</translation>
     </message>
     <message>
         <source>Shows what the service has made for this account</source>
-        <translation type="unfinished"></translation>
+        <translation>Hiện những gì dịch vụ đã làm cho tài khoản này</translation>
     </message>
     <message>
         <source>Server connection timed out.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hết thời gian chờ máy chủ.</translation>
     </message>
     <message>
         <source>Provided password is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mật khẩu không đúng.</translation>
     </message>
     <message>
         <source>Provided username is incorrect.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên đăng nhập không đúng.</translation>
     </message>
     <message>
         <source>An unknown error occured while processing request.</source>
-        <translation type="unfinished"></translation>
+        <translation>Đã xảy ra lỗi không xác định khi xử lý yêu cầu.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
     <message>
         <source>The server can&apos;t prove who it is. Nothing was sent to it.</source>
-        <translation type="unfinished"></translation>
+        <translation>Máy chủ không chứng minh được danh tính. Chưa có gì được gửi đi.</translation>
     </message>
     <message>
         <source>No production service is set up: the settings name no usable keys</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa thiết lập dịch vụ sản xuất: cài đặt không có khóa dùng được</translation>
     </message>
     <message>
         <source>Error during connection to the server</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi kết nối với máy chủ</translation>
     </message>
     <message>
         <source>The service has refused the upload account</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch vụ đã từ chối tài khoản tải lên</translation>
     </message>
     <message>
         <source>Server error. Contact with support center</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi máy chủ. Hãy liên hệ bộ phận hỗ trợ</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::AlignerWidget</name>
     <message>
         <source>Treatment progress</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiến trình điều trị</translation>
     </message>
 </context>
 <context>
@@ -822,15 +828,15 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <name>Kiru::Components::FileBrowser</name>
     <message>
         <source>Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu và ca (*.stl *.ply *.obj *.wrl *.qz7 *.zev)</translation>
     </message>
     <message>
         <source>CT, DICOM (*.dcm)</source>
-        <translation type="unfinished"></translation>
+        <translation>CT, DICOM (*.dcm)</translation>
     </message>
     <message>
         <source>All files (*)</source>
-        <translation type="unfinished"></translation>
+        <translation>Mọi tệp (*)</translation>
     </message>
 </context>
 <context>
@@ -896,23 +902,23 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <name>Kiru::Components::InterproximalMenu</name>
     <message>
         <source>Set minimum tooth distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt khoảng cách răng nhỏ nhất</translation>
     </message>
     <message>
         <source>Set tooth distal stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt mài kẽ phía xa (-)</translation>
     </message>
     <message>
         <source>Set tooth mesial stripping (-)</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt mài kẽ phía gần (-)</translation>
     </message>
     <message>
         <source>Distance:</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoảng cách:</translation>
     </message>
     <message>
         <source>Stripping:</source>
-        <translation type="unfinished"></translation>
+        <translation>Mài kẽ:</translation>
     </message>
 </context>
 <context>
@@ -931,11 +937,11 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Add CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm CT</translation>
     </message>
     <message>
         <source>Pick one file of a CT for this case</source>
-        <translation type="unfinished"></translation>
+        <translation>Chọn một tệp CT cho ca này</translation>
     </message>
 </context>
 <context>
@@ -980,43 +986,43 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <name>Kiru::Components::MeasurementsDiagram</name>
     <message>
         <source>Length</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều dài</translation>
     </message>
     <message>
         <source>all points are marked; Tab goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>đã đánh dấu mọi điểm; nhấn Tab để tiếp tục</translation>
     </message>
     <message>
         <source>mark the outer gum line</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu viền nướu mặt ngoài</translation>
     </message>
     <message>
         <source>mark the gum line on the tongue side</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu viền nướu mặt trong</translation>
     </message>
     <message>
         <source>mark the incisal edge</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu rìa cắn</translation>
     </message>
     <message>
         <source>mark the outer cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu múi ngoài</translation>
     </message>
     <message>
         <source>mark the inner cusp</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu múi trong</translation>
     </message>
     <message>
         <source>mark the second end</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu đầu thứ hai</translation>
     </message>
     <message>
         <source>mark the first end</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu đầu thứ nhất</translation>
     </message>
     <message>
         <source>mark the point between the central incisors</source>
-        <translation type="unfinished"></translation>
+        <translation>đánh dấu điểm giữa hai răng cửa giữa</translation>
     </message>
     <message>
         <source>Tooth %1: %2</source>
@@ -1024,15 +1030,15 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Measurement %1: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Phép đo %1: %2</translation>
     </message>
     <message>
         <source>Accept bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Chấp nhận mắc cài</translation>
     </message>
     <message>
         <source>Accept all bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Chấp nhận tất cả</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
@@ -1040,15 +1046,15 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Accept the chosen bracket, or free it to be corrected</source>
-        <translation type="unfinished"></translation>
+        <translation>Chấp nhận mắc cài đã chọn, hoặc mở khóa để sửa</translation>
     </message>
     <message>
         <source>Accept all brackets where they stand</source>
-        <translation type="unfinished"></translation>
+        <translation>Chấp nhận mọi mắc cài tại vị trí hiện tại</translation>
     </message>
     <message>
         <source>Create</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo</translation>
     </message>
     <message>
         <source>Remove</source>
@@ -1056,23 +1062,23 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Points to move</source>
-        <translation type="unfinished"></translation>
+        <translation>Số điểm dời</translation>
     </message>
     <message>
         <source>Lead the contour of the chosen tooth through the points that were clicked</source>
-        <translation type="unfinished"></translation>
+        <translation>Vẽ đường viền của răng đã chọn qua các điểm đã nhấn</translation>
     </message>
     <message>
         <source>Remove the contour of the chosen tooth, to click a new one</source>
-        <translation type="unfinished"></translation>
+        <translation>Gỡ đường viền của răng đã chọn để vẽ đường mới</translation>
     </message>
     <message>
         <source>How many points on either side follow one that is dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Số điểm mỗi bên đi theo điểm được kéo</translation>
     </message>
     <message>
         <source>Tooth %1. A double click marks it as missing, or as present again.</source>
-        <translation type="unfinished"></translation>
+        <translation>Răng %1. Nhấp đúp để đánh dấu là mất, hoặc có trở lại.</translation>
     </message>
     <message>
         <source>Tooth %1</source>
@@ -1080,71 +1086,71 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Length of the arch, from the line between the first premolars</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều dài cung răng, từ đường nối hai răng cối nhỏ thứ nhất</translation>
     </message>
     <message>
         <source>Width of the arch between the teeth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều rộng cung răng giữa các răng %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::MyTableWidget</name>
     <message>
         <source>Start</source>
-        <translation type="unfinished"></translation>
+        <translation>Bắt đầu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (trên)</translation>
     </message>
     <message>
         <source>%1 (lower)</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 (dưới)</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
     <message>
         <source>Show a picture of the case, or take it away</source>
-        <translation type="unfinished"></translation>
+        <translation>Hiện hoặc ẩn một ảnh của ca</translation>
     </message>
     <message>
         <source>Pictures</source>
-        <translation type="unfinished"></translation>
+        <translation>Ảnh</translation>
     </message>
     <message>
         <source>Double-click a picture to show it</source>
-        <translation type="unfinished"></translation>
+        <translation>Nhấp đúp vào ảnh để hiện</translation>
     </message>
     <message>
         <source>This picture can&apos;t be read.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể đọc ảnh này.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Components::PrintingAutoDialog</name>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Cấu hình chế độ tự động</translation>
     </message>
     <message>
         <source>Remove small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa đối tượng nhỏ</translation>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Lấp lỗ nhỏ</translation>
     </message>
     <message>
         <source>Align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Làm đều mép</translation>
     </message>
     <message>
         <source>Add forms</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm đế</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -1152,28 +1158,29 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Làm rỗng</translation>
     </message>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoét lỗ</translation>
     </message>
     <message>
         <source>Cut 3D text</source>
-        <translation type="unfinished"></translation>
+        <translation>Khắc chữ 3D</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên</translation>
     </message>
     <message>
         <source>Auto does the steps that are ticked,
 and stops at the first one that isn&apos;t.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;Tự động&quot; chạy các bước được đánh dấu
+và dừng ở bước đầu tiên không được đánh dấu.</translation>
     </message>
     <message>
         <source>Step %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bước %1</translation>
     </message>
 </context>
 <context>
@@ -1185,23 +1192,24 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Please check if all measurements
               are correct</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy kiểm tra mọi
+phép đo đã đúng chưa</translation>
     </message>
     <message>
         <source>Go on with the teeth as they are marked</source>
-        <translation type="unfinished"></translation>
+        <translation>Tiếp tục với các răng như đã đánh dấu</translation>
     </message>
     <message>
         <source>Back to the marking of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Quay lại đánh dấu răng</translation>
     </message>
     <message>
         <source>Anatomical points of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Các điểm giải phẫu của răng %1</translation>
     </message>
     <message>
         <source>Width of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều rộng răng %1</translation>
     </message>
 </context>
 <context>
@@ -1321,7 +1329,7 @@ Bạn có muốn thay thế không?</translation>
     <name>Kiru::Components::ToothDiagram</name>
     <message>
         <source>Bracket of tooth %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Mắc cài của răng %1</translation>
     </message>
 </context>
 <context>
@@ -1336,25 +1344,25 @@ Bạn có muốn thay thế không?</translation>
     </message>
     <message>
         <source>CT</source>
-        <translation type="unfinished"></translation>
+        <translation>CT</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::AlignersPdfGenerator</name>
     <message>
         <source>The report could not be written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể ghi báo cáo.</translation>
     </message>
     <message>
         <source>No geometry sent to thread</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có mẫu nào được chuyển để xử lý</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::BaseGeometryExporter</name>
     <message>
         <source>Export object</source>
-        <translation type="unfinished"></translation>
+        <translation>Xuất đối tượng</translation>
     </message>
     <message>
         <source>STL (*.stlx)</source>
@@ -1362,45 +1370,48 @@ Bạn có muốn thay thế không?</translation>
     </message>
     <message>
         <source>File exported successfully</source>
-        <translation type="unfinished"></translation>
+        <translation>Đã xuất tệp</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload &quot;%1&quot;</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy xác nhận bạn muốn tải lên &quot;%1&quot;</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; is already exported and it is waiting for uploading. Please check internet connection.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp &quot;%1&quot; đã được xuất và đang chờ tải lên. Hãy kiểm tra kết nối internet.
+Bạn có muốn tải lên lại không?</translation>
     </message>
     <message>
         <source>File &quot;%1&quot; was already uploaded. Please check your mailbox. In case of problems contact support.
 Do you want to upload it again?</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp &quot;%1&quot; đã được tải lên. Hãy kiểm tra hộp thư. Nếu có vấn đề, hãy liên hệ bộ phận hỗ trợ.
+Bạn có muốn tải lên lại không?</translation>
     </message>
     <message>
         <source>Object exported. Do not turn off computer before next message will appear.
 Please check you mailbox in next 1 hour</source>
-        <translation type="unfinished"></translation>
+        <translation>Đã xuất đối tượng. Đừng tắt máy tính trước khi có thông báo tiếp theo.
+Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
     </message>
     <message>
         <source>Export success</source>
-        <translation type="unfinished"></translation>
+        <translation>Xuất thành công</translation>
     </message>
     <message>
         <source>Export error</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi xuất</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi xuất tệp</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Geometry::Exporters::GeometryObjectExporter</name>
     <message>
         <source>Exporting STLX file to upload...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang xuất tệp STLX để tải lên...</translation>
     </message>
 </context>
 <context>
@@ -1411,35 +1422,35 @@ Please check you mailbox in next 1 hour</source>
     </message>
     <message>
         <source>No geometry loaded</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa nạp mẫu</translation>
     </message>
     <message>
         <source>No named matrices</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có vị trí đã lưu</translation>
     </message>
     <message>
         <source>No teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có răng</translation>
     </message>
     <message>
         <source>A jaw can&apos;t have more than %1 models.</source>
-        <translation type="unfinished"></translation>
+        <translation>Một hàm không thể có hơn %1 mẫu.</translation>
     </message>
     <message>
         <source>The upper jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hàm trên không có nướu.</translation>
     </message>
     <message>
         <source>The lower jaw has no gingiva.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hàm dưới không có nướu.</translation>
     </message>
     <message>
         <source>The case has no steps yet.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ca chưa có giai đoạn nào.</translation>
     </message>
     <message>
         <source>Merging</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang hợp nhất</translation>
     </message>
 </context>
 <context>
@@ -1457,316 +1468,321 @@ Please check you mailbox in next 1 hour</source>
     <name>Kiru::Service::TrayDialog</name>
     <message>
         <source>Show</source>
-        <translation type="unfinished"></translation>
+        <translation>Hiện</translation>
     </message>
     <message>
         <source>Exit</source>
-        <translation type="unfinished"></translation>
+        <translation>Thoát</translation>
     </message>
     <message>
         <source>Hide</source>
-        <translation type="unfinished"></translation>
+        <translation>Ẩn</translation>
     </message>
     <message>
         <source>The work goes on</source>
-        <translation type="unfinished"></translation>
+        <translation>Công việc vẫn tiếp tục</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::Add3DText</name>
     <message>
         <source>Text on Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Chữ trên mẫu hàm trên</translation>
     </message>
     <message>
         <source>Text on Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Chữ trên mẫu hàm dưới</translation>
     </message>
     <message>
         <source>Upper model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Chữ hàm trên:</translation>
     </message>
     <message>
         <source>Lower model text:</source>
-        <translation type="unfinished"></translation>
+        <translation>Chữ hàm dưới:</translation>
     </message>
     <message>
         <source>Cut text 3D</source>
-        <translation type="unfinished"></translation>
+        <translation>Khắc chữ 3D</translation>
     </message>
     <message>
         <source>Cut 3D Text</source>
-        <translation type="unfinished"></translation>
+        <translation>Khắc chữ 3D</translation>
     </message>
     <message>
         <source>Set text High</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt chiều cao chữ</translation>
     </message>
     <message>
         <source>Set text Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt độ sâu chữ</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Cỡ</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ sâu</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang khắc chữ...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
     <message>
         <source>Add base ( 1- 5 )</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm đế (1-5)</translation>
     </message>
     <message>
         <source>Process full base creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo đế hoàn chỉnh</translation>
     </message>
     <message>
         <source>Position of the back plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí mặt phẳng sau</translation>
     </message>
     <message>
         <source>New base cut off line by the plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường cắt đế theo mặt phẳng</translation>
     </message>
     <message>
         <source>New base cut off line editable by points</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường cắt đế chỉnh được bằng điểm</translation>
     </message>
     <message>
         <source>1 - Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>1 - Cắt theo vàng</translation>
     </message>
     <message>
         <source>Cut the model by created contour only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ cắt mẫu theo đường viền</translation>
     </message>
     <message>
         <source>2 - Extrude</source>
-        <translation type="unfinished"></translation>
+        <translation>2 - Kéo dài</translation>
     </message>
     <message>
         <source>Extrude the models only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ kéo dài các mẫu</translation>
     </message>
     <message>
         <source>3 - Cut back</source>
-        <translation type="unfinished"></translation>
+        <translation>3 - Cắt phía sau</translation>
     </message>
     <message>
         <source>Cut by back plane only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ cắt bằng mặt phẳng sau</translation>
     </message>
     <message>
         <source>4 - Add base</source>
-        <translation type="unfinished"></translation>
+        <translation>4 - Thêm đế</translation>
     </message>
     <message>
         <source>Add bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ thêm đế</translation>
     </message>
     <message>
         <source>5 - Close bases</source>
-        <translation type="unfinished"></translation>
+        <translation>5 - Đóng đế</translation>
     </message>
     <message>
         <source>Close bases only</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ đóng kín đế</translation>
     </message>
     <message>
         <source>The bases could not be added.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thể thêm đế.</translation>
     </message>
     <message>
         <source>Cut by yellow</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt theo vàng</translation>
     </message>
     <message>
         <source>Cut by contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt theo viền</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHolesToolsTab</name>
     <message>
         <source>Cut holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoét lỗ</translation>
     </message>
     <message>
         <source>Cut Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoét lỗ</translation>
     </message>
     <message>
         <source>Set Radius of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt bán kính lỗ</translation>
     </message>
     <message>
         <source>Set Depth of holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt độ sâu lỗ</translation>
     </message>
     <message>
         <source>Place holes
 automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt lỗ
+tự động</translation>
     </message>
     <message>
         <source>Arrange holes automatically</source>
-        <translation type="unfinished"></translation>
+        <translation>Tự động sắp xếp các lỗ</translation>
     </message>
     <message>
         <source>Clear
 holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa
+các lỗ</translation>
     </message>
     <message>
         <source>Remove Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Gỡ bỏ các lỗ</translation>
     </message>
     <message>
         <source>Radius</source>
-        <translation type="unfinished"></translation>
+        <translation>Bán kính</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều cao</translation>
     </message>
     <message>
         <source>Creating holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo lỗ...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
     <message>
         <source>Create hollow</source>
-        <translation type="unfinished"></translation>
+        <translation>Làm rỗng</translation>
     </message>
     <message>
         <source>Create Hollow model(s)</source>
-        <translation type="unfinished"></translation>
+        <translation>Làm rỗng</translation>
     </message>
     <message>
         <source>Set Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt độ dày</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ dày</translation>
     </message>
     <message>
         <source>Creating hollow...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang làm rỗng...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddSpoonToolsTab</name>
     <message>
         <source>Add form</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm đế</translation>
     </message>
     <message>
         <source>Add model Base</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm đế cho mẫu</translation>
     </message>
     <message>
         <source> 
 Inverse
 direction
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Đảo
+hướng
+ </translation>
     </message>
     <message>
         <source>Reverse base Direction</source>
-        <translation type="unfinished"></translation>
+        <translation>Đảo hướng đế</translation>
     </message>
     <message>
         <source>&quot;%1&quot; doesn&apos;t lie around the midline. Please centre it in the positioning step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; không nằm quanh đường giữa. Hãy căn giữa ở bước định vị.</translation>
     </message>
     <message>
         <source>The form of &quot;%1&quot; needs three points: at both ends of the arch, and on the front teeth.</source>
-        <translation type="unfinished"></translation>
+        <translation>Đế của &quot;%1&quot; cần ba điểm: ở hai đầu cung răng và trên các răng trước.</translation>
     </message>
     <message>
         <source>Creating form...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo đế...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersCheckModelTab</name>
     <message>
         <source>Download the cases of your account</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải về các ca của tài khoản</translation>
     </message>
     <message>
         <source>Show the tutorial video</source>
-        <translation type="unfinished"></translation>
+        <translation>Xem video hướng dẫn</translation>
     </message>
     <message>
         <source>This model has no separate teeth. Aligners need a case with a set-up.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu này không có các răng tách rời. Khay chỉnh nha cần một ca có set-up.</translation>
     </message>
     <message>
         <source>Open a case with a set-up to go on.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy mở một ca có set-up để tiếp tục.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
     <message>
         <source>Models of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Các mẫu hàm trên</translation>
     </message>
     <message>
         <source>Models of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Các mẫu hàm dưới</translation>
     </message>
     <message>
         <source>Previous model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu trước</translation>
     </message>
     <message>
         <source>Next model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu tiếp theo</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên</translation>
     </message>
     <message>
         <source>Upload the models of all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải lên mẫu của mọi giai đoạn</translation>
     </message>
     <message>
         <source>There are no models of the plan as it is now. Go back one step and build them.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa có mẫu cho kế hoạch hiện tại. Hãy lùi một bước và dựng mẫu.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload work</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy xác nhận bạn muốn tải công việc lên</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi xuất tệp</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersGeneratorTab</name>
     <message>
         <source>Setup</source>
-        <translation type="unfinished"></translation>
+        <translation>Set-up</translation>
     </message>
     <message>
         <source>Move the teeth from their initial to their final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Dời răng từ vị trí ban đầu đến vị trí cuối</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1774,31 +1790,31 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí cuối</translation>
     </message>
     <message>
         <source>Aligners parameters</source>
-        <translation type="unfinished"></translation>
+        <translation>Thông số của khay</translation>
     </message>
     <message>
         <source>Maximal move per step [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch chuyển tối đa/giai đoạn [mm]</translation>
     </message>
     <message>
         <source>Maximal rotation per step [</source>
-        <translation type="unfinished"></translation>
+        <translation>Xoay tối đa/giai đoạn [</translation>
     </message>
     <message>
         <source>Maximal stripping [mm]</source>
-        <translation type="unfinished"></translation>
+        <translation>Mài kẽ tối đa [mm]</translation>
     </message>
     <message>
         <source>Aligners steps:</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn khay:</translation>
     </message>
     <message>
         <source>Create steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo giai đoạn</translation>
     </message>
     <message>
         <source>Maxilla : </source>
@@ -1806,7 +1822,7 @@ direction
     </message>
     <message>
         <source> steps</source>
-        <translation type="unfinished"></translation>
+        <translation> giai đoạn</translation>
     </message>
     <message>
         <source>Mandible : </source>
@@ -1814,60 +1830,60 @@ direction
     </message>
     <message>
         <source>These teeth have no reference points, so their movement can&apos;t be divided into steps: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Các răng này không có điểm tham chiếu nên không thể chia dịch chuyển thành giai đoạn: %1</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersMergeTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt</translation>
     </message>
     <message>
         <source>Cut with planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bằng các mặt phẳng</translation>
     </message>
     <message>
         <source>Reset section</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt lại mặt cắt</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
     <message>
         <source>Size of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Cỡ chữ</translation>
     </message>
     <message>
         <source>Depth of the letters</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ sâu chữ</translation>
     </message>
     <message>
         <source>Each label begins with it</source>
-        <translation type="unfinished"></translation>
+        <translation>Mỗi nhãn bắt đầu bằng số này</translation>
     </message>
     <message>
         <source>Patient&apos;s number</source>
-        <translation type="unfinished"></translation>
+        <translation>Mã bệnh nhân</translation>
     </message>
     <message>
         <source>Size</source>
-        <translation type="unfinished"></translation>
+        <translation>Cỡ</translation>
     </message>
     <message>
         <source>Depth</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ sâu</translation>
     </message>
     <message>
         <source>Cutting text...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang khắc chữ...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersTabWidget</name>
     <message>
         <source>Name and date</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên và ngày</translation>
     </message>
     <message>
         <source>Cancel</source>
@@ -1879,7 +1895,7 @@ direction
     </message>
     <message>
         <source>Case name:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên ca:</translation>
     </message>
     <message>
         <source>Initial position</source>
@@ -1887,15 +1903,15 @@ direction
     </message>
     <message>
         <source>Final position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí cuối</translation>
     </message>
     <message>
         <source>Steps of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Các giai đoạn hàm trên</translation>
     </message>
     <message>
         <source>Steps of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Các giai đoạn hàm dưới</translation>
     </message>
     <message>
         <source>Upper jaw</source>
@@ -1907,19 +1923,19 @@ direction
     </message>
     <message>
         <source>Step of the upper jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn hàm trên</translation>
     </message>
     <message>
         <source>Step of the lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn hàm dưới</translation>
     </message>
     <message>
         <source>Both</source>
-        <translation type="unfinished"></translation>
+        <translation>Cả hai</translation>
     </message>
     <message>
         <source>Step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn của cả hai hàm</translation>
     </message>
     <message>
         <source>&lt;</source>
@@ -1927,7 +1943,7 @@ direction
     </message>
     <message>
         <source>Previous step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn trước của cả hai hàm</translation>
     </message>
     <message>
         <source>&gt;</source>
@@ -1935,55 +1951,55 @@ direction
     </message>
     <message>
         <source>Next step of both jaws</source>
-        <translation type="unfinished"></translation>
+        <translation>Giai đoạn sau của cả hai hàm</translation>
     </message>
     <message>
         <source>Add row</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm hàng</translation>
     </message>
     <message>
         <source>Add a step in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Thêm một giai đoạn không có răng nào dịch chuyển</translation>
     </message>
     <message>
         <source>Remove empty</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa hàng trống</translation>
     </message>
     <message>
         <source>Remove the last steps, in which no tooth moves</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa các giai đoạn cuối không có răng nào dịch chuyển</translation>
     </message>
     <message>
         <source>Calculate stripping</source>
-        <translation type="unfinished"></translation>
+        <translation>Tính mài kẽ</translation>
     </message>
     <message>
         <source>Measure all contacts in all steps</source>
-        <translation type="unfinished"></translation>
+        <translation>Đo mọi tiếp xúc ở mọi giai đoạn</translation>
     </message>
     <message>
         <source>Build</source>
-        <translation type="unfinished"></translation>
+        <translation>Dựng</translation>
     </message>
     <message>
         <source>Build Aligners</source>
-        <translation type="unfinished"></translation>
+        <translation>Dựng các mẫu khay</translation>
     </message>
     <message>
         <source>Save and generate PDF</source>
-        <translation type="unfinished"></translation>
+        <translation>Lưu và tạo PDF</translation>
     </message>
     <message>
         <source>Save as ZEV</source>
-        <translation type="unfinished"></translation>
+        <translation>Lưu thành ZEV</translation>
     </message>
     <message>
         <source>Save PDF file as</source>
-        <translation type="unfinished"></translation>
+        <translation>Lưu tệp PDF thành</translation>
     </message>
     <message>
         <source>PDF file (*.pdf)</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp PDF (*.pdf)</translation>
     </message>
     <message>
         <source>_diagram.pdf</source>
@@ -1995,7 +2011,7 @@ direction
     </message>
     <message>
         <source>Model file (*.zev)</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp mẫu (*.zev)</translation>
     </message>
     <message>
         <source>_working_copy.zev</source>
@@ -2014,15 +2030,15 @@ direction
     <name>Kiru::Tabs::BondingTab</name>
     <message>
         <source>This study has no brackets.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hồ sơ này không có mắc cài.</translation>
     </message>
     <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mắc cài của các răng này thuộc thư viện không xác định: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
-        <translation type="unfinished"></translation>
+        <translation>Mắc cài của các răng này không có vị trí nên bị bỏ qua: %1.</translation>
     </message>
 </context>
 <context>
@@ -2033,67 +2049,68 @@ direction
     </message>
     <message>
         <source>The objects of the case; those with a tick are shown</source>
-        <translation type="unfinished"></translation>
+        <translation>Các đối tượng của ca; mục được đánh dấu sẽ hiện</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường viền</translation>
     </message>
     <message>
         <source>Mark area by Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Chọn vùng bằng đường viền</translation>
     </message>
     <message>
         <source>Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Cọ</translation>
     </message>
     <message>
         <source>Mark area by Brush</source>
-        <translation type="unfinished"></translation>
+        <translation>Chọn vùng bằng cọ</translation>
     </message>
     <message>
         <source>Set brush Width</source>
-        <translation type="unfinished"></translation>
+        <translation>Đặt độ rộng cọ</translation>
     </message>
     <message>
         <source>Brush size:</source>
-        <translation type="unfinished"></translation>
+        <translation>Cỡ cọ:</translation>
     </message>
     <message>
         <source>Cancel Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Bỏ chọn</translation>
     </message>
     <message>
         <source>Reverse Selection</source>
-        <translation type="unfinished"></translation>
+        <translation>Đảo vùng chọn</translation>
     </message>
     <message>
         <source>Cut off Selected</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bỏ vùng chọn</translation>
     </message>
     <message>
         <source>3D mesh
 optimization</source>
-        <translation type="unfinished"></translation>
+        <translation>Tối ưu
+lưới 3D</translation>
     </message>
     <message>
         <source>Reduce the number of triangles</source>
-        <translation type="unfinished"></translation>
+        <translation>Giảm số tam giác</translation>
     </message>
     <message>
         <source>Remove small not connected Objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa các đối tượng nhỏ rời rạc</translation>
     </message>
     <message>
         <source>Align Edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Làm đều mép</translation>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation type="unfinished"></translation>
+        <translation>Lấp lỗ nhỏ</translation>
     </message>
     <message>
         <source> 
@@ -2103,203 +2120,209 @@ remove
 trash
  
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+ 
+Tự động
+dọn
+mảnh vụn
+ 
+ </translation>
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa đối tượng nhỏ, lấp lỗ nhỏ và làm đều mép</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang lấp lỗ nhỏ...</translation>
     </message>
     <message>
         <source>Align edges...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang làm đều mép...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByPlaneToolsTab</name>
     <message>
         <source>Models Backplane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí mặt phẳng sau</translation>
     </message>
     <message>
         <source>Cut by Backplane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bằng mặt phẳng sau</translation>
     </message>
     <message>
         <source>Upper model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí mặt phẳng đế của mẫu hàm trên</translation>
     </message>
     <message>
         <source>Cut by upper model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bằng mặt phẳng đế của mẫu hàm trên</translation>
     </message>
     <message>
         <source>Lower model Base plane Position</source>
-        <translation type="unfinished"></translation>
+        <translation>Vị trí mặt phẳng đế của mẫu hàm dưới</translation>
     </message>
     <message>
         <source>Cut by lower model Base plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bằng mặt phẳng đế của mẫu hàm dưới</translation>
     </message>
     <message>
         <source>Cut by All planes</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bằng mọi mặt phẳng</translation>
     </message>
     <message>
         <source>Models Backplane Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Xoay mặt phẳng sau</translation>
     </message>
     <message>
         <source>Upper / Lower models Base planes Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ nghiêng mặt phẳng đế trên và dưới</translation>
     </message>
     <message>
         <source>Rotations</source>
-        <translation type="unfinished"></translation>
+        <translation>Xoay</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt</translation>
     </message>
     <message>
         <source>Cut away the other side</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt bỏ phía bên kia</translation>
     </message>
     <message>
         <source>Cutting by red plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang cắt bằng mặt phẳng đỏ...</translation>
     </message>
     <message>
         <source>Cutting by blue plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang cắt bằng mặt phẳng xanh dương...</translation>
     </message>
     <message>
         <source>Cutting by green plane...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang cắt bằng mặt phẳng xanh lá...</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt</translation>
     </message>
     <message>
         <source>Cut model</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt mẫu</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportJigsIpaTab</name>
     <message>
         <source>Upper JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS hàm trên</translation>
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên tệp của wafer hàm trên</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>JIGS hàm dưới</translation>
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên tệp của wafer hàm dưới</translation>
     </message>
     <message>
         <source>XML report</source>
-        <translation type="unfinished"></translation>
+        <translation>Báo cáo XML</translation>
     </message>
     <message>
         <source>Name of the file that lists the brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên tệp liệt kê các mắc cài</translation>
     </message>
     <message>
         <source>Export JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Xuất JIGS</translation>
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation type="unfinished"></translation>
+        <translation>Ghi các wafer và báo cáo</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Các tệp sẽ được ghi vào thư mục này:</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
-        <translation type="unfinished"></translation>
+        <translation>&quot;%1&quot; không phải tên tệp đơn thuần.</translation>
     </message>
     <message>
         <source>Two files would be named &quot;%1&quot;.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hai tệp sẽ cùng tên &quot;%1&quot;.</translation>
     </message>
     <message>
         <source>These files are there already. Replace them?</source>
-        <translation type="unfinished"></translation>
+        <translation>Các tệp này đã có. Thay thế chúng?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi xuất tệp</translation>
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation type="unfinished"></translation>
+        <translation>Chưa có wafer: chỉ báo cáo được ghi.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
-        <translation type="unfinished"></translation>
+        <translation>Các tệp đã được ghi vào thư mục này:</translation>
     </message>
     <message>
         <source>Folder...</source>
-        <translation type="unfinished"></translation>
+        <translation>Thư mục...</translation>
     </message>
     <message>
         <source>Choose another folder for the files</source>
-        <translation type="unfinished"></translation>
+        <translation>Chọn thư mục khác cho các tệp</translation>
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hàm trên chưa có wafer cho các mắc cài ở vị trí hiện tại.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hàm dưới chưa có wafer cho các mắc cài ở vị trí hiện tại.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportPrintingsTab</name>
     <message>
         <source>Exporting STL file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang xuất tệp STL...</translation>
     </message>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu hàm trên</translation>
     </message>
     <message>
         <source>Name of Upper Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên mẫu hàm trên để tải lên</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu hàm dưới</translation>
     </message>
     <message>
         <source>Name of Lower Model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên mẫu hàm dưới để tải lên</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên</translation>
     </message>
     <message>
         <source>Upload models for Conversion</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên để chuyển đổi</translation>
     </message>
     <message>
         <source>#2</source>
@@ -2307,92 +2330,99 @@ trash
     </message>
     <message>
         <source>Upload models for Conversion and go to next module</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên để chuyển đổi và sang mô-đun tiếp theo</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Ca
+mới
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Bắt đầu ca mới</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có mẫu nào để tải lên.</translation>
     </message>
     <message>
         <source>Please give each model a name.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy đặt tên cho từng mẫu.</translation>
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy xác nhận bạn muốn tải lên %1 mẫu: %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi xuất tệp</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ExportZEVTab</name>
     <message>
         <source>Model name</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên mẫu</translation>
     </message>
     <message>
         <source>Name model for upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Tên mẫu để tải lên</translation>
     </message>
     <message>
         <source>Upload models</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải mẫu lên</translation>
     </message>
     <message>
         <source>Upload the case for production</source>
-        <translation type="unfinished"></translation>
+        <translation>Tải ca lên để sản xuất</translation>
     </message>
     <message>
         <source> 
 New
 case
  </source>
-        <translation type="unfinished"></translation>
+        <translation> 
+Ca
+mới
+ </translation>
     </message>
     <message>
         <source>Begin a new case</source>
-        <translation type="unfinished"></translation>
+        <translation>Bắt đầu ca mới</translation>
     </message>
     <message>
         <source>%1 already exists. It may hold another case.
 Do you want to replace it?</source>
-        <translation type="unfinished"></translation>
+        <translation>%1 đã tồn tại và có thể chứa ca khác.
+Bạn có muốn thay thế không?</translation>
     </message>
     <message>
         <source>Error during file export</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi xuất tệp</translation>
     </message>
     <message>
         <source>There is no model to upload.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không có mẫu nào để tải lên.</translation>
     </message>
     <message>
         <source>This case is already uploaded.</source>
-        <translation type="unfinished"></translation>
+        <translation>Ca này đã được tải lên.</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::FilePickerToolTab</name>
     <message>
         <source>Upper model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu hàm trên</translation>
     </message>
     <message>
         <source>Lower model</source>
-        <translation type="unfinished"></translation>
+        <translation>Mẫu hàm dưới</translation>
     </message>
     <message>
         <source>STL (*.stl *.STL)</source>
@@ -2400,260 +2430,261 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Load</source>
-        <translation type="unfinished"></translation>
+        <translation>Nạp</translation>
     </message>
     <message>
         <source>Load both models</source>
-        <translation type="unfinished"></translation>
+        <translation>Nạp cả hai mẫu</translation>
     </message>
     <message>
         <source>Choose file...</source>
-        <translation type="unfinished"></translation>
+        <translation>Chọn tệp...</translation>
     </message>
     <message>
         <source>File</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp</translation>
     </message>
     <message>
         <source>Select files please!</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy chọn các tệp!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ImportSTLTab</name>
     <message>
         <source>Barcode of the case</source>
-        <translation type="unfinished"></translation>
+        <translation>Mã vạch của ca</translation>
     </message>
     <message>
         <source>Barcode</source>
-        <translation type="unfinished"></translation>
+        <translation>Mã vạch</translation>
     </message>
     <message>
         <source>Access to Conversions</source>
-        <translation type="unfinished"></translation>
+        <translation>Truy cập bản chuyển đổi</translation>
     </message>
     <message>
         <source>About</source>
-        <translation type="unfinished"></translation>
+        <translation>Giới thiệu</translation>
     </message>
     <message>
         <source>Hints On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Bật/tắt gợi ý</translation>
     </message>
     <message>
         <source>Auto</source>
-        <translation type="unfinished"></translation>
+        <translation>Tự động</translation>
     </message>
     <message>
         <source>Auto mode On/Off</source>
-        <translation type="unfinished"></translation>
+        <translation>Bật/tắt chế độ tự động</translation>
     </message>
     <message>
         <source>Cfg</source>
-        <translation type="unfinished"></translation>
+        <translation>Cài đặt</translation>
     </message>
     <message>
         <source>Auto mode configuration</source>
-        <translation type="unfinished"></translation>
+        <translation>Cấu hình chế độ tự động</translation>
     </message>
     <message>
         <source>Video</source>
-        <translation type="unfinished"></translation>
+        <translation>Video</translation>
     </message>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Video hướng dẫn</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi</translation>
     </message>
     <message>
         <source>Please set barcode first!</source>
-        <translation type="unfinished"></translation>
+        <translation>Hãy nhập mã vạch trước!</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::LoadBracketIpaTab</name>
     <message>
         <source>The libraries of the bracket catalogue</source>
-        <translation type="unfinished"></translation>
+        <translation>Các thư viện của danh mục mắc cài</translation>
     </message>
     <message>
         <source>Put on selected set</source>
-        <translation type="unfinished"></translation>
+        <translation>Gắn bộ đã chọn</translation>
     </message>
     <message>
         <source>Put the brackets of the selected library on all teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Gắn mắc cài của thư viện đã chọn lên mọi răng</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo mẫu ép nhiệt</translation>
     </message>
     <message>
         <source>Unite each jaw with its brackets</source>
-        <translation type="unfinished"></translation>
+        <translation>Hợp nhất mỗi hàm với mắc cài của nó</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::OcclusionTab</name>
     <message>
         <source>Slide models to first teeth&apos;s contact</source>
-        <translation type="unfinished"></translation>
+        <translation>Trượt mẫu đến điểm chạm răng đầu tiên</translation>
     </message>
     <message>
         <source>Prevent interference</source>
-        <translation type="unfinished"></translation>
+        <translation>Tránh giao nhau</translation>
     </message>
     <message>
         <source>Current minimal distance between teeth of Upper and Lower jaw</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoảng cách nhỏ nhất giữa răng hàm trên và hàm dưới</translation>
     </message>
     <message>
         <source>Minimal distance</source>
-        <translation type="unfinished"></translation>
+        <translation>Khoảng cách nhỏ nhất</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::PlaneSectionsToolsTab</name>
     <message>
         <source>Test</source>
-        <translation type="unfinished"></translation>
+        <translation>Thử</translation>
     </message>
     <message>
         <source>Calculate the sections</source>
-        <translation type="unfinished"></translation>
+        <translation>Tính các mặt cắt</translation>
     </message>
     <message>
         <source>Left - Right</source>
-        <translation type="unfinished"></translation>
+        <translation>Trái - Phải</translation>
     </message>
     <message>
         <source>Front - Back</source>
-        <translation type="unfinished"></translation>
+        <translation>Trước - Sau</translation>
     </message>
     <message>
         <source>Top - Down</source>
-        <translation type="unfinished"></translation>
+        <translation>Trên - Dưới</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không đủ bộ nhớ.</translation>
     </message>
     <message>
         <source>%1 has failed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Không thành công: %1.</translation>
     </message>
     <message>
         <source>Error</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToothSegmentationTab</name>
     <message>
         <source>Contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường viền</translation>
     </message>
     <message>
         <source>Cut</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt</translation>
     </message>
     <message>
         <source>Cones</source>
-        <translation type="unfinished"></translation>
+        <translation>Chóp nón</translation>
     </message>
     <message>
         <source>Correct the contours of the teeth</source>
-        <translation type="unfinished"></translation>
+        <translation>Sửa đường viền của các răng</translation>
     </message>
     <message>
         <source>Part teeth that hang together</source>
-        <translation type="unfinished"></translation>
+        <translation>Tách các răng dính nhau</translation>
     </message>
     <message>
         <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation type="unfinished"></translation>
+        <translation>Kiểm tra trục và chóp nón của răng; có thể kéo trục của răng đã chọn</translation>
     </message>
     <message>
         <source>Segmentation</source>
-        <translation type="unfinished"></translation>
+        <translation>Phân tách</translation>
     </message>
     <message>
         <source>Cut every tooth out along its contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt rời từng răng theo đường viền</translation>
     </message>
     <message>
         <source>Cut through the model along the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Cắt mẫu theo đường viền vàng</translation>
     </message>
     <message>
         <source>Clear contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa viền</translation>
     </message>
     <message>
         <source>Forget the yellow contour</source>
-        <translation type="unfinished"></translation>
+        <translation>Bỏ đường viền vàng</translation>
     </message>
     <message>
         <source>Remove
 small objects</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa đối
+tượng nhỏ</translation>
     </message>
     <message>
         <source>Remove the parts that were cut off</source>
-        <translation type="unfinished"></translation>
+        <translation>Xóa các phần đã bị cắt rời</translation>
     </message>
     <message>
         <source>Preparing contours...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang chuẩn bị đường viền...</translation>
     </message>
     <message>
         <source>Warning</source>
-        <translation type="unfinished"></translation>
+        <translation>Cảnh báo</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::TransformTab</name>
     <message>
         <source>Left/Right Inclination</source>
-        <translation type="unfinished"></translation>
+        <translation>Nghiêng trái/phải</translation>
     </message>
     <message>
         <source>Anterior/Posterior Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Xoay trước/sau</translation>
     </message>
     <message>
         <source>Left/Right Rotation</source>
-        <translation type="unfinished"></translation>
+        <translation>Xoay trái/phải</translation>
     </message>
     <message>
         <source>Sagittal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch chuyển trước-sau</translation>
     </message>
     <message>
         <source>Transversal Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch chuyển ngang</translation>
     </message>
     <message>
         <source>Up/Down Movement</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch chuyển lên/xuống</translation>
     </message>
     <message>
         <source>Auto view</source>
-        <translation type="unfinished"></translation>
+        <translation>Tự đổi góc</translation>
     </message>
     <message>
         <source>Auto View On/Off during Rotation/Transformation</source>
-        <translation type="unfinished"></translation>
+        <translation>Bật/tắt tự đổi góc nhìn khi xoay và dịch chuyển</translation>
     </message>
     <message>
         <source>Rotation</source>
@@ -2661,15 +2692,15 @@ small objects</source>
     </message>
     <message>
         <source>Cancel Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Hủy xoay/dịch chuyển</translation>
     </message>
     <message>
         <source>Apply Rotation/Translation</source>
-        <translation type="unfinished"></translation>
+        <translation>Áp dụng xoay/dịch chuyển</translation>
     </message>
     <message>
         <source>Transform</source>
-        <translation type="unfinished"></translation>
+        <translation>Dịch chuyển</translation>
     </message>
     <message>
         <source>C
@@ -2682,11 +2713,18 @@ r
 a
 l
 l</source>
-        <translation type="unfinished"></translation>
+        <translation>G
+i
+ữ
+a
+
+h
+ế
+t</translation>
     </message>
     <message>
         <source>Move both jaws to the center</source>
-        <translation type="unfinished"></translation>
+        <translation>Đưa cả hai hàm về giữa</translation>
     </message>
     <message>
         <source>C
@@ -2695,38 +2733,41 @@ n
 t
 e
 r</source>
-        <translation type="unfinished"></translation>
+        <translation>G
+i
+ữ
+a</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Căn giữa cả hai hàm theo trục đã chọn</translation>
     </message>
     <message>
         <source>Fine steps along the chosen axis</source>
-        <translation type="unfinished"></translation>
+        <translation>Bước nhỏ theo trục đã chọn</translation>
     </message>
 </context>
 <context>
     <name>Kiru::Tabs::WaferGenerationIpaTab</name>
     <message>
         <source>Create JIGS</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo JIGS</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation type="unfinished"></translation>
+        <translation>Tạo wafer có jig cho mỗi mắc cài được chấp nhận</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ dày wafer phía trên múi cao nhất, tính bằng milimét</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều cao jig</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang tạo JIGS...</translation>
     </message>
     <message>
         <source>JIGS</source>
@@ -2734,11 +2775,11 @@ r</source>
     </message>
     <message>
         <source>Creating JIGS error</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi tạo JIGS</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation type="unfinished"></translation>
+        <translation>Lỗi khi tạo wafer có JIGS</translation>
     </message>
 </context>
 <context>
@@ -2783,15 +2824,15 @@ r</source>
     <name>ModelFile</name>
     <message>
         <source>Unknown Kiru model file</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp mẫu Kiru không xác định</translation>
     </message>
     <message>
         <source>The model file is cut off.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp mẫu bị cắt cụt.</translation>
     </message>
     <message>
         <source>The model file holds more triangles than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp mẫu có nhiều tam giác hơn mức một ca cho phép.</translation>
     </message>
 </context>
 <context>
@@ -3054,7 +3095,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Đặt tên tệp cho cả hai mẫu.&lt;br&gt;Nhấn &quot;Upload models&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Access to Conversions&quot;.&lt;br&gt;Bắt đầu ca mới bằng nút &quot;New Case&quot;.</translation>
+        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Đặt tên tệp cho cả hai mẫu.&lt;br&gt;Nhấn &quot;Tải mẫu lên&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Truy cập bản chuyển đổi&quot;.&lt;br&gt;Bắt đầu ca mới bằng nút &quot;Ca mới&quot;.</translation>
     </message>
     <message>
         <source>Load ZEV file</source>
@@ -3110,7 +3151,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set proper occlusion&lt;/u&gt;&lt;br&gt;Set required relation beween the jaws then close the distance between them if needed by Slide models button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Đặt khớp cắn đúng&lt;/u&gt;&lt;br&gt;Đặt tương quan hai hàm mong muốn, rồi nếu cần thì khép khoảng hở giữa chúng bằng nút Slide models&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+        <translation>&lt;u&gt;Đặt khớp cắn đúng&lt;/u&gt;&lt;br&gt;Đặt tương quan hai hàm mong muốn, rồi nếu cần thì khép khoảng hở giữa chúng bằng nút &quot;Trượt mẫu đến điểm chạm răng đầu tiên&quot;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Set position of Upper and Lower jaws In 3D space</source>
@@ -3138,7 +3179,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Create of contours for teth segmentation&lt;/u&gt;&lt;br&gt;contours are created automatically from points added in Step 6.&lt;br&gt;&lt;br&gt;Correction of not- correct contours :&lt;br&gt;-Choose Contour Tab, mark desired tooth on the diagram,&lt;br&gt;re-shape contour by dragging points on the model by Left Mouse Button&lt;br&gt;or&lt;br&gt;delete the contour by Remove button and click at least 4 points on planned contour(by Right Mouse Button) then click on Create button&lt;br&gt;&lt;br&gt;If teeth have holes around or brackets / wire connecting teeth is present use Cut tab to separate the teeth :&lt;br&gt;-create cut - contour by 1 - 3 click of Right Mouse Button(yellow contour appears) then click Cut button&lt;br&gt;if needed&lt;br&gt;use Remove Small Object button to delete unwanted cut off parts of the model&lt;br&gt;&lt;br&gt;Start segmentation&lt;br&gt;by Segmentation button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Tạo đường viền để phân tách răng&lt;/u&gt;&lt;br&gt;đường viền được tạo tự động từ các điểm đã thêm ở bước 6.&lt;br&gt;&lt;br&gt;Sửa các đường viền chưa đúng:&lt;br&gt;- Chọn thẻ Contour và răng cần sửa trên sơ đồ,&lt;br&gt;chỉnh đường viền bằng cách kéo các điểm trên mẫu bằng chuột trái&lt;br&gt;hoặc&lt;br&gt;xóa đường viền bằng nút Remove, nhấn ít nhất 4 điểm trên đường viền dự định (chuột phải), rồi nhấn Create&lt;br&gt;&lt;br&gt;Nếu quanh răng có lỗ, hoặc mắc cài hay dây nối các răng với nhau, hãy tách chúng bằng thẻ Cut:&lt;br&gt;- tạo đường cắt bằng 1 - 3 lần nhấn chuột phải (hiện màu vàng), rồi nhấn Cut&lt;br&gt;nếu cần&lt;br&gt;xóa các phần bị cắt không mong muốn bằng nút Remove Small Object&lt;br&gt;&lt;br&gt;Bắt đầu phân tách&lt;br&gt;bằng nút Segmentation.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+        <translation>&lt;u&gt;Tạo đường viền để phân tách răng&lt;/u&gt;&lt;br&gt;đường viền được tạo tự động từ các điểm đã thêm ở bước 6.&lt;br&gt;&lt;br&gt;Sửa các đường viền chưa đúng:&lt;br&gt;- Chọn thẻ &quot;Đường viền&quot; và răng cần sửa trên sơ đồ,&lt;br&gt;chỉnh đường viền bằng cách kéo các điểm trên mẫu bằng chuột trái&lt;br&gt;hoặc&lt;br&gt;xóa đường viền bằng nút &quot;Gỡ bỏ&quot;, nhấn ít nhất 4 điểm trên đường viền dự định (chuột phải), rồi nhấn &quot;Tạo&quot;&lt;br&gt;&lt;br&gt;Nếu quanh răng có lỗ, hoặc mắc cài hay dây nối các răng với nhau, hãy tách chúng bằng thẻ &quot;Cắt&quot;:&lt;br&gt;- tạo đường cắt bằng 1 - 3 lần nhấn chuột phải (hiện màu vàng), rồi nhấn &quot;Cắt&quot;&lt;br&gt;nếu cần&lt;br&gt;xóa các phần bị cắt không mong muốn bằng nút &quot;Xóa đối tượng nhỏ&quot;&lt;br&gt;&lt;br&gt;Bắt đầu phân tách&lt;br&gt;bằng nút &quot;Phân tách&quot;.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Check objects</source>
@@ -3174,7 +3215,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Đặt phạm vi mẫu làm việc của khay để in 3D&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới bằng chuột phải, rồi nhấn &quot;Cut&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo</translation>
+        <translation>&lt;u&gt;Đặt phạm vi mẫu làm việc của khay để in 3D&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới bằng chuột phải, rồi nhấn &quot;Cắt&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3190,7 +3231,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the aligner parameters&lt;/u&gt;&lt;br&gt;Maximal distance of tooth movement and tooth rotation during one step.&lt;br&gt;Maximal planned IPR value.&lt;br&gt;Start steps creating by click on &quot;Create steps&quot; button or go to the next step.&lt;br&gt;Steps according to set parameters will be created. This can take some time.</source>
-        <translation>&lt;u&gt;Đặt thông số của khay&lt;/u&gt;&lt;br&gt;Dịch chuyển và xoay răng tối đa trong một giai đoạn.&lt;br&gt;Giá trị IPR tối đa dự kiến.&lt;br&gt;Tạo các giai đoạn bằng nút &quot;Create steps&quot; hoặc chuyển sang bước tiếp theo.&lt;br&gt;Các giai đoạn được tạo theo thông số đã đặt. Việc này có thể mất một lúc.</translation>
+        <translation>&lt;u&gt;Đặt thông số của khay&lt;/u&gt;&lt;br&gt;Dịch chuyển và xoay răng tối đa trong một giai đoạn.&lt;br&gt;Giá trị IPR tối đa dự kiến.&lt;br&gt;Tạo các giai đoạn bằng nút &quot;Tạo giai đoạn&quot; hoặc chuyển sang bước tiếp theo.&lt;br&gt;Các giai đoạn được tạo theo thông số đã đặt. Việc này có thể mất một lúc.</translation>
     </message>
     <message>
         <source>Teeth movement adjustment</source>
@@ -3198,11 +3239,11 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Kiểm tra các mẫu làm việc đã tạo ở bảng bên phải.&lt;br&gt;Nhấn &quot;Upload models&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Access to Conversions&quot;.</translation>
+        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Kiểm tra các mẫu làm việc đã tạo ở bảng bên phải.&lt;br&gt;Nhấn &quot;Tải mẫu lên&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Truy cập bản chuyển đổi&quot;.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Cấu hình &quot;Auto mode&quot; để khỏi làm thủ công ở hầu hết các bước.&lt;br&gt;Bật hoặc tắt &quot;Auto mode&quot;.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;Giới thiệu&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Cấu hình chế độ &quot;Tự động&quot; để khỏi làm thủ công ở hầu hết các bước.&lt;br&gt;Bật hoặc tắt chế độ &quot;Tự động&quot;.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
@@ -3214,7 +3255,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Chuẩn bị mẫu để thêm đế&lt;/u&gt;&lt;br&gt;- cắt bỏ các phần thừa của lưới 3D bằng đường viền hoặc cọ&lt;br&gt;[điểm: chuột phải; khép đường viền: nhấn đúp chuột phải; tiếp tục bằng cọ: ctrl]&lt;br&gt;- xóa các phần nhỏ rời rạc của lưới 3D&lt;br&gt;- làm đều các mép&lt;br&gt;- lấp các lỗ nhỏ trên lưới 3D&lt;br&gt;[nút Auto remove trash thực hiện cả 3 công cụ]&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+        <translation>&lt;u&gt;Chuẩn bị mẫu để thêm đế&lt;/u&gt;&lt;br&gt;- cắt bỏ các phần thừa của lưới 3D bằng đường viền hoặc cọ&lt;br&gt;[điểm: chuột phải; khép đường viền: nhấn đúp chuột phải; tiếp tục bằng cọ: ctrl]&lt;br&gt;- xóa các phần nhỏ rời rạc của lưới 3D&lt;br&gt;- làm đều các mép&lt;br&gt;- lấp các lỗ nhỏ trên lưới 3D&lt;br&gt;[nút &quot;Tự động dọn mảnh vụn&quot; thực hiện cả 3 công cụ]&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3222,7 +3263,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Add bases to the model(s)&lt;/u&gt;&lt;br&gt;Vertical red line shows direction of midline.&lt;br&gt;Two lines on the back of models show directions of bases which will be added.&lt;br&gt;If the lines are facing up (like teeth) Reverse base Direction tool has to be used.&lt;br&gt;Click &apos;Add form&apos;.&lt;br&gt;- visualize 3D mesh by &apos;W&apos; button&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(5 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Thêm đế cho mẫu&lt;/u&gt;&lt;br&gt;Đường đỏ thẳng đứng chỉ hướng của đường giữa.&lt;br&gt;Hai đường phía sau mẫu chỉ hướng của các đế sẽ được thêm.&lt;br&gt;Nếu các đường hướng lên (như răng), hãy dùng công cụ Reverse base Direction.&lt;br&gt;Nhấn &quot;Add form&quot;.&lt;br&gt;- phím &quot;W&quot; hiện lưới 3D&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi &quot;Auto mode&quot; bật, các bước còn lại (5 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+        <translation>&lt;u&gt;Thêm đế cho mẫu&lt;/u&gt;&lt;br&gt;Đường đỏ thẳng đứng chỉ hướng của đường giữa.&lt;br&gt;Hai đường phía sau mẫu chỉ hướng của các đế sẽ được thêm.&lt;br&gt;Nếu các đường hướng lên (như răng), hãy dùng công cụ &quot;Đảo hướng&quot;.&lt;br&gt;Nhấn &quot;Thêm đế&quot;.&lt;br&gt;- phím &quot;W&quot; hiện lưới 3D&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi chế độ &quot;Tự động&quot; bật, các bước còn lại (5 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>Cut by planes</source>
@@ -3246,7 +3287,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark models by 3D text on the bases&lt;/u&gt;&lt;br&gt;Write proper text for each model.&lt;br&gt;Set size of the text.&lt;br&gt;Point the text location by right mouse click.&lt;br&gt;Click &apos;Cut text 3D&apos;. Go to next step when ready.</source>
-        <translation>&lt;u&gt;Đánh dấu mẫu bằng chữ 3D trên đế&lt;/u&gt;&lt;br&gt;Nhập chữ phù hợp cho từng mẫu.&lt;br&gt;Đặt cỡ chữ.&lt;br&gt;Chỉ vị trí của chữ bằng chuột phải.&lt;br&gt;Nhấn &quot;Cut text 3D&quot;. Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+        <translation>&lt;u&gt;Đánh dấu mẫu bằng chữ 3D trên đế&lt;/u&gt;&lt;br&gt;Nhập chữ phù hợp cho từng mẫu.&lt;br&gt;Đặt cỡ chữ.&lt;br&gt;Chỉ vị trí của chữ bằng chuột phải.&lt;br&gt;Nhấn &quot;Khắc chữ 3D&quot;. Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>Generation THERMAL model</source>
@@ -3278,11 +3319,11 @@ r</source>
     </message>
     <message>
         <source>(Phantom)</source>
-        <translation type="unfinished"></translation>
+        <translation>(Ảo)</translation>
     </message>
     <message>
         <source>implant</source>
-        <translation type="unfinished"></translation>
+        <translation>implant</translation>
     </message>
     <message>
         <source>Bolton</source>
@@ -3294,7 +3335,7 @@ r</source>
     </message>
     <message>
         <source>Anterio</source>
-        <translation type="unfinished"></translation>
+        <translation>Răng trước</translation>
     </message>
     <message>
         <source>Pont</source>
@@ -3310,83 +3351,83 @@ r</source>
     </message>
     <message>
         <source>Teeth heights</source>
-        <translation type="unfinished"></translation>
+        <translation>Chiều cao răng</translation>
     </message>
     <message>
         <source>Symetry</source>
-        <translation type="unfinished"></translation>
+        <translation>Đối xứng</translation>
     </message>
     <message>
         <source>PAR Index</source>
-        <translation type="unfinished"></translation>
+        <translation>Chỉ số PAR</translation>
     </message>
     <message>
         <source>Point to point</source>
-        <translation type="unfinished"></translation>
+        <translation>Điểm đến điểm</translation>
     </message>
     <message>
         <source>Segment</source>
-        <translation type="unfinished"></translation>
+        <translation>Đoạn thẳng</translation>
     </message>
     <message>
         <source>Segment Area</source>
-        <translation type="unfinished"></translation>
+        <translation>Diện tích đoạn</translation>
     </message>
     <message>
         <source>Angle</source>
-        <translation type="unfinished"></translation>
+        <translation>Góc</translation>
     </message>
     <message>
         <source>Point to plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Điểm đến mặt phẳng</translation>
     </message>
     <message>
         <source>Reference point</source>
-        <translation type="unfinished"></translation>
+        <translation>Điểm tham chiếu</translation>
     </message>
     <message>
         <source>Overbite</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ cắn phủ</translation>
     </message>
     <message>
         <source>Overjet</source>
-        <translation type="unfinished"></translation>
+        <translation>Độ cắn chìa</translation>
     </message>
     <message>
         <source>Guide</source>
-        <translation type="unfinished"></translation>
+        <translation>Đường dẫn hướng</translation>
     </message>
     <message>
         <source>Sagittal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mặt phẳng đứng dọc</translation>
     </message>
     <message>
         <source>Frontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mặt phẳng đứng ngang</translation>
     </message>
     <message>
         <source>Horizontal plane</source>
-        <translation type="unfinished"></translation>
+        <translation>Mặt phẳng ngang</translation>
     </message>
     <message>
         <source>offset</source>
-        <translation type="unfinished"></translation>
+        <translation>độ lệch</translation>
     </message>
     <message>
         <source>Doctor interview</source>
-        <translation type="unfinished"></translation>
+        <translation>Bệnh sử</translation>
     </message>
     <message>
         <source>Diagnostic</source>
-        <translation type="unfinished"></translation>
+        <translation>Chẩn đoán</translation>
     </message>
     <message>
         <source>Object</source>
-        <translation type="unfinished"></translation>
+        <translation>Đối tượng</translation>
     </message>
     <message>
         <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished">&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;About&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S {10 ?}</translation>
+        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;Giới thiệu&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3394,23 +3435,23 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Đặt vùng của đế&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới ở hướng nhìn trước (nhấn chuột phải lên mẫu trên, tùy chọn cả mẫu dưới)&lt;br&gt;Đặt vị trí mặt phẳng sau ở hướng nhìn mặt nhai (nhấn chuột phải lên mẫu trên hoặc mẫu dưới)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tạo đế&lt;/u&gt;&lt;br&gt;Bằng nút &quot;Thêm đế&quot;.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Điều chỉnh dịch chuyển răng&lt;/u&gt;&lt;br&gt;Các bảng phía dưới:&lt;br&gt;ô xanh lá - dịch chuyển răng chuẩn&lt;br&gt;ô xanh lá nhạt - dịch chuyển nhỏ hơn chuẩn&lt;br&gt;ô đỏ - dịch chuyển lớn hơn chuẩn trên 5 %&lt;br&gt;chấm vàng - cần IPR, giá trị nhỏ hơn hoặc bằng chuẩn&lt;br&gt;chấm cam - cần IPR, giá trị lớn hơn chuẩn&lt;br&gt;Điều chỉnh dịch chuyển (trong cột của từng răng):&lt;br&gt;- kéo thả các giai đoạn dịch chuyển (ô) bằng chuột trái&lt;br&gt;- đánh dấu nhiều ô: chuột trái + shift, hoặc giữ chuột phải&lt;br&gt;- tăng hoặc giảm tốc dịch chuyển (các ô đã đánh dấu): chuột trái + ctrl, hoặc giữ chuột giữa&lt;br&gt;- xem thông số của một dịch chuyển (ô): chuột trái trên ô&lt;br&gt;- trải dịch chuyển của răng ra mọi giai đoạn: alt + chuột phải&lt;br&gt;- khôi phục dịch chuyển ban đầu của răng: alt + chuột trái&lt;br&gt;&lt;br&gt;Các cửa sổ phía trên:&lt;br&gt;- màu xanh dương: giá trị IPR cần ở giai đoạn hiện tại&lt;br&gt;- màu đỏ: giá trị IPR lớn nhất của toàn bộ điều trị&lt;br&gt;&lt;br&gt;Thao tác:&lt;br&gt;Điều chỉnh dịch chuyển răng trong bảng bằng các ô.&lt;br&gt;Nếu cần, đổi vị trí răng để tránh chồng lấn / IPR quá mức (chỉ các răng ở vị trí giữa); nhấn chuột phải vào răng để phóng to cửa sổ, nhấn lần nữa để thu nhỏ.&lt;br&gt;Nhấn &quot;PDF&quot; để tạo bản tóm tắt các giai đoạn để in.&lt;br&gt;Dựng mẫu làm việc theo kế hoạch bằng nút &quot;Dựng&quot; hoặc chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Nếu mẫu dùng để in 3D, làm rỗng bên trong rất hữu ích.&lt;br&gt;Cách này có thể tiết kiệm nhiều vật liệu khi in.&lt;br&gt;Đặt độ dày của mẫu [mm].&lt;br&gt;Nhấn &quot;Làm rỗng&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi chế độ &quot;Tự động&quot; bật, các bước còn lại (7 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation type="unfinished"></translation>
+        <translation>&lt;u&gt;Khoét lỗ nếu tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Các lỗ cho chất lỏng chảy ra khi in 3D. Chúng cần nằm ở đế, bên dưới&lt;br&gt;các khoảng rỗng.&lt;br&gt;Đặt bán kính và độ sâu của lỗ.&lt;br&gt;Chỉ vị trí các lỗ bằng chuột phải.&lt;br&gt;[Lỗ: đánh dấu bằng chuột phải, kéo để di chuyển, xóa bằng chuột + ctrl]&lt;br&gt;Nhấn &quot;Khoét lỗ&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi chế độ &quot;Tự động&quot; bật, các bước còn lại (8 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>Check thermal model</source>
-        <translation type="unfinished"></translation>
+        <translation>Kiểm tra mẫu ép nhiệt</translation>
     </message>
 </context>
 <context>
@@ -3429,126 +3470,127 @@ r</source>
     </message>
     <message>
         <source>cephalometric tracings</source>
-        <translation type="unfinished"></translation>
+        <translation>các bản vẽ đo sọ</translation>
     </message>
     <message>
         <source>attached files</source>
-        <translation type="unfinished"></translation>
+        <translation>các tệp đính kèm</translation>
     </message>
     <message>
         <source>patient records</source>
-        <translation type="unfinished"></translation>
+        <translation>hồ sơ bệnh nhân</translation>
     </message>
     <message>
         <source>data that this program does not know</source>
-        <translation type="unfinished"></translation>
+        <translation>dữ liệu mà chương trình này không biết</translation>
     </message>
     <message>
         <source>implants</source>
-        <translation type="unfinished"></translation>
+        <translation>các implant</translation>
     </message>
     <message>
         <source>additional models</source>
-        <translation type="unfinished"></translation>
+        <translation>các mẫu bổ sung</translation>
     </message>
     <message>
         <source>the CT volume</source>
-        <translation type="unfinished"></translation>
+        <translation>khối ảnh CT</translation>
     </message>
     <message>
         <source>entries of the opened file that belong to nothing in the case</source>
-        <translation type="unfinished"></translation>
+        <translation>các mục của tệp đã mở không thuộc về phần nào trong ca</translation>
     </message>
     <message>
         <source>further fields in the records of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>các trường khác trong bản ghi của tệp đã mở</translation>
     </message>
     <message>
         <source>what stood before the first model of the opened file</source>
-        <translation type="unfinished"></translation>
+        <translation>phần đứng trước mẫu đầu tiên của tệp đã mở</translation>
     </message>
     <message>
         <source>A study file can&apos;t hold all of this case. It would lose:</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp hồ sơ không thể chứa toàn bộ ca này. Sẽ mất:</translation>
     </message>
     <message>
         <source>The model file holds more objects than a case can have.</source>
-        <translation type="unfinished"></translation>
+        <translation>Tệp mẫu có nhiều đối tượng hơn mức một ca cho phép.</translation>
     </message>
     <message>
         <source>Section %1 of the model file is damaged.</source>
-        <translation type="unfinished"></translation>
+        <translation>Phần %1 của tệp mẫu bị hỏng.</translation>
     </message>
     <message>
         <source>not given</source>
-        <translation type="unfinished"></translation>
+        <translation>không rõ</translation>
     </message>
     <message>
         <source>The CT has joined the case.</source>
-        <translation type="unfinished"></translation>
+        <translation>Đã thêm CT vào ca.</translation>
     </message>
     <message>
         <source>Patient: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Bệnh nhân: %1</translation>
     </message>
     <message>
         <source>Date: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Ngày: %1</translation>
     </message>
     <message>
         <source>Size: %1 × %2 × %3 voxels</source>
-        <translation type="unfinished"></translation>
+        <translation>Kích thước: %1 × %2 × %3 voxel</translation>
     </message>
     <message>
         <source>Voxel: %1 × %2 × %3 mm</source>
-        <translation type="unfinished"></translation>
+        <translation>Voxel: %1 × %2 × %3 mm</translation>
     </message>
     <message>
         <source>Files passed over: %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Số tệp bỏ qua: %1</translation>
     </message>
     <message>
         <source>The files don&apos;t say where their slices lie: the volume may be mirrored.</source>
-        <translation type="unfinished"></translation>
+        <translation>Các tệp không cho biết vị trí lát cắt: khối ảnh có thể bị lật gương.</translation>
     </message>
     <message>
         <source>Loading CT</source>
-        <translation type="unfinished"></translation>
+        <translation>Đang nạp CT</translation>
     </message>
     <message>
         <source>the recorded jaw motion</source>
-        <translation type="unfinished"></translation>
+        <translation>chuyển động hàm đã ghi</translation>
     </message>
 </context>
 <context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
-        <translation type="unfinished"></translation>
+        <translation>Video hướng dẫn</translation>
     </message>
     <message>
         <source>This video is not installed:
 %1</source>
-        <translation type="unfinished"></translation>
+        <translation>Video này chưa được cài đặt:
+%1</translation>
     </message>
 </context>
 <context>
     <name>Upload</name>
     <message>
         <source>New case</source>
-        <translation type="unfinished"></translation>
+        <translation>Ca mới</translation>
     </message>
     <message>
         <source>Do you want create new case without uploading current? All progess will be lost!</source>
-        <translation type="unfinished"></translation>
+        <translation>Bạn có muốn tạo ca mới mà không tải ca hiện tại lên không? Mọi công việc sẽ bị mất!</translation>
     </message>
     <message>
         <source>Confirm upload</source>
-        <translation type="unfinished"></translation>
+        <translation>Xác nhận tải lên</translation>
     </message>
     <message>
         <source>Confirm</source>
-        <translation type="unfinished"></translation>
+        <translation>Xác nhận</translation>
     </message>
 </context>
 <context>
