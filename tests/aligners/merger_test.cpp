@@ -190,7 +190,7 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
         {"Initial upper position: \"Attachment 23\" can't be joined",
          [&] { pCase->GetGeometryObjectOfType(GetAttachmentCode(23))->vecFaces[0].nVertices[0] = 999; }},
         {"Initial upper position: The model would not be closed",
-         [&] { GetGum(true).vecVertices[0].ptPosition.x = std::numeric_limits<float>::quiet_NaN(); }},
+         [&] { pCase->GetGeometryObjectOfType(GetAttachmentCode(11))->vecFaces.resize(4); }},
         {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
         {"No teeth", [&] { remove(GeometryObject::IsTooth); }},
         {"No named matrices", [&] { pCase->names.erase(pCase->names.begin()); }},

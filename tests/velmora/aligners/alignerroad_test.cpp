@@ -97,6 +97,8 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     ASSERT_EQ(GetStep(), 5u);
     EXPECT_EQ(ReadStageTables(editor.panel), table);
     EXPECT_EQ(hand.table.rowCount(), nUpper + 1);
+    Next();
+    EXPECT_EQ(GetStep(), 6u);
 }
 
 } // namespace
