@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/measurements/figure.h"
 #include "kiru/mesh/clipplane.h"
 
@@ -29,7 +30,7 @@ std::array<Math::Point, 8> GetCaseCorners(const Geometry::Geometry* pDocument)
     const Math::Point centre = box.GetCenter();
     const Math::Point a = centre + (box.ptMin - centre) * Room;
     const Math::Point b = centre + (box.ptMax - centre) * Room;
-    std::array<Math::Point, 8> corners = GetCorners({a, b, 0});
+    std::array<Math::Point, 8> corners = Math::GetCorners({a, b, 0});
     for (Math::Point& corner : corners)
         corner = corner * frame;
     return corners;

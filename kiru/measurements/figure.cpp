@@ -123,14 +123,4 @@ std::array<Math::Point, 4> GetPlaneQuad(const Math::Plane& plane, const std::arr
     return quad;
 }
 
-std::array<Math::Point, 8> GetCorners(const Math::BoundingBox& box)
-{
-    float values[24];
-    box.GetCorners(values);
-    std::array<Math::Point, 8> corners;
-    for (size_t i = 0; i < corners.size(); ++i)
-        corners[i] = {values[3 * i], values[3 * i + 1], values[3 * i + 2]};
-    return corners;
-}
-
 } // namespace Kiru::Measurements

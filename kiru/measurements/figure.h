@@ -53,6 +53,5 @@ void DrawEndPlates(const Math::Point& a, const Math::Point& b, bool bPlateAtA, b
 /// The side of a box that looks most the way of the plane, moved onto it. The corners are in the order of
 /// BoundingBox::GetCorners.
 std::array<Math::Point, 4> GetPlaneQuad(const Math::Plane& plane, const std::array<Math::Point, 8>& corners);
-std::array<Math::Point, 8> GetCorners(const Math::BoundingBox& box);
 
 } // namespace Kiru::Measurements

@@ -6,6 +6,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historyset.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/mesh/clipplane.h"
 
 #include <algorithm>
@@ -31,12 +32,9 @@ bool IsCrossed(const GeometryObject& object, const Math::Plane& plane)
 {
     Math::Matrix world;
     object.GetWorldMatrix(world);
-    float corners[24];
-    object.boundBox.GetCorners(corners);
     bool bAbove = false, bBelow = false;
-    for (int i = 0; i < 24; i += 3)
-        (plane.Evaluate(Math::Point(corners[i], corners[i + 1], corners[i + 2]) * world) > 0 ? bAbove
-                                                                                             : bBelow) = true;
+    for (const Math::Point& corner : GetCorners(object.boundBox, world))
+        (plane.Evaluate(corner) > 0 ? bAbove : bBelow) = true;
     return bAbove && bBelow;
 }
 

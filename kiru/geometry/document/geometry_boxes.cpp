@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/boxcorners.h"
 
 #include <cfloat>
 #include <cmath>
@@ -45,12 +46,10 @@ Math::Matrix GetPlace(const GeometryObject& object, const Math::Matrix& view)
 
 Math::BoundingBox PlaceBox(const Math::BoundingBox& box, const Math::Matrix& place)
 {
-    float corners[24];
-    box.GetCorners(corners);
     Math::BoundingBox placed;
     placed.Set(box.ptMin * place);
-    for (int i = 0; i < 24; i += 3)
-        placed.Extend(Math::Point(corners[i], corners[i + 1], corners[i + 2]) * place);
+    for (const Math::Point& corner : GetCorners(box, place))
+        placed.Extend(corner);
     return placed;
 }
 

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
 #include "kiru/opengl/vertexbuffer.h"
@@ -317,11 +318,9 @@ float GeometryObject::GetMaxViewDepth(const double* pDocumentMatrix, const doubl
     glMultMatrixd(parameters.matrix.m.data());
     glGetDoublev(GL_MODELVIEW_MATRIX, view.m.data());
     glPopMatrix();
-    std::array<float, 24> corners;
-    boundBox.GetCorners(corners.data());
     float depth = std::numeric_limits<float>::lowest();
-    for (int i = 0; i < 24; i += 3)
-        depth = std::max(depth, (Math::Point(corners[i], corners[i + 1], corners[i + 2]) * view).z);
+    for (const Math::Point& corner : GetCorners(boundBox, view))
+        depth = std::max(depth, corner.z);
     return depth;
 }
 

@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/surface/occlusiondistances.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
@@ -156,15 +157,12 @@ void Search::AddMover(const GeometryObject& target, const OcclusionGrid& compani
     mover.frame = Math::Product(target.GetWorldMatrix(world), Math::Inverse(target.GetTransform(transform)));
 
     // No vertex goes farther than a corner of the box.
-    float corners[24];
-    target.boundBox.GetCorners(corners);
+    const std::array<Math::Point, 8> corners = GetCorners(target.boundBox, world);
     float fLongestWay = 0;
     for (const OcclusionSearchStep& step : steps_) {
         const Math::Matrix move = GetMoveInWorld(mover, step);
-        for (int i = 0; i < 24; i += 3) {
-            const Math::Point corner = Math::Point(corners[i], corners[i + 1], corners[i + 2]) * world;
+        for (const Math::Point& corner : corners)
             fLongestWay = std::max(fLongestWay, corner.Distance(corner * move));
-        }
     }
 
     const OcclusionModel model = GetWorldModel(target);

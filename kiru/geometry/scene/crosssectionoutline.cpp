@@ -1,9 +1,12 @@
 #include "kiru/geometry/scene/crosssectionoutline.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/opengl/glcontext.h"
 
 #include <GL/gl.h>
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -27,11 +30,7 @@ Math::Point Cross(const Math::Point& a, const Math::Point& b)
 
 std::vector<std::array<Math::Point, 2>> Cut(const GeometryObject& object, const Math::Matrix& place)
 {
-    std::array<float, 24> corners;
-    object.boundBox.GetCorners(corners.data());
-    int nBelow = 0;
-    for (int i = 0; i < 24; i += 3)
-        nBelow += IsBelow(Math::Point(corners[i], corners[i + 1], corners[i + 2]) * place);
+    const auto nBelow = std::ranges::count_if(GetCorners(object.boundBox, place), IsBelow);
     if (nBelow == 0 || nBelow == 8)
         return {};
 

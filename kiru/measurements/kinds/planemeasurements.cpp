@@ -1,6 +1,7 @@
 #include "kiru/measurements/kinds/planemeasurements.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/figure.h"
 
