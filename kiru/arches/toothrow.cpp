@@ -1,6 +1,7 @@
 #include "kiru/arches/toothrow.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
 
 namespace Kiru::Arches
@@ -55,10 +56,7 @@ Math::Matrix MakeSegmentFrame(const Math::Point& a, const Math::Point& b, const 
     const Math::Vector across = GetUnit(up.Cross(along));
     Math::Matrix rotation;
     rotation.SetRotationFromAxes(across, along.Cross(across));
-    const Math::Point middle = (a + b) / 2;
-    Math::Matrix frame;
-    frame.Translate(middle.x, middle.y, middle.z);
-    return Product(frame, Inverse(rotation));
+    return Product(Translation((a + b) / 2), Inverse(rotation));
 }
 
 } // namespace Kiru::Arches

@@ -1,5 +1,7 @@
 #include "kiru/math/matrix.h"
 
+#include "kiru/math/angles.h"
+
 #include <numbers>
 
 namespace Kiru::Math
@@ -11,7 +13,7 @@ namespace
 /// Turns the plane of two columns: a towards b.
 void RotateColumns(std::array<double, 16>& m, int a, int b, float degrees)
 {
-    const double angle = degrees * std::numbers::pi / 180.0;
+    const double angle = ToRadians(degrees);
     const double c = std::cos(angle);
     const double s = std::sin(angle);
     for (int row = 0; row < 4; ++row) {

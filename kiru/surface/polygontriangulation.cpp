@@ -15,15 +15,9 @@ using Math::VectorD;
 /// The cosine of 3 degrees.
 constexpr double SharpestCosine = 0.99862951;
 
-VectorD Normalized(VectorD v)
-{
-    v.Normalize();
-    return v;
-}
-
 bool IsFlatCorner(const PointD& corner, const PointD& p, const PointD& q)
 {
-    return std::abs(Normalized(p - corner).Dot(Normalized(q - corner))) > SharpestCosine;
+    return std::abs(GetUnit(p - corner).Dot(GetUnit(q - corner))) > SharpestCosine;
 }
 
 /// What is left of the polygon, as a ring that loses one corner with each ear.
@@ -91,7 +85,7 @@ private:
 
     bool IsEar(const Corner& a, const Corner& b, const Corner& c, bool bStrict) const
     {
-        const VectorD normal = Normalized((c.ptPosition - a.ptPosition).Cross(b.ptPosition - a.ptPosition));
+        const VectorD normal = GetUnit((c.ptPosition - a.ptPosition).Cross(b.ptPosition - a.ptPosition));
         if (!(normal.Dot(normal_) > 0.01))
             return false;
         if (bStrict && (IsFlatCorner(b.ptPosition, a.ptPosition, c.ptPosition) ||
@@ -100,9 +94,9 @@ private:
             return false;
 
         const PointD* from[] = {&a.ptPosition, &b.ptPosition, &c.ptPosition};
-        const VectorD inward[] = {Normalized((b.ptPosition - a.ptPosition).Cross(normal)),
-                                  Normalized((c.ptPosition - b.ptPosition).Cross(normal)),
-                                  Normalized((a.ptPosition - c.ptPosition).Cross(normal))};
+        const VectorD inward[] = {GetUnit((b.ptPosition - a.ptPosition).Cross(normal)),
+                                  GetUnit((c.ptPosition - b.ptPosition).Cross(normal)),
+                                  GetUnit((a.ptPosition - c.ptPosition).Cross(normal))};
         const auto covers = [&](const PointD& p) {
             for (int i = 0; i < 3; ++i)
                 if (inward[i].Dot(p - *from[i]) < -DBL_EPSILON)

@@ -17,21 +17,15 @@ constexpr uint32_t RingSize = 18;
 /// More rings than any tube of a case needs; a radius from a damaged file would else fill the memory.
 constexpr double MostSamples = 100000;
 
-Vector Normalized(Vector v)
-{
-    v.Normalize();
-    return v;
-}
-
 /// The way along the curve at b, on the way from a to c, as long as the handle there; none on a straight
 /// line.
 Vector GetHandle(const Point& a, const Point& b, const Point& c, float fLength)
 {
     const Vector in = b - a;
     const Vector out = c - b;
-    const Vector normal = Normalized(in.Cross(out));
-    const Vector across = Normalized(Normalized(in.Cross(normal)) + Normalized(out.Cross(normal)));
-    return Normalized(normal.Cross(across)) * fLength;
+    const Vector normal = GetUnit(in.Cross(out));
+    const Vector across = GetUnit(GetUnit(in.Cross(normal)) + GetUnit(out.Cross(normal)));
+    return GetUnit(normal.Cross(across)) * fLength;
 }
 
 /// Points on the curve, about a radius apart, and its end.
@@ -82,16 +76,16 @@ Frame GetFirstFrame(const Vector& along)
     if (v.Length() < 1e-3)
         v = across({1, 0, 0});
     v.Normalize();
-    return {along, v, Normalized(along.Cross(v))};
+    return {along, v, GetUnit(along.Cross(v))};
 }
 
 /// Turned by no more than the bend, so that the tube doesn't twist.
 Frame GetNextFrame(const Frame& last, const Vector& along)
 {
-    const Vector normal = Normalized(last.v.Cross(last.along));
+    const Vector normal = GetUnit(last.v.Cross(last.along));
     const Vector flat = along - normal * normal.Dot(along);
-    const Vector v = flat.Length() < 1e-6 ? last.v : Normalized(Normalized(flat).Cross(normal));
-    return {along, v, Normalized(along.Cross(v))};
+    const Vector v = flat.Length() < 1e-6 ? last.v : GetUnit(GetUnit(flat).Cross(normal));
+    return {along, v, GetUnit(along.Cross(v))};
 }
 
 class TubeBuilder
@@ -147,7 +141,7 @@ MeshArrays MakeTube(std::span<const Point> points, float fRadius)
     Frame frame;
     const size_t nRings = samples.size() - 1;
     for (size_t i = 0; i + 1 < nRings; ++i) {
-        const Vector along = Normalized(samples[i + 1] - samples[i]);
+        const Vector along = GetUnit(samples[i + 1] - samples[i]);
         frame = i == 0 ? GetFirstFrame(along) : GetNextFrame(frame, along);
         tube.AddRing(samples[i], frame, fRadius);
     }

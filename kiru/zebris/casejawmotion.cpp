@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/itemcommands.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 #include "kiru/zebris/zebris.h"
 
 #include <QCoreApplication>
@@ -20,10 +21,7 @@ Math::Matrix GetJawFrame(const Math::Point& first, const Math::Point& second, co
 {
     const Math::Point middle = (first + second) * 0.5f;
     const Math::Vector forward = incisal - middle;
-    Math::Matrix frame;
-    frame.SetRotationFromAxes(forward, forward.Cross(first - middle));
-    frame.Translate(-middle.x, -middle.y, -middle.z);
-    return frame;
+    return IntoFrame(middle, forward, forward.Cross(first - middle));
 }
 
 } // namespace

@@ -1,9 +1,10 @@
 #include "kiru/geometry/cuts/holderclipplane.h"
 
+#include "kiru/math/angles.h"
+
 #include <GL/gl.h>
 
 #include <cmath>
-#include <numbers>
 
 namespace Kiru::Geometry
 {
@@ -13,12 +14,12 @@ namespace
 
 float Cos(float degrees)
 {
-    return static_cast<float>(std::cos(degrees * std::numbers::pi / 180));
+    return static_cast<float>(std::cos(Math::ToRadians(degrees)));
 }
 
 float Sin(float degrees)
 {
-    return static_cast<float>(std::sin(degrees * std::numbers::pi / 180));
+    return static_cast<float>(std::sin(Math::ToRadians(degrees)));
 }
 
 } // namespace

@@ -8,11 +8,11 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/scene/ring.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/angles.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "kiru/wafer/casewafer.h"
 
 #include <algorithm>
-#include <numbers>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -20,8 +20,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
 
 /// What a unit of the wheel does to the item that is held.
 constexpr float MillimetresPerUnit = 0.005f;
@@ -319,7 +317,7 @@ void ViewMouse::DragItem(const Place& mouse)
             pItem->DragRotateInViewPlane(toDevice, pTo, false, nullptr);
         } else {
             // The near side follows the mouse.
-            const Math::Vector turn = way.way.Cross(way.ray) * (DegreesPerRadian / Ring::Radius);
+            const Math::Vector turn = way.way.Cross(way.ray) * (Math::DegreesPerRadian / Ring::Radius);
             const float angles[3] = {turn.x, turn.y, turn.z};
             pItem->Rotate(angles, bFirst, pSet.get(), bAttachment);
         }

@@ -26,7 +26,7 @@ Math::BoundingBox GetBounds(const std::vector<Vertex>& vertices, Place place)
     bool bEmpty = true;
     for (const Vertex& vertex : vertices) {
         const Math::Point p = place(vertex.ptPosition);
-        if (!std::isfinite(p.x) || !std::isfinite(p.y) || !std::isfinite(p.z))
+        if (!IsFinite(p))
             continue;
         if (bEmpty)
             box.Set(p);

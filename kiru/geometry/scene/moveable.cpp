@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 
 #include <algorithm>
 
@@ -10,13 +11,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-Math::Matrix Translation(const Math::Vector& offset)
-{
-    Math::Matrix m;
-    m.Translate(offset.x, offset.y, offset.z);
-    return m;
-}
 
 /// A turn about the document's axes, z first, with the centre kept in place.
 Math::Matrix TurnAbout(const Math::Point& centre, const float angles[3])

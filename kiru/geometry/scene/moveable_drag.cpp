@@ -1,5 +1,6 @@
 #include "kiru/geometry/scene/moveable.h"
 #include "kiru/geometry/scene/ring.h"
+#include "kiru/math/transforms.h"
 
 #include <algorithm>
 
@@ -30,8 +31,7 @@ float GetAxisDistance(const Math::Vector& axis, const Math::Vector& way)
 /// In the plane of the screen, from right to up.
 Ring GetViewRing(const Math::Point& centre, const Math::Matrix& toDevice)
 {
-    Math::Matrix toScene = toDevice;
-    toScene.Invert();
+    const Math::Matrix toScene = Inverse(toDevice);
     const Math::Point middle = Math::Point() * toScene;
     const Math::Vector right = GetUnit(Math::Point(1, 0, 0) * toScene - middle);
     const Math::Vector up = GetUnit(Math::Point(0, 1, 0) * toScene - middle);
@@ -46,10 +46,8 @@ Math::Matrix GetStretch(const Math::Point& centre, const Math::Vector& axis, flo
         std::abs(axis.x) < 0.5f * axis.Length() ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0);
     Math::Matrix toAxis;
     toAxis.SetRotationFromAxes(axis.Cross(other), axis);
-    Math::Matrix fromAxis = toAxis;
-    fromAxis.Invert();
-    Math::Matrix stretch;
-    stretch.Translate(centre.x, centre.y, centre.z);
+    const Math::Matrix fromAxis = Inverse(toAxis);
+    Math::Matrix stretch = Translation(centre);
     stretch.Multiply(fromAxis);
     stretch.Scale(1, 1, factor);
     stretch.Multiply(toAxis);
@@ -80,9 +78,7 @@ void Moveable::DragTranslate(const Math::Matrix& toDevice, const float mouse[2],
             };
             bAttachment ? travel(this) : ForEach(travel);
         }
-        const Math::Vector way = GetUnit(axis) * distance;
-        Math::Matrix move;
-        move.Translate(way.x, way.y, way.z);
+        const Math::Matrix move = Translation(GetUnit(axis) * distance);
         bAttachment ? MoveOnTooth(move) : Move(move, Target::ShownMatrix);
     }
     NotifyRedraw();

@@ -1,11 +1,12 @@
 #include "kiru/geometry/scene/ring.h"
 
+#include "kiru/math/angles.h"
 #include "kiru/math/planes.h"
+#include "kiru/math/transforms.h"
 
 #include <GL/gl.h>
 
 #include <cmath>
-#include <numbers>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -14,8 +15,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
-
 /// The sine of the tilt below which a ring is seen as a line.
 constexpr float SeenAsLine = 0.2f;
 
@@ -23,21 +22,20 @@ constexpr float SeenAsLine = 0.2f;
 
 Math::Point Ring::GetPoint(float angle, float radius) const
 {
-    const float radians = angle / DegreesPerRadian;
+    const float radians = angle / Math::DegreesPerRadian;
     return centre + GetUnit(zero) * (radius * std::cos(radians)) +
            GetUnit(quarter) * (radius * std::sin(radians));
 }
 
 float Ring::GetAngle(const Math::Matrix& toDevice, const float mouse[2]) const
 {
-    Math::Matrix toScene = toDevice;
-    toScene.Invert();
+    const Math::Matrix toScene = Inverse(toDevice);
     const Math::Point eye = Math::Point(mouse[0], mouse[1], -0.75f) * toScene;
     const Math::Point behind = Math::Point(mouse[0], mouse[1], -0.5f) * toScene;
     const Math::Vector ray = GetUnit(behind - eye);
     const Math::Vector normal = GetUnit(zero.Cross(quarter));
     const auto getAngle = [this](const Math::Vector& v) {
-        return std::atan2(v.Dot(GetUnit(quarter)), v.Dot(GetUnit(zero))) * DegreesPerRadian;
+        return std::atan2(v.Dot(GetUnit(quarter)), v.Dot(GetUnit(zero))) * Math::DegreesPerRadian;
     };
 
     float angle;
@@ -52,7 +50,7 @@ float Ring::GetAngle(const Math::Matrix& toDevice, const float mouse[2]) const
         // The mouse would leap from one side of the ring to the other. It rolls the near side instead.
         const Math::Vector nearest = GetUnit(normal * tilt - ray);
         const float way = (eye - centre).Dot(normal.Cross(nearest));
-        angle = getAngle(nearest) + way / Radius * DegreesPerRadian;
+        angle = getAngle(nearest) + way / Radius * Math::DegreesPerRadian;
     }
     angle = std::fmod(angle, 360.0f);
     return angle < 0 ? angle + 360 : angle;
@@ -62,10 +60,8 @@ Math::Matrix Ring::GetTurn(float angle) const
 {
     Math::Matrix toAxes;
     toAxes.SetRotationFromAxes(zero, zero.Cross(quarter));
-    Math::Matrix fromAxes = toAxes;
-    fromAxes.Invert();
-    Math::Matrix turn;
-    turn.Translate(centre.x, centre.y, centre.z);
+    const Math::Matrix fromAxes = Inverse(toAxes);
+    Math::Matrix turn = Translation(centre);
     turn.Multiply(fromAxes);
     turn.RotateZ(angle);
     turn.Multiply(toAxes);

@@ -1,6 +1,7 @@
 #include "kiru/geometry/scene/toothpose.h"
 
 #include "kiru/math/quaternion.h"
+#include "kiru/math/transforms.h"
 
 #include <cmath>
 
@@ -49,8 +50,7 @@ Math::Matrix GetToothMovement(const Math::Matrix& from, const Math::Matrix& to, 
     turned.Invert();
 
     const Math::Point place = start.ptOrigin + (end.ptOrigin - start.ptOrigin) * fMoved;
-    Math::Matrix movement;
-    movement.Translate(place.x, place.y, place.z);
+    Math::Matrix movement = Translation(place);
     movement.Multiply(turned);
     movement.Multiply(start.rotation);
     movement.Translate(-start.ptOrigin.x, -start.ptOrigin.y, -start.ptOrigin.z);

@@ -1,8 +1,7 @@
 #include "kiru/measurements/teeth/toothview.h"
 
+#include "kiru/math/angles.h"
 #include "kiru/math/matrix.h"
-
-#include <numbers>
 
 namespace Kiru::Measurements
 {
@@ -10,14 +9,12 @@ namespace Kiru::Measurements
 namespace
 {
 
-constexpr float DegreesPerRadian = 180 / std::numbers::pi_v<float>;
-
 /// Where the lip or the cheek is, seen from a tooth of a jaw that has been positioned.
 Math::Vector GetUsualOutside(uint32_t nTooth)
 {
     constexpr float FromTheFront[] = {10, 30, 50, 65, 75, 80, 85, 85};
     const bool bRight = nTooth < 8 || nTooth >= 24;
-    const float fAngle = FromTheFront[nTooth % 8] / DegreesPerRadian;
+    const float fAngle = FromTheFront[nTooth % 8] / Math::DegreesPerRadian;
     return {bRight ? std::sin(fAngle) : -std::sin(fAngle), -std::cos(fAngle), 0};
 }
 
@@ -41,7 +38,7 @@ ToothView GetAnatomicalView(uint32_t nTooth, uint32_t nPoint, const Math::Point&
     const float fTilt = nPoint == 0 ? -60.0f : nPoint == nLast ? 60.0f : 0.0f;
     Math::Matrix rotation;
     rotation.RotateX(nTooth < 16 ? fTilt : 180 - fTilt);
-    rotation.RotateZ(90 - std::atan2(outside.y, outside.x) * DegreesPerRadian);
+    rotation.RotateZ(90 - std::atan2(outside.y, outside.x) * Math::DegreesPerRadian);
     ToothView view{-(middle * rotation), {}, 1.5f};
     rotation.GetEulerAngles(view.angles);
     return view;

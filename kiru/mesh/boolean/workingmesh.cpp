@@ -105,7 +105,7 @@ void DropFacesNowhere(WorkingMesh& mesh, const BooleanOperandData& operand)
     for (uint32_t f = operand.nFirstFace; f < operand.nFaceEnd; ++f) {
         for (const uint32_t v : Corners(mesh.faces[f])) {
             const Math::Point& p = mesh.positions[v];
-            if (!std::isfinite(p.x) || !std::isfinite(p.y) || !std::isfinite(p.z))
+            if (!IsFinite(p))
                 mesh.faces[f] = {v, v, v};
         }
     }
