@@ -245,10 +245,7 @@ void Arch::DrawTooth(uint32_t id, const Math::Point& a, const Math::Point& b, fl
     const int nEntry = bUpper_ ? 3 : 5;
     const Geometry::Colour colour = pSettings->GetColor(nEntry);
     glColor4f(colour.r, colour.g, colour.b, alpha);
-    glBegin(GL_LINES);
-    OpenGL::DrawVertex(a);
-    OpenGL::DrawVertex(b);
-    glEnd();
+    OpenGL::DrawLine(a, b);
     Measurements::DrawEndPlates(a, b, true, true, static_cast<float>(pSettings->GetPlaneSize(nEntry)));
 
     // Texts are painted over all, so once is enough.

@@ -4,6 +4,7 @@
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/measurements/customplane.h"
+#include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/utils/keyboardmodifiers.h"
 
@@ -42,10 +43,7 @@ private:
 void DrawPoints(GLenum mode, std::span<const Math::Point> points, const Colour& colour, float fAlpha = 1)
 {
     OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, fAlpha);
-    glBegin(mode);
-    for (const Math::Point& p : points)
-        glVertex3fv(&p.x);
-    glEnd();
+    OpenGL::DrawShape(mode, points);
 }
 
 /// A pane that reaches a little beyond the box, with a frame that is still seen when the pane is edge on.

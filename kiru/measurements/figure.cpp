@@ -47,13 +47,9 @@ void Figure::AddPoint(const Math::Point& p, const std::optional<Math::Plane>& pr
 
 void Figure::Draw() const
 {
-    glBegin(GL_LINES);
-    std::ranges::for_each(ends_, OpenGL::DrawVertex);
-    glEnd();
+    OpenGL::DrawShape(GL_LINES, ends_);
     glPointSize(4);
-    glBegin(GL_POINTS);
-    std::ranges::for_each(points_, OpenGL::DrawVertex);
-    glEnd();
+    OpenGL::DrawShape(GL_POINTS, points_);
 }
 
 void Figure::DrawTwice(const Pen& pen) const

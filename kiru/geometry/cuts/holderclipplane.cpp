@@ -1,6 +1,7 @@
 #include "kiru/geometry/cuts/holderclipplane.h"
 
 #include "kiru/math/angles.h"
+#include "kiru/opengl/drawvertex.h"
 
 #include <GL/gl.h>
 
@@ -70,10 +71,7 @@ void HolderClipPlane::OGLDraw() const
     // Seen from its edge, only the outline is left of it.
     for (const GLenum mode : {GL_QUADS, GL_LINE_LOOP}) {
         glColor4f(colour.r, colour.g, colour.b, mode == GL_QUADS ? colour.a : 1.0f);
-        glBegin(mode);
-        for (const Math::Point& corner : corners)
-            glVertex3fv(&corner.x);
-        glEnd();
+        OpenGL::DrawShape(mode, corners);
     }
     glPopAttrib();
 }

@@ -62,10 +62,7 @@ void GeometryObject::OGLDrawContour() const
     DrawSpheres(parameters.contourPoints, IsContourPreviewShown() ? 0.1f : 0.35f);
     DrawPath(vecVertices, parameters.contourPath);
     OpenGL::GLContext::Instance()->SetColor(1.0f, 1.0f, 0.0f, 1.0f);
-    glBegin(GL_LINE_LOOP);
-    for (const Math::Point& p : contourPreview)
-        glVertex3fv(&p.x);
-    glEnd();
+    OpenGL::DrawShape(GL_LINE_LOOP, contourPreview);
 }
 
 void GeometryObject::OGLDrawCurrentHole() const

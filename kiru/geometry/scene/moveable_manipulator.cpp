@@ -269,10 +269,7 @@ void Moveable::DrawShafts(float alpha, bool bFull) const
             break;
         SetHandleColour(nShaft, alpha);
         const Math::Vector axis = GetHandleAxis(nShaft);
-        glBegin(GL_LINES);
-        OpenGL::DrawVertex(centre);
-        OpenGL::DrawVertex(centre + axis);
-        glEnd();
+        OpenGL::DrawLine(centre, centre + axis);
         DrawCone(centre, axis, nShaft == ShaftA ? axisC : axisA);
     }
 }

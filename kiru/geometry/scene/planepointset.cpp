@@ -42,9 +42,7 @@ void DrawPane(const Quad& corners, const float rgb[3], float lineAlpha, float fi
 {
     OpenGL::GLContext* context = OpenGL::GLContext::Instance();
     context->SetColor(rgb[0], rgb[1], rgb[2], lineAlpha);
-    glBegin(GL_LINE_LOOP);
-    std::for_each(corners.begin(), corners.end(), OpenGL::DrawVertex);
-    glEnd();
+    OpenGL::DrawShape(GL_LINE_LOOP, corners);
     context->SetColor(rgb[0], rgb[1], rgb[2], fillAlpha);
     glBegin(GL_QUADS);
     std::for_each(corners.begin(), corners.end(), OpenGL::DrawVertex);
@@ -215,9 +213,7 @@ void PlanePointSet::OGLDraw(const BoundingBox& scene, const Matrix& view) const
     for (size_t i = PlanePoints; i < vPoints.size(); ++i)
         outline.push_back(Project(plane, vPoints[i]));
     glPointSize(4);
-    glBegin(GL_POINTS);
-    std::for_each(outline.begin(), outline.end(), OpenGL::DrawVertex);
-    glEnd();
+    OpenGL::DrawShape(GL_POINTS, outline);
 
     DrawPane(CastBoxSide(plane, scene, view), Orange, 0.4f, 0.2f);
 

@@ -3,6 +3,7 @@
 #include "kiru/math/angles.h"
 #include "kiru/math/planes.h"
 #include "kiru/math/transforms.h"
+#include "kiru/opengl/drawvertex.h"
 
 #include <GL/gl.h>
 
@@ -88,10 +89,7 @@ void Ring::OGLDrawSector(float from, float to, const Colour& colour, float alpha
     outline.push_back(GetPoint(to));
     const auto draw = [&](GLenum mode, float opacity) {
         glColor4f(colour.r, colour.g, colour.b, opacity);
-        glBegin(mode);
-        for (const Math::Point& p : outline)
-            glVertex3fv(&p.x);
-        glEnd();
+        OpenGL::DrawShape(mode, outline);
     };
     draw(GL_TRIANGLE_FAN, alpha / 2);
     draw(GL_LINE_LOOP, alpha);
