@@ -151,7 +151,6 @@ private:
     void RemoveDropped();
     Utils::DisjointSets FindParts() const;
     std::vector<std::list<uint32_t>> FindHoles(bool bKeepBorders) const;
-    void RemoveUnusedVertices();
 
     std::vector<Vertex>& vertices_;
     std::vector<Face>& faces_;
@@ -373,24 +372,6 @@ std::vector<std::list<uint32_t>> Mender::FindHoles(bool bKeepBorders) const
     return holes;
 }
 
-void Mender::RemoveUnusedVertices()
-{
-    std::vector<uint32_t> numbers(vertices_.size(), None);
-    for (const Face& face : faces_) {
-        for (const uint32_t v : face.nVertices)
-            numbers[v] = 0;
-    }
-    uint32_t nKept = 0;
-    for (uint32_t v = 0; v < numbers.size(); ++v) {
-        if (numbers[v] == None)
-            continue;
-        vertices_[nKept] = vertices_[v];
-        numbers[v] = nKept++;
-    }
-    vertices_.resize(nKept);
-    Renumber(faces_, numbers);
-}
-
 bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
 {
     if (const std::vector<uint32_t> twins = FindTwins(vertices_); !twins.empty()) {
@@ -409,7 +390,7 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
         Clean(bDropCrumbs);
     }
     if (bChanged_)
-        RemoveUnusedVertices();
+        RemoveUnusedVertices(vertices_, faces_);
     return bChanged_;
 }
 

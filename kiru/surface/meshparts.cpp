@@ -35,4 +35,26 @@ std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices,
     return same;
 }
 
+void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)
+{
+    constexpr uint32_t Unused = 0xFFFFFFFF;
+    std::vector<uint32_t> numbers(vertices.size(), Unused);
+    for (const Face& face : faces) {
+        for (uint32_t v : face.nVertices)
+            numbers[v] = 0;
+    }
+    uint32_t nKept = 0;
+    for (uint32_t v = 0; v < numbers.size(); ++v) {
+        if (numbers[v] == Unused)
+            continue;
+        vertices[nKept] = vertices[v];
+        numbers[v] = nKept++;
+    }
+    vertices.resize(nKept);
+    for (Face& face : faces) {
+        for (uint32_t& v : face.nVertices)
+            v = numbers[v];
+    }
+}
+
 } // namespace Kiru::Geometry

@@ -15,4 +15,7 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
 /// The faces in the same part as this one.
 std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace);
 
+/// The others keep their order, and the faces follow them.
+void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces);
+
 } // namespace Kiru::Geometry

@@ -1,6 +1,7 @@
 #include "kiru/geometry/files/objectsections.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/chunkstream.h"
 #include "kiru/utils/log.h"
 
@@ -48,7 +49,7 @@ bool LoadByCode(Geometry& document, std::span<const char> payload, const char* s
 
 GeometryObject* FindObject(const Geometry& document, uint8_t nJaw, uint8_t nPart)
 {
-    return document.GetGeometryObjectOfType(((nJaw & 0x7F) == 1 ? 0x10000u : 0u) | uint32_t{nPart} << 8);
+    return document.GetGeometryObjectOfType(GetCodeOfJawAndPart(nJaw, nPart));
 }
 
 } // namespace

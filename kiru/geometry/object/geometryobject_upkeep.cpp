@@ -30,24 +30,6 @@ void KeepRecords(std::vector<Record>& records, const std::vector<bool>& kept)
     records.resize(nKept);
 }
 
-void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)
-{
-    std::vector<bool> used(vertices.size());
-    for (const Face& face : faces) {
-        for (uint32_t v : face.nVertices)
-            used[v] = true;
-    }
-    std::vector<uint32_t> numbers(vertices.size());
-    uint32_t nUsed = 0;
-    for (size_t v = 0; v < numbers.size(); ++v)
-        numbers[v] = used[v] ? nUsed++ : 0;
-    for (Face& face : faces) {
-        for (uint32_t& v : face.nVertices)
-            v = numbers[v];
-    }
-    KeepRecords(vertices, used);
-}
-
 } // namespace
 
 void GeometryObject::RemoveFaces(const std::vector<uint32_t>& faces)

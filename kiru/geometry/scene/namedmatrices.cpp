@@ -98,8 +98,6 @@ public:
     ManagerEdit(const ManagerEdit&) = delete;
     ManagerEdit& operator=(const ManagerEdit&) = delete;
 
-    History::HistorySet* GetSet() const { return pSet_; }
-
 private:
     NamedMatricesManager& manager_;
     History::HistorySet* pSet_;

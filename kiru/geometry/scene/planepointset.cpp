@@ -1,5 +1,6 @@
 #include "kiru/geometry/scene/planepointset.h"
 
+#include "kiru/math/boxcorners.h"
 #include "kiru/math/matrix.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
@@ -69,11 +70,7 @@ Quad CastBoxSide(const Plane& plane, BoundingBox scene, const Matrix& view)
     rotation.RotateY(angles[1]);
     rotation.RotateX(angles[0]);
     scene.Scale(1.2f);
-    float coordinates[24];
-    scene.GetCorners(coordinates);
-    std::array<Point, 8> corners;
-    for (size_t i = 0; i < corners.size(); ++i)
-        corners[i] = Point(coordinates[3 * i], coordinates[3 * i + 1], coordinates[3 * i + 2]) * rotation;
+    const std::array<Point, 8> corners = GetCorners(scene, rotation);
 
     Quad cast;
     float best = -1;
