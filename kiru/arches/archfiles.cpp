@@ -2,7 +2,7 @@
 
 #include "kiru/arches/casearches.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/utils/log.h"
+#include "kiru/geometry/files/sectionerror.h"
 
 #include <QCoreApplication>
 
@@ -221,9 +221,7 @@ bool CaseArches::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
 {
     Utils::ChunkReader in(chunk.payload);
     const auto check = [&](const char* name, bool bRead) {
-        if (!bRead)
-            Utils::Log("Geometry::LoadKIRU%s read error (%u)", name, in.GetReadNumber());
-        return bRead;
+        return bRead || Geometry::FailSection(name, in.GetReadNumber());
     };
     if (chunk.nTag == UpperCurveId || chunk.nTag == LowerCurveId)
         return Geometry::LoadSharedChunk(document_, chunk, "ArchCurve", LoadArchCurve);

@@ -1,8 +1,8 @@
 #include "kiru/geometry/files/gridsection.h"
 
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/geometry/scene/grid.h"
-#include "kiru/utils/log.h"
 
 namespace Kiru::Geometry
 {
@@ -11,10 +11,8 @@ bool LoadKIRUGrid(std::span<const char> payload, Grid& grid)
 {
     Utils::ChunkReader in(payload);
     Math::Point angles, position;
-    if (!TransferNumbers(in, angles, position)) {
-        Utils::Log("Geometry::LoadKIRUGrid read error (%u)", in.GetReadNumber());
-        return false;
-    }
+    if (!TransferNumbers(in, angles, position))
+        return FailSection("Grid", in.GetReadNumber());
     Math::Matrix frame;
     frame.Translate(-position.y, position.x, position.z);
     frame.RotateY(angles.y);

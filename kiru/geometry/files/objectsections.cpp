@@ -1,9 +1,9 @@
 #include "kiru/geometry/files/objectsections.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/chunkstream.h"
-#include "kiru/utils/log.h"
 
 #include <algorithm>
 
@@ -12,12 +12,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-bool Fail(const char* section, uint32_t nRead)
-{
-    Utils::Log("Geometry::LoadKIRU%s read error (%u)", section, nRead);
-    return false;
-}
 
 Colour GetSoundColour(std::array<float, 4> channels)
 {
@@ -33,12 +27,12 @@ bool LoadByCode(Geometry& document, std::span<const char> payload, const char* s
     Utils::ChunkReader in(payload);
     int32_t nCount = 0;
     if (!in.Value(nCount))
-        return Fail(section, 1);
+        return FailSection(section, 1);
     std::map<int, Value> values;
     for (int32_t i = 0; i < nCount; ++i) {
         int code = 0;
         if (!in.Value(code) || !in.Value(values[code]))
-            return Fail(section, 2);
+            return FailSection(section, 2);
     }
     for (const GeometryObjectRef& pObject : document.vObjects) {
         if (const auto found = values.find(pObject->typeCode); found != values.end())
@@ -83,7 +77,7 @@ bool LoadKIRUObjectNameAndColor(Geometry& document, std::span<const char> payloa
                                  : !in.Value(channels)            ? 4
                                                                   : 0;
         if (nFailed != 0)
-            return Fail("ObjectNameAndColor", nFailed);
+            return FailSection("ObjectNameAndColor", nFailed);
         if (GeometryObject* pObject = FindObject(document, nJaw, nPart)) {
             pObject->AssignName(name);
             pObject->parameters.colour = GetSoundColour(channels);
@@ -101,7 +95,7 @@ bool LoadKIRUObjectState(Geometry& document, std::span<const char> payload)
         uint32_t nState = 0;
         const uint32_t nFailed = !in.Value(nJaw) ? 1 : !in.Value(nPart) ? 2 : !in.Value(nState) ? 3 : 0;
         if (nFailed != 0)
-            return Fail("ObjectState", nFailed);
+            return FailSection("ObjectState", nFailed);
         if (GeometryObject* pObject = FindObject(document, nJaw, nPart); pObject && nState == Hidden)
             pObject->parameters.visible = false;
     }

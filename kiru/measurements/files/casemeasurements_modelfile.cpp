@@ -3,13 +3,13 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/kinds/anglemeasurement.h"
 #include "kiru/measurements/kinds/linemeasurements.h"
 #include "kiru/measurements/kinds/overlapmeasurements.h"
 #include "kiru/measurements/kinds/planemeasurements.h"
-#include "kiru/utils/log.h"
 
 #include <QCoreApplication>
 
@@ -21,6 +21,7 @@ namespace Kiru::Measurements
 namespace
 {
 
+using Geometry::CheckSection;
 using Geometry::TransferObjectPoint;
 using Geometry::TransferTurnedPoint;
 using Payload = std::span<const char>;
@@ -49,13 +50,6 @@ enum SectionTag : uint32_t {
 
 constexpr size_t NameSize = 32;
 
-bool Report(const ChunkReader& in, const char* section)
-{
-    if (!in.IsSound())
-        Utils::Log("Geometry::LoadKIRU%s read error (%u)", section, in.GetReadNumber());
-    return in.IsSound();
-}
-
 /// Each record has a reader of its own, by whose count of reads the log names a field.
 bool ReadRecords(Payload payload, size_t nSize, const char* section,
                  const std::function<void(ChunkReader&)>& read)
@@ -63,7 +57,7 @@ bool ReadRecords(Payload payload, size_t nSize, const char* section,
     for (size_t nAt = 0; nAt < payload.size(); nAt += nSize) {
         ChunkReader in(payload.subspan(nAt, std::min(nSize, payload.size() - nAt)));
         read(in);
-        if (!Report(in, section))
+        if (!CheckSection(in, section))
             return false;
     }
     return true;
@@ -247,7 +241,7 @@ bool LoadKIRUSymetry(SymetryData& data, Payload payload)
         for (uint32_t i = 0; i < nCount && in.IsSound(); ++i)
             read(*pPoints, false);
     }
-    return Report(in, "Symetry");
+    return CheckSection(in, "Symetry");
 }
 
 bool LoadKIRUPARIndex(PARIndexAnalyse::Scores& scores, Payload payload)
@@ -256,7 +250,7 @@ bool LoadKIRUPARIndex(PARIndexAnalyse::Scores& scores, Payload payload)
     std::array<int8_t, 16> bytes{};
     for (int8_t& byte : bytes)
         in.Value(byte);
-    if (!Report(in, "PARIndex"))
+    if (!CheckSection(in, "PARIndex"))
         return false;
     // Twelve components in their order, then a flag of the fourth. The sixth and the eighth share a byte.
     const auto nShared = static_cast<uint8_t>(bytes[10]);
@@ -311,7 +305,7 @@ bool CaseMeasurements::LoadKIRURegions(Payload payload)
         ReadColour(in, colour);
         in.FixedText8(text, TextSize);
         in.Count(nFaces, FaceSize);
-        if (!Report(in, "Regions"))
+        if (!CheckSection(in, "Regions"))
             return false;
         uint8_t nRegion = 0;
         while (nRegion < NoRegion && GetRegion(nRegion))
