@@ -19,4 +19,9 @@ private:
     ModalProgressBar modalBar_;
 };
 
+inline Utils::Progress* GetModalProgress()
+{
+    return ProgressFactory::Instance()->GetProgress();
+}
+
 } // namespace Kiru::ProgressFactory

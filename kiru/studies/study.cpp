@@ -64,7 +64,7 @@ void Study::Adopt(Geometry::Geometry& document)
 {
     document.AddObserver(this);
     document.GetPictures().listStudyPictures = [this] { return ListPictures(*this); };
-    document.SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    document.SetProgress(ProgressFactory::GetModalProgress());
 }
 
 void Study::NumberPictures()
@@ -251,8 +251,7 @@ bool Study::LoadJaw()
     if (!bDone)
         return false;
     pGeometry->CreateDefaultPositions();
-    (bMaxilla ? wsMaxillaName : wsMandibleName) =
-        Utils::ChangeExtension(Utils::GetFileName(wsFileToLoad_), L"");
+    (bMaxilla ? wsMaxillaName : wsMandibleName) = Utils::GetFileStem(wsFileToLoad_);
     if (bNew) {
         vGeometries_.push_back(pGeometry);
         SetCurrentGeometry(GetGeometryCount() - 1);

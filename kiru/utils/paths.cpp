@@ -57,6 +57,11 @@ std::wstring GetFileName(const std::wstring& path)
     return path.substr(FindFileName(path));
 }
 
+std::wstring GetFileStem(const std::wstring& path)
+{
+    return ChangeExtension(GetFileName(path), L"");
+}
+
 std::wstring GetDirectory(const std::wstring& path)
 {
     return path.substr(0, FindFileName(path));

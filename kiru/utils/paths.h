@@ -14,6 +14,8 @@ bool MakePath(const std::wstring& folder);
 /// From the last dot of the file name, the dot included; empty without one.
 std::wstring GetFileExtension(const std::wstring& path);
 std::wstring GetFileName(const std::wstring& path);
+/// The file name without its extension.
+std::wstring GetFileStem(const std::wstring& path);
 /// Up to and including the last separator; empty without one.
 std::wstring GetDirectory(const std::wstring& path);
 std::wstring ChangeExtension(const std::wstring& path, const std::wstring& extension);

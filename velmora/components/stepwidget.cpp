@@ -255,7 +255,7 @@ void StepWidget::CheckMeshAndRepair()
         return;
     auto pSet = std::make_unique<History::HistorySet>();
     RepairJob job(*pGeometry, *pSet);
-    ProgressFactory::ProgressFactory::Instance()->GetProgress()->Execute(&job);
+    ProgressFactory::GetModalProgress()->Execute(&job);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ViewsController::GetInstance()->UpdateViews();
 }
@@ -311,8 +311,7 @@ void StepWidget::SaveWorkingCopyStep2()
     if (!loss.isEmpty() && QMessageBox::warning(this, tr("Save model file as"), loss,
                                                 QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
-    pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::ProgressFactory::Instance()->GetProgress(),
-                             true);
+    pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
     if (!pStudy->Save())
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
 }

@@ -61,12 +61,7 @@ bool IsScan(const std::wstring& path)
 
 QString GetModelName(const std::wstring& path)
 {
-    return QString::fromStdWString(Utils::ChangeExtension(Utils::GetFileName(path), L""));
-}
-
-Utils::Progress* GetProgress()
-{
-    return ProgressFactory::ProgressFactory::Instance()->GetProgress();
+    return QString::fromStdWString(Utils::GetFileStem(path));
 }
 
 /// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
@@ -200,7 +195,7 @@ bool FileControler::LoadVolume(const std::wstring& path)
     DetachViews();
     if (!pStudy_)
         pStudy_ = std::make_unique<Studies::Study>(false);
-    pStudy_->SetDICOMToLoad(path, false, GetProgress());
+    pStudy_->SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
     const bool bLoaded = pStudy_->Load(nullptr, false, false);
     AttachViews();
     if (bLoaded)
@@ -223,9 +218,9 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
     DetachViews();
     auto pStudy = std::make_unique<Studies::Study>(false);
     if (bCaseFile)
-        pStudy->SetFileToLoad(path, GetProgress());
+        pStudy->SetFileToLoad(path, ProgressFactory::GetModalProgress());
     else
-        pStudy->SetMaxillaFileToLoad(path, Studies::ImportSettings(), GetProgress());
+        pStudy->SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
     const bool bLoaded = pStudy->Load(nullptr, false, false) && HoldsObjects(*pStudy);
     if (bLoaded) {
         ReplaceStudy(std::move(pStudy));
@@ -284,9 +279,9 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
     if (!pStudy_)
         pStudy_ = std::make_unique<Studies::Study>(false);
     if (jaw == Jaw::Upper)
-        pStudy_->SetMaxillaFileToLoad(path, Studies::ImportSettings(), GetProgress());
+        pStudy_->SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
     else
-        pStudy_->SetMandibleFileToLoad(path, Studies::ImportSettings(), GetProgress());
+        pStudy_->SetMandibleFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
     const bool bLoaded = pStudy_->Load(nullptr, false, false);
     if (bLoaded) {
         (jaw == Jaw::Upper ? source_.upperPath : source_.lowerPath) = QString::fromStdWString(path);

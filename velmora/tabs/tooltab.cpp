@@ -84,7 +84,7 @@ bool ToolTab::RunJob(Geometry::GeometryJob& job, const QString& label)
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->ApplyJawDrags();
     try {
-        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(), label.toStdWString());
+        job.Run(ProgressFactory::GetModalProgress(), label.toStdWString());
     } catch (const std::bad_alloc&) {
         Utils::Log("ToolTab::RunJob Memory error");
         job.SetFailure(tr("There is not enough memory.").toStdWString());

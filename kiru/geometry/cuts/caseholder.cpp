@@ -228,7 +228,7 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
     UpdateHolderClipPlanes();
     GeometryJobHolder job(&document_, steps);
     try {
-        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+        job.Run(ProgressFactory::GetModalProgress(),
                 QCoreApplication::translate("Geometry", "Create holder...").toStdWString());
     } catch (const std::bad_alloc&) {
         Utils::Log("CaseHolder::BuildHolder Memory error");

@@ -51,7 +51,7 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
             continue;
         GeometryJobRemoveSmallObjects job(this);
         job.SetTarget(pObject, nMinimumFaces);
-        job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(), label);
+        job.Run(ProgressFactory::GetModalProgress(), label);
         const Replacement replacement(pObject, job.TakeResult());
         if (!replacement.second)
             continue;
@@ -70,7 +70,7 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
 bool Geometry::OptimizeAllMeshes()
 {
     GeometryJobOptimize job(this);
-    job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+    job.Run(ProgressFactory::GetModalProgress(),
             Translate(QT_TRANSLATE_NOOP("Geometry", "Optimizing meshes...")).toStdWString());
     if (!job.IsSucceeded())
         return false;

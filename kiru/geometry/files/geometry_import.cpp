@@ -17,11 +17,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-std::wstring GetNameOfFile(const std::wstring& path)
-{
-    return Utils::ChangeExtension(Utils::GetFileName(path), L"");
-}
-
 /// The light of the views makes ivory of it.
 uint32_t GetJawColour()
 {
@@ -96,7 +91,7 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
         return false;
     for (const GeometryObjectRef& pObject : objects) {
         if (pObject->parameters.name.empty())
-            pObject->AssignName(GetNameOfFile(path));
+            pObject->AssignName(Utils::GetFileStem(path));
         // A jaw is ivory whatever its format, and a texture would cover the colours that tools give its
         // vertices.
         pObject->imgTexture = {};
@@ -146,7 +141,7 @@ bool Geometry::LoadTeethModel(const std::wstring& path, const Studies::ImportSet
         } else if (!name.empty()) {
             pObject->AssignName(name);
         } else if (pObject->parameters.name.empty()) {
-            pObject->AssignName(GetNameOfFile(path));
+            pObject->AssignName(Utils::GetFileStem(path));
         }
         std::wstring colourName;
         const uint32_t nCode = bTooth ? toothCode << 8 : GetNextFreeTypeCode();
@@ -171,15 +166,15 @@ bool Geometry::LoadSTLFile(const std::wstring& path, const Studies::ImportSettin
 bool Geometry::LoadMaxillaSTL(const std::wstring& path, const Studies::ImportSettings& settings,
                               Utils::Progress* pHost)
 {
-    return ImportSTL(path, settings, pHost, GeometryObjectTypes::UpperJawModel, GetNameOfFile(path),
+    return ImportSTL(path, settings, pHost, GeometryObjectTypes::UpperJawModel, Utils::GetFileStem(path),
                      GeometryObjectTypes::IsUpper);
 }
 
 bool Geometry::LoadMandibleSTL(const std::wstring& path, const Studies::ImportSettings& settings,
                                Utils::Progress* pHost)
 {
-    return ImportSTL(path, settings, pHost, GeometryObjectTypes::GetLowerJawModelType(), GetNameOfFile(path),
-                     GeometryObjectTypes::IsLower);
+    return ImportSTL(path, settings, pHost, GeometryObjectTypes::GetLowerJawModelType(),
+                     Utils::GetFileStem(path), GeometryObjectTypes::IsLower);
 }
 
 } // namespace Kiru::Geometry

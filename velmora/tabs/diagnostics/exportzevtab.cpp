@@ -101,7 +101,7 @@ bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath
     for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
         Seal(*study.GetGeometry(i));
     // The copy first: the uploader takes the other file away as soon as it is there.
-    study.SetModelFilePath(copyPath, ProgressFactory::ProgressFactory::Instance()->GetProgress(), true);
+    study.SetModelFilePath(copyPath, ProgressFactory::GetModalProgress(), true);
     Utils::FileBytes bytes;
     if (!study.SaveAsProduction() || !bytes.Read(copyPath))
         return fail(copyPath);

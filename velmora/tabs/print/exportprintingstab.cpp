@@ -142,7 +142,7 @@ bool ExportPrintingsTab::Export(const Model& model)
 
     Geometry::Exporters::GeometryObjectExporter exporter;
     exporter.SetSilent(true);
-    exporter.SetExportName(Utils::ChangeExtension(Utils::GetFileName(plainPath), L""));
+    exporter.SetExportName(Utils::GetFileStem(plainPath));
     if (exporter.ExportForUpload(model.pObject, pHost, this))
         return true;
     Utils::RemoveFile(plainPath);
