@@ -3,7 +3,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/utils/chunkstream.h"
 #include "kiru/utils/log.h"
-#include "tests/support/fixtures/meshformats.h"
+#include "tests/support/fixtures/files.h"
 
 #include <QApplication>
 #include <QDir>

@@ -1,6 +1,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
+#include "tests/support/fixtures/files.h"
 
 #include <QDir>
 #include <QDomDocument>
@@ -52,15 +53,9 @@ protected:
     QString FileName() const { return Folder("VelmoraSettings.xml"); }
     void Write(const QByteArray& content) const
     {
-        QFile file(FileName());
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(content);
+        ASSERT_TRUE(Kiru::Fixtures::WriteFile(FileName().toStdWString(), content.toStdString()));
     }
-    QByteArray Written() const
-    {
-        QFile file(FileName());
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-    }
+    QByteArray Written() const { return Kiru::Fixtures::ReadFile(FileName()); }
     QDomElement WrittenRoot() const
     {
         QDomDocument document;

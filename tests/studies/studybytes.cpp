@@ -1,6 +1,7 @@
 #include "tests/studies/studybytes.h"
 
 #include "kiru/history/historystack.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/teethstudy.h"
 
 #include <QFile>
@@ -164,9 +165,7 @@ StudyFileTest::~StudyFileTest()
 
 std::wstring StudyFileTest::Write(const char* name, const std::string& bytes) const
 {
-    QFile file(folder.filePath(name));
-    EXPECT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write(bytes.data(), std::ssize(bytes));
+    EXPECT_TRUE(Fixtures::WriteFile(Path(name), bytes));
     return Path(name);
 }
 

@@ -1,7 +1,6 @@
 #include "tests/support/playedservice.h"
 
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/utils/replacingfile.h"
 
 #include <QCoreApplication>
 #include <QDir>
@@ -73,19 +72,6 @@ server.serve_forever()
 )";
 
 } // namespace
-
-QByteArray ReadFile(const QString& path)
-{
-    QFile file(path);
-    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-}
-
-void WriteFile(const QString& path, const QByteArray& content)
-{
-    Utils::ReplacingFile file(path);
-    file.write(content);
-    EXPECT_TRUE(file.Commit());
-}
 
 PlayedService::PlayedService()
 {

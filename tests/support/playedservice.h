@@ -1,5 +1,6 @@
 #pragma once
 
+#include "tests/support/fixtures/files.h"
 #include "tests/support/keeppicture.h"
 #include "tests/support/localserver.h"
 
@@ -11,8 +12,6 @@ class QWidget;
 namespace Kiru::Fixtures
 {
 
-QByteArray ReadFile(const QString& path);
-void WriteFile(const QString& path, const QByteArray& content);
 /// The maker's web service and update server on this machine. While it lives, the settings and their file
 /// name it, and this program trusts it. All its cryptography is that of the openssl command.
 class PlayedService

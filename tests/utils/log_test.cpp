@@ -1,7 +1,7 @@
 #include "kiru/utils/log.h"
+#include "tests/support/fixtures/files.h"
 
 #include <QDir>
-#include <QFile>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 
@@ -25,8 +25,7 @@ protected:
         const QStringList files = QDir(folder_.path()).entryList({"Velmora????????.log"}, QDir::Files);
         if (files.size() != 1)
             return {};
-        QFile file(folder_.filePath(files.first()));
-        return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+        return QString::fromUtf8(Kiru::Fixtures::ReadFile(folder_.filePath(files.first())));
     }
 
     QTemporaryDir folder_;

@@ -1,4 +1,5 @@
 #include "kiru/utils/replacingfile.h"
+#include "tests/support/fixtures/files.h"
 
 #include <QDir>
 #include <QTemporaryDir>
@@ -37,11 +38,7 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
 {
     const QTemporaryDir folder;
     const QString path = folder.filePath("case");
-    const auto read = [&] {
-        QFile file(path);
-        file.open(QIODevice::ReadOnly);
-        return file.readAll().toStdString();
-    };
+    const auto read = [&] { return Kiru::Fixtures::ReadFile(path).toStdString(); };
     // The short one is all in the buffer at the end; of the long one, the last piece is.
     for (const size_t nSize : {100, 100100}) {
         ASSERT_TRUE(ReplaceFile(path.toStdWString(), std::string("old")));

@@ -3,6 +3,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/jawfilepanel.h"
 #include "velmora/controller/filecontroler.h"
@@ -10,7 +11,6 @@
 
 #include <QAbstractButton>
 #include <QApplication>
-#include <QFile>
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QtTest>
@@ -35,9 +35,7 @@ protected:
 
     void Write(const wchar_t* name, const QByteArray& content) const
     {
-        QFile file(QString::fromStdWString(Path(name)));
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(content);
+        ASSERT_TRUE(Fixtures::WriteFile(Path(name), content.toStdString()));
     }
     std::vector<int> GetTypes() const
     {

@@ -1,6 +1,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/filecontroler.h"
 
@@ -24,9 +25,7 @@ protected:
     {
         for (const QFileInfo& file : autosaves.entryInfoList(QDir::Files))
             QFile::remove(file.filePath());
-        QFile file(autosaves.filePath("autosave.qz7"));
-        if (file.open(QIODevice::WriteOnly))
-            file.write("a patient's case");
+        Fixtures::WriteFile(autosaves.filePath("autosave.qz7").toStdWString(), "a patient's case");
     }
 
     QStringList GetFiles() const { return QDir(autosaves).entryList({"*.qz7"}, QDir::Files); }
@@ -67,10 +66,7 @@ TEST_F(RecoveryTest, EachEditorHasAnAutosaveOfItsOwn)
         const int nFiles = GetFiles().size();
         ASSERT_TRUE(Fixtures::WaitFor([&] { return GetFiles().size() > nFiles; }));
     };
-    const auto readFirst = [this] {
-        QFile file(autosaves.filePath("autosave.qz7"));
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-    };
+    const auto readFirst = [this] { return Fixtures::ReadFile(autosaves.filePath("autosave.qz7")); };
     {
         QLockFile otherEditor(autosaves.filePath("autosave.lock"));
         ASSERT_TRUE(otherEditor.tryLock(0));

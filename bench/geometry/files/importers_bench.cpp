@@ -1,6 +1,7 @@
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/geometryobject.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/meshformats.h"
 
 #include <QTemporaryDir>

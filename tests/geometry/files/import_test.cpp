@@ -3,9 +3,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/history/historystack.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/surfaces.h"
 
-#include <QFile>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 
@@ -37,8 +37,7 @@ protected:
             data.append(2, '\0');
         }
         data.append(nSpareBytes, '\0');
-        QFile file(folder.filePath(name));
-        EXPECT_TRUE(file.open(QIODevice::WriteOnly) && file.write(data) == data.size());
+        EXPECT_TRUE(Fixtures::WriteFile(GetPath(name), data.toStdString()));
         return GetPath(name);
     }
 

@@ -2,6 +2,7 @@
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/history/historystack.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/meshformats.h"
 #include "tests/support/objects.h"
 

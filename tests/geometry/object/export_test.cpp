@@ -1,8 +1,8 @@
 #include "kiru/utils/progress.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/objects.h"
 
 #include <QDir>
-#include <QFile>
 #include <QTemporaryDir>
 #include <gmock/gmock.h>
 #include <sys/resource.h>
@@ -34,12 +34,7 @@ class ExportToSTL : public testing::Test
 {
 protected:
     std::wstring GetPath(const char* name) const { return folder.filePath(name).toStdWString(); }
-    QByteArray Read(const char* name) const
-    {
-        QFile file(folder.filePath(name));
-        file.open(QIODevice::ReadOnly);
-        return file.readAll();
-    }
+    QByteArray Read(const char* name) const { return Fixtures::ReadFile(folder.filePath(name)); }
     QStringList GetFiles() const { return QDir(folder.path()).entryList(QDir::Files); }
 
     QTemporaryDir folder;
@@ -99,10 +94,7 @@ TEST_F(ExportToSTL, AFailureLeavesTheOldFile)
     EXPECT_TRUE(GetFiles().isEmpty());
 
     // A full disk.
-    QFile file(folder.filePath("model.stl"));
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write("old");
-    file.close();
+    ASSERT_TRUE(Fixtures::WriteFile(GetPath("model.stl"), "old"));
     const auto before = std::signal(SIGXFSZ, SIG_IGN);
     rlimit limit;
     getrlimit(RLIMIT_FSIZE, &limit);

@@ -2,10 +2,10 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/compression.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/objects.h"
 
 #include <QDir>
-#include <QFile>
 #include <gmock/gmock.h>
 
 #include <cstring>
@@ -82,13 +82,6 @@ struct ThirdStep : ApplicationHooks {
     int GetCurrentStepIndex() const override { return 3; }
 };
 
-QByteArray ReadFile(const QString& path)
-{
-    QFile file(path);
-    EXPECT_TRUE(file.open(QIODevice::ReadOnly)) << path.toStdString();
-    return file.readAll();
-}
-
 } // namespace
 
 TEST_F(StlContainer, HoldsTheMeshAsItStandsInTheWorld)
@@ -155,8 +148,8 @@ TEST(CommitMesh, LeavesTheResultAndAListOfChanges)
     EXPECT_EQ(pObject->GetFaceCount(), static_cast<uint32_t>(nFaces));
     EXPECT_EQ(pObject->boundBox.ptMin.z, -4);
     EXPECT_TRUE(pObject->changeReport.empty());
-    EXPECT_EQ(ReadFile(folder.filePath("3_1_maxilla.stl")).size(), 84 + 50 * nFaces);
-    const QList<QByteArray> lines = ReadFile(folder.filePath("3_1_maxilla.csv")).split('\n');
+    EXPECT_EQ(Fixtures::ReadFile(folder.filePath("3_1_maxilla.stl")).size(), 84 + 50 * nFaces);
+    const QList<QByteArray> lines = Fixtures::ReadFile(folder.filePath("3_1_maxilla.csv")).split('\n');
     ASSERT_EQ(lines.size(), static_cast<int>(pObject->GetVertexCount()) + 2);
     EXPECT_EQ(lines[0], "index,state,origin,position");
     EXPECT_THAT(lines[1].toStdString(), StartsWith("0,unchanged,"));

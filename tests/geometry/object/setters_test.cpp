@@ -1,9 +1,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/math/md5.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/objects.h"
 
-#include <QFile>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 
@@ -175,9 +175,7 @@ TEST_F(MeshObjectSetters, WriteTheChangeReport)
     QTemporaryDir folder;
     pObject->changeReport = "vertex;moved\n1;0.5\n";
     pObject->WriteChangeReport(folder.filePath("report.csv").toStdWString());
-    QFile file(folder.filePath("report.csv"));
-    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
-    EXPECT_EQ(file.readAll(), "vertex;moved\r\n1;0.5\r\n");
+    EXPECT_EQ(Fixtures::ReadFile(folder.filePath("report.csv")), "vertex;moved\r\n1;0.5\r\n");
     EXPECT_EQ(pObject->changeReport, "");
     pObject->changeReport = "lost";
     pObject->WriteChangeReport(folder.filePath("missing/report.csv").toStdWString());

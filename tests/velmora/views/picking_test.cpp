@@ -2,6 +2,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/meshformats.h"
 #include "tests/velmora/casetest.h"
 #include "velmora/controller/filecontroler.h"
