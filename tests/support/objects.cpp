@@ -1,5 +1,7 @@
 #include "tests/support/objects.h"
 
+#include "kiru/geometry/document/geometry.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -16,6 +18,30 @@ Geometry::GeometryObjectRef MakeObject(const Fixtures::Surface& surface, Geometr
     pObject->SetTriangles(corners);
     pObject->CalculateAxes();
     return pObject;
+}
+
+Geometry::GeometryObject* AddObject(Geometry::Geometry& document, int code, const Fixtures::Surface& surface)
+{
+    const auto pObject = MakeObject(surface, &document);
+    pObject->SetType(code);
+    document.AddObject(pObject);
+    return pObject;
+}
+
+Geometry::GeometryObject* AddObject(Geometry::Geometry& document, int code)
+{
+    const auto pObject = Utils::MakeRef<Geometry::GeometryObject>(&document);
+    pObject->SetType(code);
+    document.AddObject(pObject);
+    return pObject;
+}
+
+std::vector<int> GetTypeCodes(const Geometry::Geometry& document)
+{
+    std::vector<int> codes;
+    for (const Geometry::GeometryObjectRef& pObject : document.vObjects)
+        codes.push_back(pObject->typeCode);
+    return codes;
 }
 
 Fixtures::Surface GetSurface(const Geometry::GeometryObject& object)

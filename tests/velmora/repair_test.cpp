@@ -1,6 +1,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "tests/support/fixtures/surfaces.h"
+#include "tests/support/objects.h"
 #include "tests/velmora/casetest.h"
 
 #include <QFile>
@@ -35,14 +36,7 @@ protected:
 
     Fixtures::SurfaceFacts ExamineJaw() const
     {
-        const Geometry::GeometryObject& jaw = *pDocument->GetGeometryObjectOfType(Lower);
-        Fixtures::Surface surface;
-        for (const Geometry::Vertex& vertex : jaw.vecVertices)
-            surface.points.push_back(vertex.ptPosition);
-        for (const Geometry::Face& face : jaw.vecFaces)
-            surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
-                                     static_cast<int>(face.nVertices[2])});
-        return Examine(surface);
+        return Examine(GetSurface(*pDocument->GetGeometryObjectOfType(Lower)));
     }
 
     void TakePicture(Editor& editor, const QString& name) const

@@ -4,6 +4,7 @@
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "tests/support/fixtures/surfaces.h"
+#include "tests/support/objects.h"
 
 #include <QAbstractButton>
 #include <QApplication>
@@ -24,13 +25,7 @@ class DocumentTest : public testing::Test
 protected:
     ~DocumentTest() override { History::HistoryStack::Instance()->Clear(); }
 
-    GeometryObject* Add(int code)
-    {
-        const auto pObject = Utils::MakeRef<GeometryObject>(&document);
-        pObject->SetType(code);
-        document.AddObject(pObject);
-        return pObject;
-    }
+    GeometryObject* Add(int code) { return AddObject(document, code); }
 
     Geometry::GeometryGroup* AddGroup(uint32_t id, int parent)
     {

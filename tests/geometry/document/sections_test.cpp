@@ -20,10 +20,7 @@ protected:
 
     GeometryObject* Add(uint32_t code, float fBottom, float fTop)
     {
-        const auto pObject = MakeObject(Fixtures::Box({-5, -5, fBottom}, {5, 5, fTop}), &document);
-        pObject->SetType(static_cast<int>(code));
-        document.AddObject(pObject);
-        return pObject;
+        return AddObject(document, static_cast<int>(code), Fixtures::Box({-5, -5, fBottom}, {5, 5, fTop}));
     }
 
     template <typename Edit>

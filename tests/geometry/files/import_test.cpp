@@ -5,6 +5,7 @@
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/surfaces.h"
+#include "tests/support/objects.h"
 
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
@@ -41,21 +42,7 @@ protected:
         return GetPath(name);
     }
 
-    std::vector<int> GetCodes() const
-    {
-        std::vector<int> codes;
-        for (const auto& pObject : document.vObjects)
-            codes.push_back(pObject->typeCode);
-        return codes;
-    }
-
-    GeometryObject* Add(int code)
-    {
-        const auto pObject = Utils::MakeRef<GeometryObject>(&document);
-        pObject->SetType(code);
-        document.AddObject(pObject);
-        return pObject;
-    }
+    GeometryObject* Add(int code) { return AddObject(document, code); }
 
     QTemporaryDir folder;
     History::HistoryStack* pHistory = History::HistoryStack::Instance();
@@ -108,16 +95,16 @@ TEST_F(ImportTest, NewJawReplacesTheOldOneInOneUndoStep)
     for (const int code : {0, 0x10000, 0x11F00, 0x12000, 0x20101})
         Add(code);
     ASSERT_TRUE(document.LoadMandibleSTL(GetPath("cone.stl"), settings, nullptr));
-    EXPECT_EQ(GetCodes(), (std::vector{0, 0x10000, 0x20101}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector{0, 0x10000, 0x20101}));
     document.vObjects[1]->SetName(L"edited", true);
 
     pHistory->Undo();
     pHistory->Undo();
-    EXPECT_EQ(GetCodes(), (std::vector{0, 0x10000, 0x11F00, 0x12000, 0x20101}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector{0, 0x10000, 0x11F00, 0x12000, 0x20101}));
     EXPECT_FALSE(pHistory->CanUndo());
     pHistory->Redo();
     pHistory->Redo();
-    EXPECT_EQ(GetCodes(), (std::vector{0, 0x10000, 0x20101}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector{0, 0x10000, 0x20101}));
     EXPECT_EQ(document.vObjects[1]->parameters.name, L"edited");
 }
 
@@ -136,7 +123,7 @@ TEST_F(ImportTest, FailureChangesNothing)
     Add(0);
     for (const auto& [what, path] : files) {
         EXPECT_FALSE(document.LoadMaxillaSTL(path, settings, nullptr)) << what;
-        EXPECT_EQ(GetCodes(), std::vector{0}) << what;
+        EXPECT_EQ(GetTypeCodes(document), std::vector{0}) << what;
         EXPECT_FALSE(pHistory->CanUndo()) << what;
     }
     ASSERT_TRUE(document.LoadMaxillaSTL(WriteFile("half.stl", {{nan, 0, 0, 1, 0, 0, 0, 1, 0}, triangle}, 2),
@@ -151,15 +138,15 @@ TEST_F(ImportTest, ModelReplacesItsJawOnlyWhenThereIsOne)
     Add(0x10000);
     EXPECT_FALSE(document.LoadMaxilla(WriteFile("empty.stl", {}, 0), settings, nullptr));
     EXPECT_FALSE(document.LoadMaxilla(GetPath("jaw.unknown"), settings, nullptr));
-    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0xB00, 0x10000}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector<int>{0x0, 0xB00, 0x10000}));
     EXPECT_FALSE(pHistory->CanUndo());
 
     ASSERT_TRUE(
         document.LoadMaxilla(WriteFile("Jaw.STL", {{1, 2, 3, 4, 5, 6, 7, 8, 9}}, 1), settings, nullptr));
-    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0x10000}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector<int>{0x0, 0x10000}));
     EXPECT_EQ(document.vObjects.front()->parameters.name, L"Jaw");
     pHistory->Undo();
-    EXPECT_EQ(GetCodes(), (std::vector<int>{0x0, 0xB00, 0x10000}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector<int>{0x0, 0xB00, 0x10000}));
 }
 
 TEST_F(ImportTest, TeethModelsJoinTheCase)
@@ -172,7 +159,7 @@ TEST_F(ImportTest, TeethModelsJoinTheCase)
         document.LoadTeethModel(path, settings, nullptr, GeometryObject::NoObject, L"", pSet.get(), false));
     ASSERT_TRUE(document.LoadTeethModel(path, settings, nullptr, GeometryObject::NoObject, L"Mine",
                                         pSet.get(), false));
-    EXPECT_EQ(GetCodes(), (std::vector<int>{0x11F00, 0x20001, 0x20002}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector<int>{0x11F00, 0x20001, 0x20002}));
     EXPECT_EQ(document.vObjects[0]->parameters.name, L"Tooth: 31 (Phantom)");
     EXPECT_TRUE(document.vObjects[0]->IsPhantom());
     EXPECT_TRUE(record.HasReferencePoints()) << "a phantom brings its anatomical points";

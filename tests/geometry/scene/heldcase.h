@@ -29,10 +29,7 @@ protected:
 
     Kiru::Geometry::GeometryObject* Add(int code, const Kiru::Fixtures::Surface& surface)
     {
-        const auto pObject = MakeObject(surface, &document);
-        pObject->SetType(code);
-        document.AddObject(pObject);
-        return pObject;
+        return AddObject(document, code, surface);
     }
     void Select(int code)
     {

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
+#include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 
@@ -26,13 +27,7 @@ protected:
     }
     ~ItemsTest() override { HistoryStack::Instance()->Clear(); }
 
-    GeometryObject* Add(int code)
-    {
-        auto pObject = MakeRef<GeometryObject>(&document);
-        pObject->SetType(code);
-        document.AddObject(pObject);
-        return pObject;
-    }
+    GeometryObject* Add(int code) { return AddObject(document, code); }
     GeometryGroup* GroupAll(uint32_t id)
     {
         auto pGroup = MakeRef<GeometryGroup>(&document);
