@@ -5,16 +5,14 @@
 #include "velmora/controller/filecontroler.h"
 
 #include <QCoreApplication>
+#include <QTest>
 
 namespace Kiru::Fixtures
 {
 
 void CaseTest::StartWork(Editor& editor)
 {
-    editor.Click("Start the chosen work");
-    editor.ChooseFile("Maxilla", "upper.stl");
-    editor.ChooseFile("Mandible", "lower.STL");
-    editor.Click("Go to next step");
+    editor.StartWithScans();
     pDocument = Controller::FileControler::GetInstance()->GetGeometry();
     pView = editor.GetView();
     editor.Drag(pView, {60, 160}, {200, 100});
@@ -24,6 +22,11 @@ QPoint CaseTest::See(const Math::Point& p) const
 {
     const Math::Point place = p * pView->GetViewMatrix();
     return QPointF((place.x + 1) / 2 * pView->width(), (1 - place.y) / 2 * pView->height()).toPoint();
+}
+
+void CaseTest::RightClick(const Math::Point& p)
+{
+    QTest::mouseClick(pView, Qt::RightButton, {}, See(p));
 }
 
 void CaseTest::Send(QEvent::Type type, const QPoint& place, Qt::MouseButtons buttons,

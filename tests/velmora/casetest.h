@@ -20,6 +20,7 @@ protected:
     void StartWork(Editor& editor);
     /// Where a place in the world lies in the view.
     QPoint See(const Math::Point& p) const;
+    void RightClick(const Math::Point& p);
     void Send(QEvent::Type type, const QPoint& place, Qt::MouseButtons buttons,
               Qt::KeyboardModifiers modifiers = Qt::NoModifier);
 

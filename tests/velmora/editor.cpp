@@ -1,13 +1,15 @@
 #include "tests/velmora/editor.h"
 
 #include "kiru/components/glwidget.h"
+#include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
 #include "velmora/components/jawfilepanel.h"
+#include "velmora/controller/tabscontroller.h"
 #include "velmora/shell/startup.h"
+#include "velmora/tabs/tabprototype.h"
 
 #include <QAbstractButton>
 #include <QApplication>
-#include <QDir>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -16,9 +18,18 @@
 #include <QtTest>
 
 #include <algorithm>
+#include <stdexcept>
 
 namespace Kiru::Fixtures
 {
+
+QWidget& GetShownTab()
+{
+    auto* pTab = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
+    if (!pTab)
+        throw std::runtime_error("no tab is shown");
+    return *pTab;
+}
 
 bool WaitFor(const std::function<bool()>& isSo)
 {
@@ -80,9 +91,9 @@ QAbstractButton* Editor::FindButton(const QString& hint)
     // A tab that has just been shown gets its room from the inside out, one layout in each round.
     for (int i = 0; i < 4; ++i)
         QCoreApplication::sendPostedEvents(nullptr, QEvent::LayoutRequest);
-    for (auto* pButton : panel.findChildren<QAbstractButton*>())
-        if (pButton->isVisible() && LanguageScope::Says(pButton->toolTip(), hint))
-            return pButton;
+    const auto hasHint = [&](const QWidget& widget) { return LanguageScope::Says(widget.toolTip(), hint); };
+    if (auto* pButton = FindShown<QAbstractButton>(hasHint))
+        return pButton;
     ADD_FAILURE() << "no button: " << hint.toStdString();
     return nullptr;
 }
@@ -147,6 +158,27 @@ void Editor::ChooseFile(const QWidget& browser, const QString& name)
     QTest::mouseDClick(pList->viewport(), Qt::LeftButton, {}, place);
 }
 
+void Editor::Start(const QString& workflow)
+{
+    if (!workflow.isEmpty()) {
+        const auto isMeant = [&](const QWidget& widget) {
+            return widget.accessibleName().contains(workflow);
+        };
+        auto* pButton = FindShown<QAbstractButton>(isMeant);
+        ASSERT_TRUE(pButton) << workflow.toStdString();
+        QTest::mouseClick(pButton, Qt::LeftButton);
+    }
+    Click("Start the chosen work");
+}
+
+void Editor::StartWithScans()
+{
+    Start();
+    ChooseFile("Maxilla", "upper.stl");
+    ChooseFile("Mandible", "lower.STL");
+    Click("Go to next step");
+}
+
 Components::GLWidget* Editor::GetView()
 {
     for (auto* pView : panel.findChildren<Components::GLWidget*>())
@@ -181,9 +213,7 @@ QImage Editor::TakePicture(const QString& name)
     QImage picture = grab();
     for (QImage next = grab(); next != picture; next = grab())
         picture = next;
-    const QString folder = qEnvironmentVariable("VELMORA_PICTURES");
-    if (!folder.isEmpty())
-        picture.save(QDir(folder).filePath(name + ".png"));
+    KeepPicture(picture, name);
     return picture;
 }
 

@@ -38,6 +38,16 @@ public:
     /// From now on somebody else sees to the dialogs.
     void StopAnswering() { dialogTimer_.stop(); }
 
+    /// The first visible widget of this kind that is meant; null without one.
+    template <typename Widget, typename IsMeant>
+    Widget* FindShown(const IsMeant& isMeant)
+    {
+        for (Widget* pWidget : panel.findChildren<Widget*>()) {
+            if (pWidget->isVisible() && isMeant(*pWidget))
+                return pWidget;
+        }
+        return nullptr;
+    }
     /// The visible button with this hint.
     QAbstractButton* FindButton(const QString& hint);
     void Click(const QString& hint);
@@ -48,6 +58,10 @@ public:
     void ChooseFile(const QString& title, const QString& name);
     static void ChooseFile(const QWidget& browser, const QString& name);
 
+    /// On the start screen: the workflow whose name has these words, or the one that is chosen already.
+    void Start(const QString& workflow = {});
+    /// Starts the chosen workflow, loads "upper.stl" and "lower.STL" and goes to the next step.
+    void StartWithScans();
     /// The 3D view that is shown.
     Components::GLWidget* GetView();
     /// How much of the upper and of the lower half of the view is covered by the lit model, from 0 to 1.
@@ -67,6 +81,8 @@ private:
     QTimer dialogTimer_;
 };
 
+/// The tab of the current step.
+QWidget& GetShownTab();
 /// Lets the editor work until it is so; false after half a minute.
 bool WaitFor(const std::function<bool()>& isSo);
 

@@ -30,7 +30,7 @@ protected:
     FileControlerTest()
     {
         files.ResetCase();
-        editor.Click("Start the chosen work");
+        editor.Start();
     }
 
     void Write(const wchar_t* name, const QByteArray& content) const

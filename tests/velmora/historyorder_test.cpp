@@ -32,7 +32,7 @@ protected:
     {
         Fixtures::WriteStl(Fixtures::JawScan(1000, true), Path(L"upper.stl"));
         Fixtures::WriteStl(Fixtures::JawScan(1000, false), Path(L"lower.STL"));
-        editor.Click("Start the chosen work");
+        editor.Start();
         EXPECT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
         EXPECT_TRUE(files.LoadMandibleFile(Path(L"lower.STL")));
         files.GetStudy()->SetModelFilePath(Path(L"case.qz7"), nullptr, true);

@@ -74,10 +74,7 @@ TEST_F(JobsInEditorTest, MakeAModelOfAScanAndTakeItBack)
 {
     WriteDamagedScan();
     Editor editor;
-    editor.Click("Start the chosen work");
-    editor.ChooseFile("Maxilla", "upper.stl");
-    editor.ChooseFile("Mandible", "lower.STL");
-    editor.Click("Go to next step");
+    editor.StartWithScans();
     editor.TakePicture("upkeep_1_scans");
     History::HistoryStack::Instance()->Clear();
     states.emplace_back(*files.GetGeometry());
@@ -104,10 +101,7 @@ TEST_F(JobsInEditorTest, CutHollowAndDrillModels)
     Fixtures::WriteStl(Fixtures::JawModel(50000, true), Path(L"upper.stl"));
     Fixtures::WriteStl(Fixtures::JawModel(50000, false), Path(L"lower.STL"));
     Editor editor;
-    editor.Click("Start the chosen work");
-    editor.ChooseFile("Maxilla", "upper.stl");
-    editor.ChooseFile("Mandible", "lower.STL");
-    editor.Click("Go to next step");
+    editor.StartWithScans();
     editor.TakePicture("cutting_1_models");
     History::HistoryStack::Instance()->Clear();
     states.emplace_back(*files.GetGeometry());

@@ -72,7 +72,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
     {
         Editor editor;
         editor.TakePicture("1_start");
-        editor.Click("Start the chosen work");
+        editor.Start();
         EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
         editor.TakePicture("2_files");
         editor.ChooseFile("Maxilla", "upper.stl");
@@ -133,7 +133,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
     {
         Editor editor;
         ApplicationSettings::GetInstance()->WorkingDirectory = ApplicationSettings::GetModelsPath();
-        editor.Click("Start the chosen work");
+        editor.Start();
         editor.ChooseFile("Maxilla", "upper_working_copy.qz7");
         editor.TakePicture("9_reopened");
         ExpectSame(GetModels(), saved);
@@ -154,7 +154,7 @@ TEST_F(MainRoadTest, OpensAPatientsJaws)
     std::vector<Model> saved;
     {
         Editor editor;
-        editor.Click("Start the chosen work");
+        editor.Start();
         ASSERT_TRUE(files.LoadMaxillaFile(upper));
         ASSERT_TRUE(files.LoadMandibleFile(lower));
         editor.TakePicture("patient_files");
@@ -176,10 +176,7 @@ TEST_F(MainRoadTest, CrashLeavesTheCaseToTheNextStart)
     std::vector<Model> before;
     {
         Editor editor;
-        editor.Click("Start the chosen work");
-        editor.ChooseFile("Maxilla", "upper.stl");
-        editor.ChooseFile("Mandible", "lower.STL");
-        editor.Click("Go to next step");
+        editor.StartWithScans();
         editor.Click("Go to next step");
         ASSERT_TRUE(WaitFor([] { return Utils::FileExists(Studies::Study::GetAutoSavePath()); }));
         before = GetModels();

@@ -60,7 +60,7 @@ TEST_F(RecoveryTest, FileThatCannotBeReadIsKept)
 TEST_F(RecoveryTest, EachEditorHasAnAutosaveOfItsOwn)
 {
     const auto work = [this](Editor& editor) {
-        editor.Click("Start the chosen work");
+        editor.Start();
         editor.ChooseFile("Maxilla", "upper.stl");
         editor.Click("Go to next step");
         const int nFiles = GetFiles().size();
@@ -90,7 +90,7 @@ TEST_F(RecoveryTest, KeyPressedTooLongTakesNoJawOut)
     QFile::remove(autosaves.filePath("autosave.qz7"));
     {
         Editor editor;
-        editor.Click("Start the chosen work");
+        editor.Start();
         editor.ChooseFile("Maxilla", "upper.stl");
         editor.panel.close();
     }

@@ -92,7 +92,7 @@ TEST_F(ResourcesTest, EachPictureWhoseNameIsPutTogetherIsThere)
     const auto restore = qScopeGuard([before] { qInstallMessageHandler(before); });
     // All tabs are made with the window. What can be switched has a second look.
     Fixtures::Editor editor;
-    editor.Click("Start the chosen work");
+    editor.Start();
     for (int i = 0; i < 2; ++i)
         editor.Click("Auto mode On/Off");
     for (Components::PushButton* pChoice :

@@ -35,7 +35,7 @@ protected:
     WorkflowTest()
     {
         files.NewStudy();
-        editor.Click("Start the chosen work");
+        editor.Start();
     }
 
     void LoadBothJaws()
@@ -170,7 +170,7 @@ TEST_F(WorkflowTest, TheFileBrowserOfThermoformingHasNoTabOfTheLastCaseBesideIt)
     editor.Click("Go to home");
     editor.Click("Preparation of working model with placed brackets for 3D printing based on ZEV-Ortho "
                  "diagnostic model.");
-    editor.Click("Start the chosen work");
+    editor.Start();
     ASSERT_EQ(workflow.GetType(), WorkflowThermal);
     editor.TakePicture("thermal_after_print");
     EXPECT_EQ(TabsController::GetInstance()->GetCurrentTab(), nullptr);

@@ -246,7 +246,7 @@ TEST_F(BracketsInView, TheTwoTabsPutALibraryOnAllTeethAndChooseAmongThem)
     Show(GeneratedTeeth(), TeethForm::WholeJaws, false);
     auto* pTabs = Controller::TabsController::GetInstance();
     pTabs->SetCurrentTab(Tabs::TabId::LoadBracketIpa);
-    auto* pList = dynamic_cast<QWidget*>(pTabs->GetCurrentTab())->findChild<QListWidget*>();
+    auto* pList = GetShownTab().findChild<QListWidget*>();
     ASSERT_EQ(pList->count(), 3);
     QTest::mouseClick(pList->viewport(), Qt::LeftButton, {}, pList->visualItemRect(pList->item(1)).center());
     editor.TakePicture("brackets_load_tab");
@@ -259,7 +259,7 @@ TEST_F(BracketsInView, TheTwoTabsPutALibraryOnAllTeethAndChooseAmongThem)
     Controller::VisibilityController::GetInstance()->SetVisibleCategories({1});
     pTabs->SetCurrentTab(Tabs::TabId::BracketPositioningIpa);
     EXPECT_EQ(GetCurrent(), 30u) << "the last tooth that there is";
-    for (auto* pButton : dynamic_cast<QWidget*>(pTabs->GetCurrentTab())->findChildren<QAbstractButton*>()) {
+    for (auto* pButton : GetShownTab().findChildren<QAbstractButton*>()) {
         if (pButton->text() == "23")
             QTest::mouseClick(pButton, Qt::LeftButton);
     }

@@ -46,11 +46,7 @@ protected:
         return pDocument->GetHolder().GetJaw(bUpper).quads[CaseHolder::BaseQuad].centre.z;
     }
     float GetBack() const { return pDocument->GetHolder().GetBackCutPlane().ptOrigin.y; }
-    static QScrollBar* GetBar()
-    {
-        return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
-            ->findChild<QScrollBar*>();
-    }
+    static QScrollBar* GetBar() { return Fixtures::GetShownTab().findChild<QScrollBar*>(); }
 
     void GoFromScansToBasesAndBack(const QString& upper, const QString& lower, const QString& pictures)
     {

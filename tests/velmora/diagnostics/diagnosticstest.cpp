@@ -20,7 +20,7 @@ void DiagnosticsTest::Start(Step step, const QString& upper, const QString& lowe
 {
     editor.Click(
         "Orthodontic model ZEV-Ortho standard creation: from working model to full diagnostics-ready data.");
-    editor.Click("Start the chosen work");
+    editor.Start();
     if (!upper.isEmpty())
         editor.ChooseFile("Maxilla", upper);
     if (!lower.isEmpty())

@@ -86,12 +86,7 @@ protected:
     {
         return *pDocument->GetBrackets().GetToothBracket(nTooth);
     }
-    static MeasurementsDiagram& GetChart()
-    {
-        return *dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
-                    ->findChild<MeasurementsDiagram*>();
-    }
-    void RightClick(const Point& p) { QTest::mouseClick(pView, Qt::RightButton, {}, See(p)); }
+    static MeasurementsDiagram& GetChart() { return *GetShownTab().findChild<MeasurementsDiagram*>(); }
     void Redo() { HistoryStack::Instance()->Redo(); }
 
     /// Where a face of the scan is now.
@@ -445,8 +440,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     StartWith(GeneratedTeeth(4000));
     Controller::Workflow::GetInstance()->GoToStep(ExportStep);
     FileControler& files = *FileControler::GetInstance();
-    auto* pName = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab())
-                      ->findChild<QLineEdit*>();
+    auto* pName = GetShownTab().findChild<QLineEdit*>();
     EXPECT_EQ(pName->text(), "real_upper");
     pName->setText("../smith");
     const std::wstring copy = ApplicationSettings::GetModelsPath() + L".._smith.qz7";

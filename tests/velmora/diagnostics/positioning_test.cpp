@@ -5,7 +5,6 @@
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/fixtures/surfaces.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
-#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 
 #include <QAbstractButton>
@@ -25,14 +24,9 @@ protected:
 
     Math::Point GetFirstVertex(bool bUpper) const { return GetJaw(bUpper).vecVertices[0].ptPosition; }
     void Apply() { editor.Click("Apply Rotation/Translation"); }
-    QWidget* GetTab() const
-    {
-        return dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
-    }
-
     QDoubleSpinBox* GetDistance() const
     {
-        for (auto* pBox : GetTab()->findChildren<QDoubleSpinBox*>()) {
+        for (auto* pBox : Fixtures::GetShownTab().findChildren<QDoubleSpinBox*>()) {
             if (pBox->isReadOnly())
                 return pBox;
         }
@@ -74,7 +68,7 @@ TEST_F(PositioningTest, JogBarKeyAndAutoView)
     Type(Axis::RotationZ, "210");
     EXPECT_NE(editor.GetView()->GetViewMatrix(), front);
 
-    QScrollBar* pBar = GetTab()->findChild<QScrollBar*>();
+    QScrollBar* pBar = Fixtures::GetShownTab().findChild<QScrollBar*>();
     pBar->setSliderDown(true);
     pBar->setValue(-40);
     pBar->setValue(-100);

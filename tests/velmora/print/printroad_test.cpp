@@ -258,7 +258,7 @@ TEST_F(PrintTest, AutoOnUntidyScans)
     if (ScannedTeeth(0).IsEmpty())
         GTEST_SKIP() << "no sample scans";
     TickAllSteps();
-    editor.Click("Start the chosen work");
+    editor.Start();
     for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
         SCOPED_TRACE(nPatient);
         const Dentition jaws = ScannedTeeth(nPatient);
@@ -279,7 +279,7 @@ TEST_F(PrintTest, AutoOnOneDefectiveJaw)
     const std::wstring path = FindSample("jaws/p26_jaw_lower_defects.stl");
     if (path.empty())
         GTEST_SKIP() << "no sample jaws";
-    editor.Click("Start the chosen work");
+    editor.Start();
     FileControler::GetInstance()->LoadMandibleFile(path);
     TickAllSteps();
     GoTo(Contour);

@@ -358,7 +358,7 @@ TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
 {
     PlayedService service;
     service.Return("deviceConversionLogShow", R"([{"type": 1}, {"type": 2}])");
-    editor.Click("Start the chosen work");
+    editor.Start();
     LogIn("Access to Conversions");
     // The aligners' first step has such a list too.
     const auto lists = editor.panel.findChildren<Components::AccountConversionsWidget*>();
@@ -373,7 +373,7 @@ TEST_F(PrintTest, TheConversionsOfTheAccountAreShownUntilLogout)
 
 TEST_F(PrintTest, TheFilePickerWantsBothJaws)
 {
-    editor.Click("Start the chosen work");
+    editor.Start();
     Tabs::FilePickerToolTab tab(nullptr, L"", 0);
     tab.SetFile(true, QUrl::fromLocalFile(folder.filePath("upper.stl")));
     editor.WillAnswer("Select files please!", "OK");

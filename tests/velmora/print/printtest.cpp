@@ -73,7 +73,7 @@ PrintTest::~PrintTest()
 
 void PrintTest::Start(const Dentition& jaws)
 {
-    editor.Click("Start the chosen work");
+    editor.Start();
     Load(jaws);
 }
 
@@ -114,19 +114,19 @@ void PrintTest::TickAllSteps()
 
 QWidget& PrintTest::FindWidget(const QString& hint)
 {
-    for (auto* pWidget : editor.panel.findChildren<QWidget*>()) {
-        if (pWidget->isVisible() && LanguageScope::Says(pWidget->toolTip(), hint))
-            return *pWidget;
-    }
+    const auto hasHint = [&](const QWidget& widget) { return LanguageScope::Says(widget.toolTip(), hint); };
+    if (auto* pWidget = editor.FindShown<QWidget>(hasHint))
+        return *pWidget;
     throw std::runtime_error("no control: " + hint.toStdString());
 }
 
 void PrintTest::ClickText(const QString& text)
 {
-    for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-        if (pButton->isVisible() && LanguageScope::Says(pButton->text(), text))
-            return QTest::mouseClick(pButton, Qt::LeftButton);
-    }
+    const auto hasText = [&](const QAbstractButton& button) {
+        return LanguageScope::Says(button.text(), text);
+    };
+    if (auto* pButton = editor.FindShown<QAbstractButton>(hasText))
+        return QTest::mouseClick(pButton, Qt::LeftButton);
     ADD_FAILURE() << "no button: " << text.toStdString();
 }
 
@@ -165,11 +165,6 @@ void PrintTest::LookAt(bool bUpper)
         if (pShown->isVisible() && (bUpper ? bMaxilla : bMandible))
             pView = pShown;
     }
-}
-
-void PrintTest::RightClick(const Math::Point& p)
-{
-    QTest::mouseClick(pView, Qt::RightButton, {}, See(p));
 }
 
 Geometry::GeometryObject& PrintTest::GetJaw(bool bUpper)

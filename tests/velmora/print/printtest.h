@@ -62,7 +62,6 @@ protected:
     void Type(const QString& hint, const QString& text);
     /// From now on See and Send mean the view that shows this jaw.
     void LookAt(bool bUpper);
-    void RightClick(const Math::Point& p);
 
     static Geometry::GeometryObject& GetJaw(bool bUpper);
     static SurfaceFacts ExamineJaw(bool bUpper);

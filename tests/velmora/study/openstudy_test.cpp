@@ -34,15 +34,6 @@ protected:
         ASSERT_TRUE(SaveStudy(study, Path(L"case.zev")));
     }
 
-    static void Start(Editor& editor, const QString& workflow)
-    {
-        for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-            if (pButton->accessibleName() == workflow)
-                QTest::mouseClick(pButton, Qt::LeftButton);
-        }
-        editor.Click("Start the chosen work");
-    }
-
     /// In the first browser that is shown.
     static void Pick(Editor& editor, const QString& name)
     {
@@ -90,7 +81,7 @@ TEST_F(OpenStudyTest, EachOfTheThreeWorkflowsOpensIt)
     for (const QString workflow : {Bonding, AlignerPlanning, Thermoforming}) {
         SCOPED_TRACE(workflow.toStdString());
         Editor editor;
-        Start(editor, workflow);
+        editor.Start(workflow);
         Pick(editor, "case.zev");
         editor.TakePicture("study_" + workflow.section(' ', -1));
 
@@ -119,7 +110,7 @@ TEST_F(OpenStudyTest, RealCaseIsShownInBiteAndNotMirrored)
         GTEST_SKIP() << "no sample data";
     WriteCase(teeth);
     Editor editor;
-    Start(editor, AlignerPlanning);
+    editor.Start(AlignerPlanning);
     Pick(editor, "case.zev");
     const QImage picture = editor.TakePicture("study_real");
     // Those on 11 and on 33.
@@ -135,7 +126,7 @@ TEST_F(OpenStudyTest, DamagedFileGivesAMessageAndLeavesTheCase)
     QFile::resize(cut, QFile(cut).size() - 1);
 
     Editor editor;
-    Start(editor, Bonding);
+    editor.Start(Bonding);
     editor.ChooseFile("Maxilla", "upper.stl");
     const Geometry::Geometry* pOpen = files.GetGeometry();
     editor.WillAnswer("cut.zev", "OK");

@@ -128,7 +128,7 @@ TEST_F(PickingTest, TheBrowsersLoadEveryFormatAndSayWhatIsWrong)
     Fixtures::WriteFile(Path(L"upper.WRL"), Encode(jaw, Fixtures::MeshFormat::Vrml2));
     Fixtures::WriteFile(Path(L"bad.ply"), "ply\nformat ascii 1.0\nelement vertex x\n");
     Editor editor;
-    editor.Click("Start the chosen work");
+    editor.Start();
     editor.ChooseFile("Mandible", "lower.obj");
     editor.WillAnswer("Line 3: A number", "OK");
     editor.ChooseFile("Maxilla", "bad.ply");
@@ -147,7 +147,7 @@ TEST_F(PickingTest, APublishedScanOpensFromTheBrowser)
         GTEST_SKIP() << "no sample scans here";
     Replace(L"scan.ply", scan);
     Editor editor;
-    editor.Click("Start the chosen work");
+    editor.Start();
     editor.ChooseFile("Maxilla", "scan.ply");
     editor.TakePicture("picking_4_published");
     ASSERT_TRUE(FileControler::GetInstance()->HasMaxilla());

@@ -90,7 +90,7 @@ protected:
     /// Both jaws and a CT.
     void StartWithCt(Editor& editor)
     {
-        editor.Click("Start the chosen work");
+        editor.Start();
         editor.WillAnswer("The CT has joined the case", "OK");
         ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")) &&
                     files.LoadMaxillaFile(CtScan().WriteSlices(folder.path().toStdWString())[0]));
@@ -135,7 +135,7 @@ TEST_F(VolumeWindowTest, TheCtOfTheTeethLiesWhereTheirScansDo)
         QString::fromStdWString(ScanTeeth(teeth).WriteSlices(folder.path().toStdWString())[7]));
 
     Editor editor;
-    editor.Click("Start the chosen work");
+    editor.Start();
     editor.ChooseFile("Maxilla", "upper.stl");
     editor.ChooseFile("Mandible", "lower.STL");
     editor.Click("Pick one file of a CT for this case");
@@ -220,7 +220,7 @@ TEST_F(VolumeWindowTest, TheCtOfTheTeethLiesWhereTheirScansDo)
 TEST_F(VolumeWindowTest, ACtAloneIsACaseThatGoesNoFurtherAndOutlastsARefusedOne)
 {
     Editor editor;
-    editor.Click("Start the chosen work");
+    editor.Start();
     const std::vector<std::wstring> slices = CtScan().WriteSlices(folder.path().toStdWString());
     for (int i = 0; i < 2; ++i) {
         editor.WillAnswer("Size: 4 × 4 × 4 voxels\nVoxel: 1 × 1 × 1 mm", "OK");
