@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/geometryjobthermalbrackets.h"
 #include "kiru/brackets/motion.h"
@@ -7,6 +8,8 @@
 #include "tests/support/fixtures/brackets.h"
 
 #include <benchmark/benchmark.h>
+
+#include <algorithm>
 
 namespace Kiru::Brackets
 {
@@ -27,6 +30,12 @@ struct Jaws {
     }
     ~Jaws() { History::HistoryStack::Instance()->Clear(); }
 
+    bool AreAllPlaced() const
+    {
+        return std::ranges::count_if(document.GetBrackets().mapBrackets,
+                                     [](const auto& entry) { return entry.second->IsBracketPlaced(); }) == 28;
+    }
+
     Geometry::Geometry document{nullptr};
     ToothBracket* pBracket;
     Geometry::GeometryObject* pJaw;
@@ -37,8 +46,7 @@ void BracketLibraryOn28Teeth(benchmark::State& state)
     Jaws jaws(state);
     for (auto _ : state)
         Fixtures::PutBrackets(jaws.document);
-    if (!jaws.pBracket->IsBracketPlaced())
-        state.SkipWithError("Not placed");
+    Require(state, jaws.AreAllPlaced(), "Not placed");
 }
 
 /// With the time to sort the faces of both jaws.
@@ -52,6 +60,7 @@ void BracketLibraryOnFreshJaws(benchmark::State& state)
         state.ResumeTiming();
         Fixtures::PutBrackets(jaws.document);
     }
+    Require(state, jaws.AreAllPlaced(), "Not placed");
 }
 
 void DragBracket(benchmark::State& state, bool bRelease)
@@ -62,9 +71,12 @@ void DragBracket(benchmark::State& state, bool bRelease)
     jaws.pBracket->dragHandle = VerticalHandle;
     Math::Point from, to(0, 0.5f, 0);
     for (auto _ : state) {
+        const float fBefore = jaws.pBracket->data.edgeArcLength;
         jaws.pBracket->GlueToTooth(jaws.pJaw, view, from, to, false);
         if (bRelease)
             jaws.pBracket->FinishDrag(jaws.pJaw);
+        Require(state, jaws.pBracket->data.edgeArcLength != fBefore && jaws.pBracket->IsBracketPlaced(),
+                "Not moved");
         std::swap(from, to);
     }
 }

@@ -1,4 +1,5 @@
 #include "bench/geometry/objects.h"
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
@@ -27,7 +28,11 @@ void RunJobs(benchmark::State& state, Arguments... arguments)
     document.AddObject(pModel);
     auto* pHistory = History::HistoryStack::Instance();
     for (auto _ : state) {
-        Job(&document, arguments...).Run(nullptr, L"");
+        Job job(&document, arguments...);
+        job.Run(nullptr, L"");
+        if (!Require(state, job.IsSucceeded() && document.vObjects.front() != pModel,
+                     "The model is as it was"))
+            break;
         state.PauseTiming();
         pHistory->Undo();
         pHistory->Clear();

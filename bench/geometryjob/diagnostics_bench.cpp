@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/occlusion/bestocclusion.h"
 #include "kiru/geometryjob/geometryjobholder.h"
@@ -27,6 +28,7 @@ void ShowOcclusionTab(benchmark::State& state)
     Case jaws(state);
     for (auto _ : state)
         jaws.document.CalculateOcclusion(true);
+    Require(state, jaws.document.HasOcclusionDistance(), "no distance");
 }
 
 void ApplyWithOcclusion(benchmark::State& state)
@@ -38,6 +40,7 @@ void ApplyWithOcclusion(benchmark::State& state)
         jaws.document.ApplyTransform(false, true, move);
         jaws.document.CalculateOcclusion(true);
     }
+    Require(state, jaws.document.HasOcclusionDistance(), "no distance");
 }
 
 void AddBase(benchmark::State& state)
@@ -47,9 +50,9 @@ void AddBase(benchmark::State& state)
     for (auto _ : state) {
         GeometryJobHolder job(&jaws.document, HolderSteps::All());
         job.Run(nullptr, L"");
+        if (!Require(state, job.IsSucceeded(), "no solid"))
+            break;
         state.PauseTiming();
-        if (!job.IsSucceeded())
-            state.SkipWithError("no solid");
         History::HistoryStack::Instance()->Undo();
         History::HistoryStack::Instance()->Clear();
         state.ResumeTiming();
@@ -63,7 +66,7 @@ void BestOcclusionOf125(benchmark::State& state)
     search.translation = {true, {true, true, true}, 5, 0.1f};
     search.nTargetId = GeometryObjectTypes::GetLowerJawModelType();
     for (auto _ : state) {
-        FindBestOcclusion(jaws.document, search);
+        Require(state, FindBestOcclusion(jaws.document, search).has_value(), "no target");
         History::HistoryStack::Instance()->Undo();
     }
 }
@@ -77,6 +80,7 @@ void CollisionsOf28Teeth(benchmark::State& state)
     }
     for (auto _ : state)
         jaws.document.UpdateCollisions();
+    Require(state, jaws.document.nCollisionTriangles > 0, "nothing collides");
     state.counters["hit"] = jaws.document.nCollisionTriangles;
 }
 

@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobboolean.h"
 #include "kiru/mesh/boolean/meshboolean.h"
@@ -39,7 +40,7 @@ void SubtractObject(benchmark::State& state)
         GeometryJobBoolean job(&document, 1.1920928955078125e-7);
         job.SetOperands(pFirst.get(), pSecond.get(), Mesh::Subtract);
         job.DoThreadJob();
-        benchmark::DoNotOptimize(job.TakeResult());
+        Require(state, job.TakeResult() != nullptr, "No result");
     }
 }
 

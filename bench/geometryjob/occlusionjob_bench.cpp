@@ -1,8 +1,11 @@
 #include "bench/geometry/objects.h"
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
 
 #include <benchmark/benchmark.h>
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -24,6 +27,9 @@ void OcclusionOfJaws(benchmark::State& state, bool bColours)
         if (bColours)
             document.StartOcclusionColorsUpdate();
     }
+    const auto isColoured = [](const Vertex& vertex) { return vertex.colour.r != vertex.colour.b; };
+    Require(state, !bColours || std::ranges::any_of(document.vObjects.front()->vecVertices, isColoured),
+            "The jaws don't meet");
 }
 
 BENCHMARK_CAPTURE(OcclusionOfJaws, distances, false)

@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/history/historystack.h"
@@ -75,6 +76,7 @@ void MeasureToothDragMove(benchmark::State& state)
     int nMove = 0;
     for (auto _ : state)
         marked.document.GetMouse().Move({cusp.x, cusp.y + 0.1f * static_cast<float>(++nMove % 8), 0}, {});
+    Require(state, marked.document.GetMouse().IsMoving(), "Nothing has moved");
 }
 
 void MeasureRegionDab(benchmark::State& state)
@@ -84,6 +86,7 @@ void MeasureRegionDab(benchmark::State& state)
         ++marked.measurements.state.nCurrentRegion;
         marked.measurements.AddRegionPoint(marked.teeth[16].bracketPoints[1]);
         marked.measurements.EndRegionStroke();
+        Require(state, History::HistoryStack::Instance()->CanUndo(), "Nothing was painted");
         History::HistoryStack::Instance()->Clear();
     }
 }
@@ -115,7 +118,7 @@ void MeasureFirstOutlinePoint(benchmark::State& state)
     marked.document.SetTool(Geometry::ViewPointTool);
     for (auto _ : state) {
         marked.document.parameters.vViewPoints.clear();
-        marked.document.AddViewPoint({}, {0, 1, 0});
+        Require(state, marked.document.AddViewPoint({}, {0, 1, 0}), "The point was refused");
     }
 }
 

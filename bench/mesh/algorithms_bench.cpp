@@ -33,8 +33,9 @@ void CutAndCapClosedJaw(benchmark::State& state)
 {
     const Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
     RunOnCopies(state, model, [](Mesh& mesh) {
+        const int nFaces = mesh.GetLiveFaceCount();
         CutByPlane(mesh, ThroughTeeth);
-        FillAllHoles(mesh);
+        return mesh.GetLiveFaceCount() < nFaces && FillAllHoles(mesh);
     });
 }
 

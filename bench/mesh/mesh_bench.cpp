@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/stlreader.h"
 #include "tests/support/fixtures/surfaces.h"
@@ -44,7 +45,7 @@ void LoadStl(benchmark::State& state)
     const StlFile file(state.range(0));
     std::vector<Point> corners;
     for (auto _ : state) {
-        ReadStl(file.GetPath(), corners);
+        Require(state, ReadStl(file.GetPath(), corners) == StlResult::Read, "Not read");
         benchmark::DoNotOptimize(MakeMesh(corners));
     }
 }

@@ -1,11 +1,14 @@
 #pragma once
 
+#include "bench/require.h"
 #include "kiru/mesh/mesh.h"
 
 #include <benchmark/benchmark.h>
 
+#include <type_traits>
+
 /// Times an operation that changes the mesh on a fresh copy each time, with room to grow as a case builds its
-/// meshes.
+/// meshes. One that says whether it has worked is taken at its word.
 template <typename Operation>
 void RunOnCopies(benchmark::State& state, const Kiru::Mesh::Mesh& original, Operation operation)
 {
@@ -15,7 +18,10 @@ void RunOnCopies(benchmark::State& state, const Kiru::Mesh::Mesh& original, Oper
             Kiru::Mesh::Mesh mesh = original;
             mesh.Reserve(mesh.GetVertexCount() + 200000, mesh.GetFaceCount() + 200000);
             state.ResumeTiming();
-            operation(mesh);
+            if constexpr (std::is_void_v<decltype(operation(mesh))>)
+                operation(mesh);
+            else if (!Require(state, operation(mesh), "Failed"))
+                return;
             state.PauseTiming();
         }
         state.ResumeTiming();

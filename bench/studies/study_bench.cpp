@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
@@ -26,12 +27,12 @@ public:
 
     std::wstring GetPath(const char* name) const { return folder_.filePath(name).toStdWString(); }
 
-    void LoadScans(Study& study) const
+    bool LoadScans(Study& study) const
     {
         study.SetMaxillaFileToLoad(GetPath("upper.stl"), {}, nullptr);
-        study.Load(nullptr, false, false);
+        const bool bUpper = study.Load(nullptr, false, false);
         study.SetMandibleFileToLoad(GetPath("lower.stl"), {}, nullptr);
-        study.Load(nullptr, false, false);
+        return study.Load(nullptr, false, false) && bUpper;
     }
 
 private:
@@ -43,7 +44,7 @@ void LoadScans(benchmark::State& state)
     const CaseFiles files(state.range(0));
     for (auto _ : state) {
         Study study(false);
-        files.LoadScans(study);
+        Require(state, files.LoadScans(study), "not read");
         History::HistoryStack::Instance()->Clear();
     }
 }
@@ -72,7 +73,7 @@ void ReopenCase(benchmark::State& state)
 }
 
 BENCHMARK(LoadScans)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK(SaveCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(SaveCase)->Arg(200'000)->Arg(250'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(ReopenCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 } // namespace

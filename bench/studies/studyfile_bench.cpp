@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "tests/support/fixtures/teethstudy.h"
@@ -39,8 +40,9 @@ void OpenStudyFile(benchmark::State& state)
     Fixtures::SaveStudy(models.study, models.path);
     for (auto _ : state) {
         auto pStudy = std::make_unique<Study>(false);
-        if (!Fixtures::OpenStudy(*pStudy, models.path))
-            state.SkipWithError("not read");
+        if (!Require(state, Fixtures::OpenStudy(*pStudy, models.path) && pStudy->GetGeometryCount() == 2,
+                     "not read"))
+            break;
         state.PauseTiming();
         pStudy.reset();
         state.ResumeTiming();

@@ -1,4 +1,5 @@
 #include "bench/geometry/objects.h"
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
@@ -18,6 +19,8 @@
 #include <QScrollBar>
 #include <benchmark/benchmark.h>
 
+#include <chrono>
+
 namespace Kiru::Controller
 {
 namespace
@@ -25,6 +28,8 @@ namespace
 
 /// As the user counts them.
 enum Step : int { Contour = 3, Form, Planes, Hollow, Holes, Text, Export };
+
+constexpr char AutoStopped[] = "Auto has stopped on its way";
 
 /// The real tabs at work on two jaws with so many triangles each. There are no views, so no pictures.
 class PrintCase
@@ -89,44 +94,68 @@ void PrintAutoFromStep3To9(benchmark::State& state)
         print.RunAuto(Export);
         TabsController::GetInstance()->RunAutomatically();
     }
-    if (!FileControler::GetInstance()->IsUploaded())
-        state.SkipWithError("Auto has stopped on its way");
+    Require(state, FileControler::GetInstance()->IsUploaded(), AutoStopped);
 }
 
-/// With leaving the tab before it.
+/// The slowest of the steps 4 to 9, each reached for the first time, with leaving the tab before it.
 void PrintShowTab(benchmark::State& state)
 {
     PrintCase print(state);
-    print.RunAuto(static_cast<int>(state.range(1)));
-    for (auto _ : state)
-        print.workflow.ActivateCurrentStep();
+    for (auto _ : state) {
+        std::chrono::duration<double> longest{};
+        for (int nStep = Form; nStep <= Export; ++nStep) {
+            if (!Require(state, TabsController::GetInstance()->RunAutomatically(), AutoStopped))
+                return;
+            const auto start = std::chrono::steady_clock::now();
+            print.workflow.GoToStep(nStep - 1);
+            longest =
+                std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - start);
+        }
+        state.SetIterationTime(longest.count());
+    }
 }
 
 void PrintPlaneSlider(benchmark::State& state)
 {
     PrintCase print(state);
-    print.RunAuto(Planes);
+    if (!Require(state, print.RunAuto(Planes), AutoStopped))
+        return;
     auto* pRed = print.FindControl<QScrollBar>();
+    const auto countMarks = [] {
+        size_t nMarks = 0;
+        for (const auto& pObject : FileControler::GetInstance()->GetGeometry()->vObjects)
+            nMarks += pObject->GetMarkedFaces().size();
+        return nMarks;
+    };
+    const size_t nBefore = countMarks();
     for (auto _ : state)
-        pRed->setValue(pRed->value() - 30);
+        pRed->setValue(pRed->value() - 300);
+    Require(state, countMarks() != nBefore, "The plane hasn't moved");
 }
 
 void PrintTypedLetter(benchmark::State& state)
 {
     PrintCase print(state);
-    print.RunAuto(Text);
+    if (!Require(state, print.RunAuto(Text), AutoStopped))
+        return;
     auto* pText = print.FindControl<QLineEdit>();
     char letter = 'a';
     for (auto _ : state)
         pText->setText(QString("Kowalska 0412 upper") + letter++);
+    Require(state, FileControler::GetInstance()->GetMaxillaName() == pText->text(), "Another field");
 }
 
 void PrintTextCut(benchmark::State& state)
 {
     PrintCase print(state);
-    print.RunAuto(Text);
+    if (!Require(state, print.RunAuto(Text), AutoStopped))
+        return;
+    const auto& objects = FileControler::GetInstance()->GetGeometry()->vObjects;
+    const auto plain = objects;
     for (auto _ : state) {
-        TabsController::GetInstance()->RunAutomatically();
+        const bool bDone = TabsController::GetInstance()->RunAutomatically();
+        if (!Require(state, bDone && objects[0] != plain[0] && objects[1] != plain[1], "A jaw has no text"))
+            break;
         state.PauseTiming();
         History::HistoryStack::Instance()->Undo();
         state.ResumeTiming();
@@ -135,17 +164,22 @@ void PrintTextCut(benchmark::State& state)
 
 void OnBothSizes(benchmark::internal::Benchmark* pBenchmark)
 {
-    pBenchmark->Arg(235000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
+    pBenchmark->Arg(235000)
+        ->Arg(1000000)
+        ->Unit(benchmark::kMillisecond)
+        ->UseRealTime()
+        ->MeasureProcessCPUTime();
 }
 
 BENCHMARK(PrintAutoFromStep3To9)->Apply(OnBothSizes)->Iterations(1);
 BENCHMARK(PrintShowTab)
-    ->ArgsProduct({{235000, 1000000}, {Form, Planes, Text}})
-    ->Iterations(3)
+    ->Arg(235000)
+    ->Arg(1000000)
+    ->Iterations(1)
     ->Unit(benchmark::kMillisecond)
-    ->UseRealTime();
+    ->UseManualTime();
 BENCHMARK(PrintPlaneSlider)->Apply(OnBothSizes)->Iterations(20);
-BENCHMARK(PrintTypedLetter)->Arg(235000)->Iterations(20)->Unit(benchmark::kMillisecond);
+BENCHMARK(PrintTypedLetter)->Apply(OnBothSizes)->Iterations(20);
 BENCHMARK(PrintTextCut)->Apply(OnBothSizes)->Iterations(3);
 
 } // namespace

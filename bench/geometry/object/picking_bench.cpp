@@ -1,6 +1,8 @@
 #include "bench/geometry/objects.h"
+#include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/history/historystack.h"
 
 #include <benchmark/benchmark.h>
@@ -29,11 +31,12 @@ struct Case {
         return pScan->Pick(seen.x, seen.y, &fDepth, view, &found);
     }
     /// Every time somewhere else on the scan.
-    bool PickNext(Math::GeometryObjectPoint& found)
+    Math::Point GetNextPlace()
     {
         nNext = (nNext + 99'991) % pScan->GetVertexCount();
-        return PickAt(pScan->vecVertices[nNext].ptPosition, found);
+        return pScan->vecVertices[nNext].ptPosition;
     }
+    bool PickNext(Math::GeometryObjectPoint& found) { return PickAt(GetNextPlace(), found); }
 
     Geometry document{nullptr};
     GeometryObjectRef pScan;
@@ -51,6 +54,18 @@ void ObjectPick(benchmark::State& state)
         nHits += scan.PickNext(found);
     state.counters["hits"] =
         benchmark::Counter(static_cast<double>(nHits), benchmark::Counter::kAvgIterations);
+}
+
+/// With the sphere brush, for which it matters whether the mouse is over the scan.
+void ObjectHover(benchmark::State& state)
+{
+    Case scan(state.range(0));
+    scan.document.GetSelection()->SetBrushType(SphereBrush);
+    scan.pScan->PreparePicking();
+    int64_t nHits = 0;
+    for (auto _ : state)
+        nHits += scan.document.GetMouse().Hover(scan.GetNextPlace() * scan.view, scan.view);
+    Require(state, nHits > 0, "Beside the scan");
 }
 
 /// After each change of the mesh.
@@ -72,11 +87,13 @@ void BrushStroke(benchmark::State& state)
     Case scan(state.range(0));
     Selection& brush = *scan.document.GetSelection();
     brush.SetBrushType(SphereBrush);
+    scan.pScan->PreparePicking();
     Math::GeometryObjectPoint found;
     for (auto _ : state) {
         if (scan.PickNext(found))
             brush.BrushAt(found);
     }
+    Require(state, !scan.pScan->GetMarkedFaces().empty(), "Nothing is marked");
 }
 
 /// The press that begins a new marking.
@@ -128,6 +145,7 @@ void BrushContour(benchmark::State& state)
 #define ON_SCANS(name)                                                                                       \
     BENCHMARK(name)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime()
 ON_SCANS(ObjectPick);
+ON_SCANS(ObjectHover);
 ON_SCANS(ObjectFirstPick);
 ON_SCANS(BrushStroke);
 ON_SCANS(BrushTakeMarkedFaces);

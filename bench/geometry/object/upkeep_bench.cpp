@@ -1,4 +1,5 @@
 #include "bench/geometry/objects.h"
+#include "bench/require.h"
 #include "kiru/mesh/vertexrings.h"
 
 #include <benchmark/benchmark.h>
@@ -54,6 +55,7 @@ void ObjectSearchHoles(benchmark::State& state)
     const auto pObject = MakeScanWithHoles(state.range(0));
     for (auto _ : state)
         pObject->SearchHoles(true);
+    Require(state, !pObject->holes.empty(), "No holes");
 }
 
 void ObjectFillCurrentShownHole(benchmark::State& state)

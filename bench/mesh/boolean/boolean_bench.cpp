@@ -1,3 +1,4 @@
+#include "bench/require.h"
 #include "kiru/math/matrix.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "tests/support/fixtures/surfaces.h"
@@ -35,8 +36,10 @@ void Run(benchmark::State& state, const Solid& first, uint32_t nOperation, const
 {
     for (auto _ : state) {
         BooleanResult result;
-        ComputeBoolean(first, second, nOperation, 1.1920928955078125e-7, result);
-        benchmark::DoNotOptimize(result);
+        Require(state,
+                ComputeBoolean(first, second, nOperation, 1.1920928955078125e-7, result) &&
+                    result.faces.size() != first.faces.size(),
+                "Nothing was cut");
     }
 }
 

@@ -54,8 +54,8 @@ void EstimateBaseScale(benchmark::State& state)
 void IntraoralExtrude(benchmark::State& state)
 {
     RunOnCopies(state, MakeScan(state), [](Mesh::Mesh& mesh) {
-        Mesh::IntraoralExtrude(mesh, false, {-31, 0, -10}, {31, 0, -10}, {0, -50, 0}, 20, true, 15, true,
-                               true, 25);
+        return Mesh::IntraoralExtrude(mesh, false, {-31, 0, -10}, {31, 0, -10}, {0, -50, 0}, 20, true, 15,
+                                      true, true, 25);
     });
 }
 

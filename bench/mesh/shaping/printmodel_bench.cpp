@@ -22,7 +22,7 @@ BENCHMARK(GenerateBase)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond
 void GenerateHollow(benchmark::State& state)
 {
     const Mesh::Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
-    RunOnCopies(state, model, [](Mesh::Mesh& mesh) { Mesh::GenerateHollow(mesh, 2); });
+    RunOnCopies(state, model, [](Mesh::Mesh& mesh) { return Mesh::GenerateHollow(mesh, 2); });
 }
 BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
@@ -32,7 +32,8 @@ void GenerateFineHollow(benchmark::State& state)
     Fixtures::Surface jaw = Fixtures::JawModel(static_cast<int>(state.range(0)), false);
     for (Mesh::Point& p : jaw.points)
         p = p * 5.0f;
-    RunOnCopies(state, Fixtures::ToMesh(jaw), [](Mesh::Mesh& mesh) { Mesh::GenerateHollow(mesh, 10); });
+    RunOnCopies(state, Fixtures::ToMesh(jaw),
+                [](Mesh::Mesh& mesh) { return Mesh::GenerateHollow(mesh, 10); });
 }
 BENCHMARK(GenerateFineHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
