@@ -125,8 +125,14 @@ GeometryObjectRef GeometryJob::KeepSolid(GeometryObjectRef pResult, const Geomet
         return pResult;
     std::vector<Vertex>& vertices = pResult->vecVertices;
     std::vector<Face>& faces = pResult->vecFaces;
-    if ((IsSolid(vertices, faces) && !HasCrumbs(vertices, faces)) ||
-        !IsSolid(source.vecVertices, source.vecFaces))
+    bool bSolid = false, bCrumbs = false;
+    Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
+        if (task == 0)
+            bSolid = IsSolid(vertices, faces);
+        else
+            bCrumbs = HasCrumbs(vertices, faces);
+    });
+    if ((bSolid && !bCrumbs) || !IsSolid(source.vecVertices, source.vecFaces))
         return pResult;
     // Small parts that were there before may be teeth.
     const bool bDropCrumbs = !HasCrumbs(source.vecVertices, source.vecFaces);

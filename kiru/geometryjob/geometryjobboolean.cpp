@@ -113,12 +113,18 @@ void GeometryJobBoolean::DoThreadJob()
 void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
 {
     auto pObject = Utils::MakeRef<GeometryObject>(pGeometry);
-    Mesh::ReserveLarge(pObject->vecVertices, result.points.size());
-    for (const Math::Point& p : result.points)
-        pObject->vecVertices.emplace_back(p);
+    // The first touch of fresh memory is most of the time, so both arrays get it side by side.
+    Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
+        if (task == 0) {
+            Mesh::ReserveLarge(pObject->vecVertices, result.points.size());
+            for (const Math::Point& p : result.points)
+                pObject->vecVertices.emplace_back(p);
+        } else {
+            Mesh::ReserveLarge(pObject->vecFaces, result.faces.size());
+            pObject->vecFaces.resize(result.faces.size());
+        }
+    });
     // Cut faces take after the face that they were cut from.
-    Mesh::ReserveLarge(pObject->vecFaces, result.faces.size());
-    pObject->vecFaces.resize(result.faces.size());
     Utils::ForBlocks(result.faces.size(), BlockSize, [&](size_t begin, size_t end) {
         const uint32_t firstCount = pFirst->GetFaceCount();
         for (size_t i = begin; i < end; ++i) {

@@ -167,11 +167,20 @@ void ComputeHeightMap(const std::vector<Point>& corners, int size, const Vector&
     });
 }
 
+/// A driver without a card shares the pixels out among the cores but sets all triangles up on one, so with
+/// many small ones it is several times slower than ComputeHeightMaps.
+bool IsDrawingSlow(const HeightMapInput& input)
+{
+    constexpr size_t ManyCorners = size_t{3} * 100'000;
+    return input.vecUpper.size() + input.vecLower.size() > ManyCorners &&
+           OpenGL::GLContext::Instance()->GetRenderer().starts_with("llvmpipe");
+}
+
 } // namespace
 
 bool FindHeightMaps(const HeightMapInput& input, HeightMaps& maps)
 {
-    if (CanDrawHeightMaps())
+    if (CanDrawHeightMaps() && !IsDrawingSlow(input))
         return DrawHeightMaps(input, maps);
     ComputeHeightMaps(input, maps);
     return true;
