@@ -1,11 +1,13 @@
 #include <QApplication>
+#include <QDesktopServices>
 #include <QTemporaryDir>
+#include <QTextBrowser>
 #include <benchmark/benchmark.h>
 
 #include <clocale>
 
-/// With an application object, which fonts and tabs need, but without a display, and in a home folder of its
-/// own.
+/// With an application object, which fonts and tabs need, and in a home folder of its own. Only the
+/// benchmarks of the main window need a display: tests/support/with-display gives one.
 int main(int argc, char* argv[])
 {
     benchmark::Initialize(&argc, argv);
@@ -15,11 +17,16 @@ int main(int argc, char* argv[])
     const QTemporaryDir home;
     for (const char* name : {"HOME", "XDG_RUNTIME_DIR", "XDG_CONFIG_HOME"})
         qputenv(name, home.path().toLocal8Bit());
-    qputenv("QT_QPA_PLATFORM", "offscreen");
+    if (qEnvironmentVariableIsEmpty("DISPLAY"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
     const QApplication application(argc, argv);
     std::setlocale(LC_NUMERIC, "C");
+    // Takes the requests to open a folder.
+    QTextBrowser desktop;
+    QDesktopServices::setUrlHandler("file", &desktop, "anchorClicked");
 
     benchmark::RunSpecifiedBenchmarks();
     benchmark::Shutdown();
+    QDesktopServices::unsetUrlHandler("file");
     return 0;
 }

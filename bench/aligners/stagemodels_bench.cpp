@@ -1,3 +1,5 @@
+#include "bench/memory.h"
+#include "bench/require.h"
 #include "kiru/aligners/alignerspdfgenerator.h"
 #include "kiru/aligners/geometryjobmerger.h"
 #include "kiru/aligners/mergecut.h"
@@ -9,37 +11,20 @@
 #include "kiru/utils/log.h"
 #include "tests/support/fixtures/teethstudy.h"
 
-#include <QDesktopServices>
-#include <QRegularExpression>
+#include <QFile>
 #include <QTemporaryDir>
-#include <QTextBrowser>
 #include <benchmark/benchmark.h>
-#include <malloc.h>
-
-#include <fstream>
 
 namespace Kiru::Aligners
 {
 namespace
 {
 
-/// The most memory that the program has held since the last call, in megabytes.
-double TakePeak()
-{
-    QFile status("/proc/self/status");
-    status.open(QIODevice::ReadOnly);
-    const double peak = QRegularExpression("VmHWM:\\s*(\\d+)").match(status.readAll()).captured(1).toDouble();
-    std::ofstream("/proc/self/clear_refs") << "5";
-    return peak / 1024;
-}
-
 /// The arguments are the triangles of a jaw and the stages.
 struct CutCase {
     explicit CutCase(const benchmark::State& state)
     {
-        // What earlier benchmarks have used doesn't count.
-        malloc_trim(0);
-        TakePeak();
+        ForgetPeakMemory();
         Utils::LogFilePrefix = folder.filePath("Log").toStdWString();
         Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(static_cast<int>(state.range(0))),
                                  {.nStages = static_cast<int>(state.range(1))});
@@ -68,35 +53,32 @@ void MergeStageModels(benchmark::State& state)
     const CutCase planned(state);
     for (auto _ : state)
         planned.Merge(state);
-    state.counters["peak_MB"] = TakePeak();
+    state.counters["peak_MB"] = TakePeakMegabytes();
     planned.Merge(state);
-    state.counters["second_build_MB"] = TakePeak();
+    state.counters["second_build_MB"] = TakePeakMegabytes();
 }
 
 void AlignerArchive(benchmark::State& state)
 {
     const CutCase planned(state);
     planned.Merge(state);
-    TakePeak();
+    TakePeakMegabytes();
     for (auto _ : state) {
         if (!WriteStageArchive(*planned.pCase, planned.folder.filePath("models.zip").toStdWString(), nullptr))
             state.SkipWithError("not written");
     }
-    state.counters["peak_MB"] = TakePeak();
+    state.counters["peak_MB"] = TakePeakMegabytes();
 }
 
 void AlignerReport(benchmark::State& state)
 {
     const CutCase planned(state);
-    // Takes the request to open the folder.
-    QTextBrowser desktop;
-    QDesktopServices::setUrlHandler("file", &desktop, "anchorClicked");
     for (auto _ : state) {
         Geometry::AlignersPdfGenerator generator(planned.pCase);
         generator.wsPath = planned.folder.filePath("report.pdf").toStdWString();
         generator.GeneratePDF();
     }
-    QDesktopServices::unsetUrlHandler("file");
+    Require(state, QFile::exists(planned.folder.filePath("report.pdf")), "not written");
 }
 
 void OnPlans(benchmark::internal::Benchmark* pBenchmark)

@@ -1,3 +1,4 @@
+#include "bench/memory.h"
 #include "kiru/images/volumepictures.h"
 #include "kiru/layers/dicom/layercontainerdicomloader.h"
 #include "kiru/layers/layercontainer.h"
@@ -6,12 +7,9 @@
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/fixtures/teethstudy.h"
 
-#include <QFile>
-#include <QRegularExpression>
 #include <QTemporaryDir>
 #include <QThreadPool>
 #include <benchmark/benchmark.h>
-#include <malloc.h>
 
 namespace Kiru::Layers
 {
@@ -57,22 +55,6 @@ const std::shared_ptr<LayerContainer>& GetVolume()
     return pVolume;
 }
 
-/// What the process holds now ("VmRSS") or has held at most ("VmHWM"), in bytes.
-double GetMemory(const QString& line)
-{
-    QFile status("/proc/self/status");
-    status.open(QIODevice::ReadOnly);
-    return QRegularExpression(line + ":\\s*(\\d+) kB").match(status.readAll()).captured(1).toDouble() * 1024;
-}
-
-/// From here on the most that the process has held counts anew.
-bool ForgetPeakMemory()
-{
-    malloc_trim(0);
-    QFile file("/proc/self/clear_refs");
-    return file.open(QIODevice::WriteOnly | QIODevice::Unbuffered) && file.write("5") == 1;
-}
-
 void VolumeFromFiles(benchmark::State& state)
 {
     const Series series(state.range(0) ? Fixtures::LosslessSyntax : Fixtures::ExplicitSyntax);
@@ -80,14 +62,13 @@ void VolumeFromFiles(benchmark::State& state)
     const int nThreads = pool.maxThreadCount();
     if (state.range(1))
         pool.setMaxThreadCount(1);
-    const bool bPeakKnown = ForgetPeakMemory();
-    const double dBefore = GetMemory("VmRSS");
+    const double dBefore = ForgetPeakMemory();
     for (auto _ : state) {
         if (!series.Load())
             state.SkipWithError("not read");
     }
-    if (bPeakKnown)
-        state.counters["peak_per_volume"] = (GetMemory("VmHWM") - dBefore) / (512.0 * 512 * 400 * 2);
+    constexpr double VolumeMegabytes = 512.0 * 512 * 400 * 2 / (1 << 20);
+    state.counters["peak_per_volume"] = (TakePeakMegabytes() - dBefore) / VolumeMegabytes;
     pool.setMaxThreadCount(nThreads);
 }
 

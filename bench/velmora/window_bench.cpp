@@ -9,10 +9,10 @@
 #include "velmora/shell/mainpanel.h"
 
 #include <QCoreApplication>
-#include <QOpenGLContext>
+#include <QScreen>
 #include <QTemporaryDir>
+#include <QWindow>
 
-// These need OpenGL, and so a display, although nothing appears on it: tests/support/with-display gives one.
 namespace Kiru::Controller
 {
 namespace
@@ -36,6 +36,8 @@ public:
         workflow.CreateSteps();
         workflow.ActivateCurrentStep();
         panel_.SetScreen(Enums::Workspace);
+        while (!panel_.windowHandle()->isExposed())
+            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         Draw();
     }
     ~Window() { DiscardAutoSave(); }
@@ -50,22 +52,19 @@ public:
             glFinish();
         }
     }
-    /// Something much lighter than the ground covers a hundredth of the first view.
+    /// Something much lighter than the ground covers a twentieth of the first view.
     bool ShowsModel()
     {
         Components::GLWidget* pView = GetShownViews().value(0);
         if (!pView)
             return false;
-        pView->makeCurrent();
-        glReadBuffer(GL_FRONT);
-        const QImage picture = pView->grabFrameBuffer();
-        glReadBuffer(GL_BACK);
+        const QImage picture = pView->screen()->grabWindow(pView->winId()).toImage();
         int nLit = 0;
         for (int y = 0; y < picture.height(); ++y) {
             for (int x = 0; x < picture.width(); ++x)
                 nLit += qGray(picture.pixel(x, y)) > 120;
         }
-        return nLit > picture.width() * picture.height() / 100;
+        return nLit > picture.width() * picture.height() / 20;
     }
     void MoveLowerJaw() const
     {
@@ -96,7 +95,7 @@ private:
 
 bool RequireDisplay(benchmark::State& state)
 {
-    return Require(state, QOpenGLContext().create(), "No display with OpenGL");
+    return Require(state, !qEnvironmentVariableIsEmpty("DISPLAY"), "No display");
 }
 
 void WindowScansToPicture(benchmark::State& state)

@@ -64,7 +64,7 @@ void UniteModels(benchmark::State& state)
 void CutModelByBox(benchmark::State& state)
 {
     Run(state, Solid(MakeModel(state)), Subtract,
-        Solid(Place(Fixtures::Box({-99, 5, -99}, {99, 99, 99}), 3, {})));
+        Solid(Place(Fixtures::Box({-99, -10, -99}, {99, 99, 99}), 3, {})));
 }
 
 /// One drain hole: the drill is small, the model is not.
