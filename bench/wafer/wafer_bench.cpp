@@ -1,10 +1,10 @@
+#include "bench/memory.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/wafer/casewafer.h"
 #include "tests/support/fixtures/brackets.h"
 
 #include <benchmark/benchmark.h>
-#include <sys/resource.h>
 
 namespace Kiru::Wafer
 {
@@ -13,6 +13,7 @@ namespace
 
 void WafersOfBothJaws(benchmark::State& state)
 {
+    ForgetPeakMemory();
     Geometry::Geometry document{nullptr};
     AddTeeth(document, Fixtures::GeneratedTeeth(static_cast<int>(state.range(0))),
              Fixtures::TeethForm::WholeJaws);
@@ -22,10 +23,7 @@ void WafersOfBothJaws(benchmark::State& state)
         if (!document.GetWafer().CreateWafers(L"JIGS"))
             state.SkipWithError("No wafers");
     }
-    // Of the whole process: it says something when no other benchmark has run before.
-    rusage usage{};
-    getrusage(RUSAGE_SELF, &usage);
-    state.counters["peak_MB"] = static_cast<double>(usage.ru_maxrss) / 1024;
+    state.counters["peak_MB"] = TakePeakMegabytes();
     History::HistoryStack::Instance()->Clear();
 }
 
