@@ -87,7 +87,9 @@ double GetContrast(const QWidget& widget, const QImage& screen)
         for (int x = y % 3; x < shown.width(); x += 3)
             pixels.push_back(GetLuminance(shown.pixelColor(x, y)));
     std::ranges::sort(pixels);
-    const double fText = GetLuminance(widget.palette().color(widget.foregroundRole()));
+    // The palette doesn't know that the style sheet writes in white on a button that is down.
+    const bool bDown = widget.inherits("QPushButton") && widget.property("checked").toBool();
+    const double fText = GetLuminance(bDown ? Qt::white : widget.palette().color(widget.foregroundRole()));
     const auto [fDark, fBright] = std::minmax(fText, pixels[pixels.size() / 2]);
     return (fBright + 0.05) / (fDark + 0.05);
 }
@@ -112,7 +114,7 @@ protected:
             if (!text.isEmpty()) {
                 EXPECT_FALSE(IsClipped(*pWidget)) << which;
             }
-            if (!text.isEmpty() && pWidget->isEnabled() && pWidget->inherits("QLabel")) {
+            if (!text.isEmpty() && pWidget->isEnabled() && !pWidget->inherits("QGroupBox")) {
                 EXPECT_GE(GetContrast(*pWidget, screen), 4.5) << which;
             }
             if (IsOurControl(*pWidget)) {

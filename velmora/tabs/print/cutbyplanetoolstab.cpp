@@ -70,6 +70,7 @@ CutByPlaneToolsTab::CutByPlaneToolsTab(QStackedWidget*, std::wstring title, int 
     blue_ = AddPlane(pGrid, 1, tr("Upper model Base plane Position"), tr("Cut by upper model Base plane"));
     green_ = AddPlane(pGrid, 2, tr("Lower model Base plane Position"), tr("Cut by lower model Base plane"));
     red_.pCut->setStyleSheet(Red.button);
+    red_.pCut->setObjectName("brightButton");
     green_.pCut->setObjectName("brightButton");
     SetGradient(red_.pPosition, Red.gradient);
     QPushButton* pAll = CreateButton({}, tr("Cut by All planes"), "planes", 75);
