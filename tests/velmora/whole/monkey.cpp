@@ -4,11 +4,7 @@
 #include "kiru/progressfactory/progressdialog.h"
 
 #include <QAbstractButton>
-#include <QAbstractItemView>
-#include <QAbstractSlider>
-#include <QAbstractSpinBox>
 #include <QApplication>
-#include <QComboBox>
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QTest>
@@ -34,17 +30,35 @@ constexpr const char* Texts[] = {"",    "0",       "1",          "2",     "3",  
                                  "0.5", "0,01",    "7.25",       "-90",   "9999", "1e9",
                                  "nan", "Jan R 7", "../a/b.c%s", "<b>%1", " "};
 
-bool IsInFileDialog(const QWidget* pWidget)
+bool IsIn(const QWidget* pWidget, const char* kind)
 {
-    while (pWidget && !qobject_cast<const QFileDialog*>(pWidget))
-        pWidget = pWidget->parentWidget();
-    return pWidget;
+    return pWidget && (pWidget->inherits(kind) || IsIn(pWidget->parentWidget(), kind));
 }
 
 /// A file dialog could delete anything on this machine, and the end of the program is the end of the test.
 bool IsTaboo(const QWidget* pWidget)
 {
-    return IsInFileDialog(pWidget) || (pWidget && pWidget->accessibleName() == "End the program");
+    return IsIn(pWidget, "QFileDialog") || (pWidget && pWidget->accessibleName() == "End the program");
+}
+
+/// How often it is used. The work is done in the tabs, and the way home would end most cases early.
+int GetAppeal(const QWidget& widget)
+{
+    if (IsTaboo(&widget))
+        return 0;
+    if (widget.inherits("QAbstractItemView"))
+        return widget.inherits("QTableView") ? 120 : 20;
+    if (widget.inherits("QAbstractButton") && IsIn(&widget, "Kiru::Components::TabsContainer"))
+        return IsIn(&widget, "Kiru::Tabs::ImportSTLTab") ? 2 : 20;
+    if (widget.inherits("QAbstractButton"))
+        return widget.toolTip() == "Go to next step" ? 12 : widget.toolTip().startsWith("Go to") ? 1 : 2;
+    if (widget.inherits("Kiru::Components::MeasurementEdit"))
+        return 2;
+    for (const char* kind : {"QLineEdit", "QAbstractSlider", "QAbstractSpinBox", "QComboBox", "QTabBar"}) {
+        if (widget.inherits(kind))
+            return 8;
+    }
+    return 0;
 }
 
 template <typename Widget>
@@ -87,20 +101,24 @@ void Monkey::Note(const QString& line)
 void Monkey::Act()
 {
     const int nChoice = dice_.Throw(100);
-    if (nChoice < 40) {
+    if (nChoice < 38) {
         UseControl(window_, dice_);
-    } else if (nChoice < 68) {
+    } else if (nChoice < 72) {
         UseView();
-    } else if (nChoice < 76) {
+    } else if (nChoice < 79) {
         Press(window_, Qt::Key_Z, Qt::ControlModifier);
-    } else if (nChoice < 80) {
+    } else if (nChoice < 84) {
         Press(window_, Qt::Key_Y, Qt::ControlModifier);
-    } else if (nChoice < 87) {
-        if (!OpenFile())
-            Press(window_, dice_.Throw(3) ? Qt::Key_Right : Qt::Key_Left);
+    } else if (nChoice < 91) {
+        if (!OpenFile()) {
+            // A field would keep the key.
+            if (QWidget* pFocus = window_.focusWidget())
+                pFocus->clearFocus();
+            Press(window_, dice_.Throw(2) ? Qt::Key_Right : Qt::Key_Left);
+        }
     } else {
         const Qt::Key key =
-            nChoice < 94 ? dice_.Pick(Keys) : static_cast<Qt::Key>(Qt::Key_A + dice_.Throw(26));
+            nChoice < 96 ? dice_.Pick(Keys) : static_cast<Qt::Key>(Qt::Key_A + dice_.Throw(26));
         Press(window_, key, dice_.Pick(Modifiers));
     }
     do
@@ -112,13 +130,7 @@ void Monkey::UseControl(QWidget& root, Dice& dice)
 {
     QList<QWidget*> controls;
     for (QWidget* pWidget : FindUsable<QWidget>(root)) {
-        const bool bControl = qobject_cast<QAbstractButton*>(pWidget) || qobject_cast<QLineEdit*>(pWidget) ||
-                              qobject_cast<QAbstractSlider*>(pWidget) || qobject_cast<QComboBox*>(pWidget) ||
-                              qobject_cast<QAbstractSpinBox*>(pWidget) ||
-                              qobject_cast<QAbstractItemView*>(pWidget);
-        // A table is many controls.
-        for (int i = pWidget->inherits("QAbstractItemView") ? 8 : 1; bControl && !IsTaboo(pWidget) && i > 0;
-             --i)
+        for (int i = GetAppeal(*pWidget); i > 0; --i)
             controls << pWidget;
     }
     if (controls.isEmpty())
@@ -126,10 +138,7 @@ void Monkey::UseControl(QWidget& root, Dice& dice)
     const QPointer<QWidget> pControl = dice.Pick(controls);
     const QPoint place{dice.Throw(pControl->width()), dice.Throw(pControl->height())};
     if (qobject_cast<QAbstractButton*>(pControl)) {
-        // It would seldom get far into a case.
-        if (pControl->toolTip() != "Go to home" || dice.Throw(4) == 0)
-            Click(*pControl,
-                  {std::min(pControl->width() / 2, pControl->height() / 2), pControl->height() / 2});
+        Click(*pControl, {std::min(pControl->width() / 2, pControl->height() / 2), pControl->height() / 2});
     } else if (qobject_cast<QLineEdit*>(pControl)) {
         Click(*pControl, place);
         const bool bReturn = dice.Throw(2);
@@ -148,14 +157,26 @@ void Monkey::UseView()
     if (views.isEmpty())
         return;
     QWidget& view = *dice_.Pick(views);
-    // Mostly near the middle, where the model is.
+    // Mostly near the middle, where the model is, or where it may have left a point to take hold of.
     const auto near = [this](int nSize) { return (dice_.Throw(nSize) + dice_.Throw(nSize)) / 2; };
-    UseMouse(view, dice_, {near(view.width()), near(view.height())});
+    const QPoint place = !clicked_.isEmpty() && dice_.Throw(3) == 0
+                             ? dice_.Pick(clicked_)
+                             : QPoint{near(view.width()), near(view.height())};
+    if (!view.rect().contains(place))
+        return;
+    if (dice_.Throw(4) != 0)
+        return UseMouse(view, dice_, place);
+    // A tool needs several points close together.
+    clicked_.clear();
+    for (int i = dice_.Throw(7); i >= 0; --i) {
+        clicked_ << place + QPoint{dice_.Throw(61) - 30, dice_.Throw(61) - 30};
+        Click(view, clicked_.last(), Qt::RightButton);
+    }
 }
 
 void Monkey::UseMouse(QWidget& widget, Dice& dice, QPoint from)
 {
-    constexpr Qt::MouseButton Buttons[] = {Qt::LeftButton,  Qt::LeftButton,  Qt::RightButton,
+    constexpr Qt::MouseButton Buttons[] = {Qt::LeftButton,  Qt::LeftButton,  Qt::LeftButton,
                                            Qt::RightButton, Qt::RightButton, Qt::MiddleButton};
     enum Kind { Clicks, Drags, DragsAndTypes, ClicksTwice, Rolls };
     constexpr Kind Kinds[] = {Clicks, Clicks, Clicks, Drags, Drags, Drags, DragsAndTypes, ClicksTwice, Rolls};
@@ -176,6 +197,7 @@ void Monkey::UseMouse(QWidget& widget, Dice& dice, QPoint from)
         return;
     }
     from = widget.mapTo(pRoot, from);
+    QTest::mouseMove(pWindow, from);
     if (kind == ClicksTwice)
         return QTest::mouseDClick(pWindow, button, keys, from);
     const auto at = [&](int nQuarters) {
@@ -193,11 +215,10 @@ void Monkey::UseMouse(QWidget& widget, Dice& dice, QPoint from)
         QTest::mouseRelease(pWindow, button, keys, at(kind == Clicks ? 0 : 4));
 }
 
-void Monkey::Click(QWidget& widget, const QPoint& place)
+void Monkey::Click(QWidget& widget, const QPoint& place, Qt::MouseButton button)
 {
-    Note("click: " + Describe(widget));
-    QTest::mouseClick(widget.window()->windowHandle(), Qt::LeftButton, {},
-                      widget.mapTo(widget.window(), place));
+    Note(QString::asprintf("button %d at %d %d: ", button, place.x(), place.y()) + Describe(widget));
+    QTest::mouseClick(widget.window()->windowHandle(), button, {}, widget.mapTo(widget.window(), place));
 }
 
 void Monkey::Press(QWidget& root, Qt::Key key, Qt::KeyboardModifiers modifiers)

@@ -43,7 +43,7 @@ private:
     void UseControl(QWidget& root, Dice& dice);
     void UseView();
     void UseMouse(QWidget& widget, Dice& dice, QPoint from);
-    void Click(QWidget& widget, const QPoint& place);
+    void Click(QWidget& widget, const QPoint& place, Qt::MouseButton button = Qt::LeftButton);
     void Press(QWidget& root, Qt::Key key, Qt::KeyboardModifiers modifiers = Qt::NoModifier);
     void Type(QWidget& field, const QString& text);
     bool OpenFile();
@@ -57,6 +57,7 @@ private:
     Dice dialogDice_;
     /// Those that are being answered, further up the stack.
     QList<QPointer<QWidget>> answered_;
+    QList<QPoint> clicked_;
     QStringList diary_;
 };
 
