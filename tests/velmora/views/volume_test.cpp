@@ -380,7 +380,7 @@ TEST_F(VolumeWindowTest, PicturesAndValuesComeBackAfterACrashAndAreChosenByKeybo
         editor.Click("Go to home");
     }
     ASSERT_TRUE(QFile::copy(folder.filePath("left.qz7"), autosaves.filePath("autosave.qz7")));
-    Editor editor({{"Sorry for last program crash", "Yes"}});
+    Editor editor(QList<Editor::Answer>{{"Sorry for last program crash", "Yes"}});
     ASSERT_TRUE(WaitFor([&] { return editor.HasAnsweredAll() && files.HasObjects(); }));
     const Geometry::Geometry& document = *files.GetGeometry();
     EXPECT_EQ(document.sTextField + document.sBarCode, L"żółć4711");
