@@ -4,6 +4,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/figure.h"
 #include "kiru/opengl/drawvertex.h"
@@ -137,12 +138,7 @@ void Arch::SetParameter(uint32_t id, float fValue, History::HistorySet* pSet)
 
 Math::Matrix& Arch::GetPlacementMatrix(Math::Matrix& out) const
 {
-    out.SetIdentity();
-    out.Translate(data.position.x, data.position.y, data.position.z);
-    out.RotateX(data.rotation.x);
-    out.RotateY(data.rotation.y);
-    out.RotateZ(data.rotation.z);
-    return out;
+    return out = Product(Translation(data.position), RotateZFirst(data.rotation));
 }
 
 Math::Matrix& Arch::GetScaleMatrix(Math::Matrix& out) const

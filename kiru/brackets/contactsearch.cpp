@@ -1,5 +1,7 @@
 #include "kiru/brackets/contactsearch.h"
 
+#include "kiru/math/transforms.h"
+
 #include <cfloat>
 
 namespace Kiru::Brackets
@@ -57,20 +59,13 @@ Trial FindBestTurn(const ToothSurface& surface, std::span<const Point> contacts,
     return best;
 }
 
-Matrix GetTranslation(const Point& p)
-{
-    Matrix m;
-    m.Translate(p.x, p.y, p.z);
-    return m;
-}
-
 } // namespace
 
 Matrix GetPoseFrame(const Pose& pose)
 {
     Matrix rotation;
     rotation.SetRotationFromAxes(pose[1] - pose[2], pose[1] - pose[3]);
-    return Product(GetTranslation((pose[0] + pose[2]) * 0.5f), Inverse(rotation));
+    return Product(Translation((pose[0] + pose[2]) * 0.5f), Inverse(rotation));
 }
 
 std::optional<size_t> SlideOntoSurface(const ToothSurface& surface, std::span<const Point> contacts,
@@ -100,7 +95,7 @@ bool SettleOnSurface(const ToothSurface& surface, std::span<const Point> contact
     const Matrix frame = GetPoseFrame(pose);
     const Point first = contacts[nTouching];
     const Trial tipped =
-        FindBestTurn(surface, contacts, {nTouching, nTouching}, frame, GetTranslation(first), range);
+        FindBestTurn(surface, contacts, {nTouching, nTouching}, frame, Translation(first), range);
     if (!tipped.nNearest)
         return false;
 
@@ -108,7 +103,7 @@ bool SettleOnSurface(const ToothSurface& surface, std::span<const Point> contact
     Matrix line;
     line.SetRotationFromAxes(first - second, GetNormal(first, second, {}));
     const Trial settled = FindBestTurn(surface, contacts, {nTouching, *tipped.nNearest}, tipped.frame,
-                                       Product(GetTranslation(second), Inverse(line)), range);
+                                       Product(Translation(second), Inverse(line)), range);
     const Matrix move = Product(settled.frame, Inverse(frame));
     for (Point& p : pose)
         p = p * move;

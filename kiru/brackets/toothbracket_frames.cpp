@@ -1,5 +1,6 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/math/transforms.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
@@ -12,14 +13,6 @@ namespace
 {
 
 constexpr int AxisColour = 22;
-
-Math::Matrix GetFrame(const Math::Point& origin, const Math::Vector& y, const Math::Vector& z)
-{
-    Math::Matrix frame;
-    frame.SetRotationFromAxes(y, z);
-    frame.Translate(-origin.x, -origin.y, -origin.z);
-    return frame;
-}
 
 } // namespace
 
@@ -34,9 +27,9 @@ Math::Matrix ToothBracket::GetToothFrame(bool bFromWidthPoints, float fBackOffse
     const Math::Vector width = along * fSign;
     const Math::Vector y = z.Cross(width);
     if (bFromWidthPoints)
-        return GetFrame((a - along * fBackOffset + (b + along * fFrontOffset)) * 0.5f, y, width.Cross(y));
-    return GetFrame(IsFrontTooth() ? GetBracketPoint(1) : (GetBracketPoint(1) + GetBracketPoint(2)) * 0.5f, y,
-                    z);
+        return IntoFrame((a - along * fBackOffset + (b + along * fFrontOffset)) * 0.5f, y, width.Cross(y));
+    return IntoFrame(IsFrontTooth() ? GetBracketPoint(1) : (GetBracketPoint(1) + GetBracketPoint(2)) * 0.5f,
+                     y, z);
 }
 
 Math::Matrix ToothBracket::GetToothWorldFrame(const Math::Matrix& world) const
@@ -45,7 +38,7 @@ Math::Matrix ToothBracket::GetToothWorldFrame(const Math::Matrix& world) const
     const Math::Vector up = GetReferencePoint(0) - GetReferencePoint(1);
     const Math::Vector y = up.Cross(GetToothMeasurementPoint(0) - GetToothMeasurementPoint(1));
     const Math::Point origin = centre * world;
-    return GetFrame(origin, (centre + GetUnit(y)) * world - origin, (centre + GetUnit(up)) * world - origin);
+    return IntoFrame(origin, (centre + GetUnit(y)) * world - origin, (centre + GetUnit(up)) * world - origin);
 }
 
 int ToothBracket::PickBracketPoint(float x, float y, const Math::Matrix& view) const
@@ -101,13 +94,12 @@ ToothBracket::IntersectAxisWithFaces(Geometry::GeometryObject* pTooth) const
         return {};
     const Math::Point above = GetReferencePoint(1);
     const Math::Vector inwards = GetUnit(GetReferencePoint(0) - above);
-    const Math::Vector across =
-        inwards.Cross(std::abs(inwards.x) < 0.5f ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0));
+    const Math::Vector across = GetPerpendicular(inwards);
     // All faces: the axis may pass those of the section by. The crown ends at the gum line.
     float fDepth = above.Distance(GetReferencePoint(0));
     Geometry::PickHit hit;
     if (!Geometry::PickFace(pTooth->GetFaceHierarchy(), pTooth->vecVertices, pTooth->vecFaces, 0, 0,
-                            GetFrame(above, GetUnit(across), inwards), fDepth, hit,
+                            IntoFrame(above, GetUnit(across), inwards), fDepth, hit,
                             [](const Math::Point& p) { return p.z >= 0; }))
         return {};
     return Math::GeometryObjectPoint{hit.ptPosition, static_cast<uint32_t>(pTooth->typeCode), hit.nFace};

@@ -5,6 +5,7 @@
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
+#include "kiru/math/transforms.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -31,24 +32,6 @@ void Pose(GLWidget& view, const Math::Matrix& rotation, const Math::Point& pan, 
     if (zoom > 0)
         camera.fZoom = zoom;
     view.SetCamera(camera);
-}
-
-Math::Matrix RotateXFirst(const float angles[3])
-{
-    Math::Matrix m;
-    m.RotateZ(angles[2]);
-    m.RotateY(angles[1]);
-    m.RotateX(angles[0]);
-    return m;
-}
-
-Math::Matrix RotateZFirst(const float angles[3])
-{
-    Math::Matrix m;
-    m.RotateX(angles[0]);
-    m.RotateY(angles[1]);
-    m.RotateZ(angles[2]);
-    return m;
 }
 
 } // namespace
@@ -143,7 +126,7 @@ void BaseViewWidget::SetCameraPose(const Math::Point& pan, const float angles[3]
     if (!m_pFocusedGLWidget)
         return;
     m_pFocusedGLWidget->RecordCamera(pSet);
-    Pose(*m_pFocusedGLWidget, RotateXFirst(angles), pan, zoom);
+    Pose(*m_pFocusedGLWidget, Math::RotateXFirst({angles[0], angles[1], angles[2]}), pan, zoom);
 }
 
 void BaseViewWidget::SetJawsVisible(bool bMaxilla, bool bMandible, History::HistorySet* pSet)
@@ -251,7 +234,7 @@ void BaseViewWidget::SetViewCameras(const Math::Point& pan, const float angles[3
     for (GLWidget* pView : vViews_) {
         if (pSet)
             pView->RecordCamera(pSet);
-        Pose(*pView, RotateZFirst(angles), pan, zoom);
+        Pose(*pView, Math::RotateZFirst({angles[0], angles[1], angles[2]}), pan, zoom);
     }
 }
 
@@ -262,7 +245,7 @@ void BaseViewWidget::SetBracketViewCameras(const Math::Point& pan, const float a
         return;
     if (pSet)
         vViews_[nView]->RecordCamera(pSet);
-    Pose(*vViews_[nView], RotateZFirst(angles), pan, zoom);
+    Pose(*vViews_[nView], Math::RotateZFirst({angles[0], angles[1], angles[2]}), pan, zoom);
 }
 
 void BaseViewWidget::SetJawsVisibleInLayout(bool bMaxilla, bool bMandible, uint32_t nView,

@@ -1,10 +1,9 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/implants/caseimplants.h"
+#include "kiru/math/angles.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
-
-#include <numbers>
 
 namespace Kiru::Implants
 {
@@ -95,7 +94,7 @@ void Implant::OGLDraw(const double* pDocumentMatrix, float alpha, bool bShowAxis
         DrawAxis(top, 0);
     }
     const ImplantLayer& angled = *model.GetLayer(AngledLayer);
-    const auto fLean = static_cast<float>(std::tan(angled.dTiltAngle * std::numbers::pi / 180));
+    const auto fLean = static_cast<float>(std::tan(Math::ToRadians(angled.dTiltAngle)));
     if (bShowTiltAxis && display.bAngledPart && angled.nSections > 0 &&
         (!bAxis || std::abs(fLean) > 0.0001f)) {
         SetColour(AxisYellow, alpha);

@@ -1,15 +1,13 @@
 #include "kiru/layers/volumespace.h"
 
+#include "kiru/math/transforms.h"
+
 namespace Kiru::Layers
 {
 
 Math::Matrix VolumeFrame::GetRotation() const
 {
-    Math::Matrix rotation;
-    rotation.RotateZ(vAngles.z);
-    rotation.RotateY(vAngles.y);
-    rotation.RotateX(vAngles.x);
-    return rotation;
+    return RotateXFirst(vAngles);
 }
 
 void VolumeFrame::GetMatrix(Math::Matrix& out, Math::Vector& a, Math::Vector& b) const

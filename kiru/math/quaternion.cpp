@@ -1,16 +1,13 @@
 #include "kiru/math/quaternion.h"
 
+#include "kiru/math/transforms.h"
+
 namespace Kiru::Math
 {
 
 void Quaternion::SetFromMatrix(const Matrix& m)
 {
-    float angles[3];
-    m.GetEulerAngles(angles);
-    Matrix rotation;
-    rotation.RotateZ(angles[2]);
-    rotation.RotateY(angles[1]);
-    rotation.RotateX(angles[0]);
+    const Matrix rotation = GetRotation(m);
 
     // Divides by the largest of the four.
     const auto& r = rotation.m;

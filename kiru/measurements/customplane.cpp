@@ -4,6 +4,7 @@
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/math/boxcorners.h"
+#include "kiru/math/transforms.h"
 #include "kiru/measurements/figure.h"
 #include "kiru/mesh/clipplane.h"
 
@@ -167,12 +168,7 @@ std::optional<std::array<Math::Point, 3>> CustomPlane::GetDefiningPoints() const
     }
     if (nKind > Horizontal || !data.pointSet[0] || !pOwner)
         return {};
-    float angles[3];
-    pOwner->parameters.documentMatrix.GetEulerAngles(angles);
-    Math::Matrix frame;
-    frame.RotateZ(angles[2]);
-    frame.RotateY(angles[1]);
-    frame.RotateX(angles[0]);
+    const Math::Matrix frame = Math::GetRotation(pOwner->parameters.documentMatrix);
     const Math::Point first = GetWorldPoint(0);
     const Math::Vector along = nKind == Sagittal ? Math::Vector(0, 1, 0) : Math::Vector(1, 0, 0);
     return std::array<Math::Point, 3>{first, first + along * frame, first + Math::Vector(0, 0, 1) * frame};

@@ -95,28 +95,4 @@ void DrawEndPlates(const Math::Point& a, const Math::Point& b, bool bPlateAtA, b
         drawPlate(b + along * 0.005f);
 }
 
-std::array<Math::Point, 4> GetPlaneQuad(const Math::Plane& plane, const std::array<Math::Point, 8>& corners)
-{
-    constexpr struct {
-        int plane[3];
-        int corners[4];
-    } Sides[] = {{{0, 1, 2}, {0, 1, 2, 3}}, {{6, 5, 4}, {6, 5, 4, 7}}, {{4, 1, 0}, {0, 1, 5, 4}},
-                 {{6, 3, 2}, {2, 3, 7, 6}}, {{3, 4, 0}, {0, 3, 7, 4}}, {{5, 2, 1}, {1, 2, 6, 5}}};
-    float fBest = -1;
-    std::array<Math::Point, 4> quad;
-    for (const auto& side : Sides) {
-        Math::Plane face;
-        face.SetFromPoints(corners[side.plane[0]], corners[side.plane[1]], corners[side.plane[2]]);
-        const float fAlike = face.vNormal.Dot(plane.vNormal);
-        if (!(fAlike > fBest))
-            continue;
-        fBest = fAlike;
-        for (size_t i = 0; i < quad.size(); ++i) {
-            const Math::Point& corner = corners[side.corners[i]];
-            plane.IntersectLine(quad[i], corner + face.vNormal, corner);
-        }
-    }
-    return quad;
-}
-
 } // namespace Kiru::Measurements

@@ -50,8 +50,5 @@ void DrawQuad(const std::array<Math::Point, 4>& corners);
 /// Squares across the line from a to b, as the jaws of a caliper.
 void DrawEndPlates(const Math::Point& a, const Math::Point& b, bool bPlateAtA, bool bPlateAtB,
                    float fHalfSize);
-/// The side of a box that looks most the way of the plane, moved onto it. The corners are in the order of
-/// BoundingBox::GetCorners.
-std::array<Math::Point, 4> GetPlaneQuad(const Math::Plane& plane, const std::array<Math::Point, 8>& corners);
 
 } // namespace Kiru::Measurements

@@ -1,5 +1,6 @@
 #include "kiru/surface/enclosedarea.h"
 
+#include "kiru/math/transforms.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
@@ -25,7 +26,7 @@ float GetTurn(const Point& a, const Point& b, const Point& c)
 struct Frame {
     Frame(const Point& first, const Vector& normal) : origin(first), z(normal)
     {
-        x = GetUnit(z.Cross(std::abs(z.x) < 0.5f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
+        x = GetUnit(GetPerpendicular(z));
         y = z.Cross(x);
     }
 

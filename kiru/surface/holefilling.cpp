@@ -1,6 +1,7 @@
 #include "kiru/surface/holefilling.h"
 
 #include "kiru/math/edgekey.h"
+#include "kiru/math/transforms.h"
 
 #include <queue>
 
@@ -142,9 +143,7 @@ void HoleFiller::Flatten()
         normal += (vertices_[polygon_[i - 1]].ptPosition - origin)
                       .Cross(vertices_[polygon_[i]].ptPosition - origin);
     normal.Normalize();
-    Math::Vector right =
-        normal.Cross(std::abs(normal.x) < 0.5f ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0));
-    right.Normalize();
+    const Math::Vector right = GetUnit(GetPerpendicular(normal));
     const Math::Vector up = normal.Cross(right);
     flat_.clear();
     for (const uint32_t v : polygon_) {

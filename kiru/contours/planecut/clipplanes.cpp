@@ -1,10 +1,10 @@
 #include "kiru/contours/planecut/clipplanes.h"
 
+#include "kiru/math/angles.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 #include <optional>
 
 namespace Kiru::Contours
@@ -128,7 +128,7 @@ private:
             if (TestClip(i))
                 return true;
             const int nDegrees = (nTurn / 2 + 1) * (nTurn % 2 == 0 ? 10 : -10);
-            const double fAngle = nDegrees * std::numbers::pi / 180;
+            const double fAngle = Math::ToRadians(nDegrees);
             record.SetClipPlaneFromNormal(record.vNormal * std::cos(fAngle) + sideways * std::sin(fAngle));
         }
         Utils::Log("Something wrong if(dwPosition < 35) (2807) toothcontour.cpp dwPosition = %d", Turns);

@@ -1,10 +1,10 @@
 #include "kiru/contours/solids/cutborder.h"
 
 #include "kiru/contours/workmeshrepair.h"
+#include "kiru/math/angles.h"
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 #include <utility>
 
 namespace Kiru::Contours
@@ -15,7 +15,7 @@ namespace
 
 double GetCosine(double fDegrees)
 {
-    return std::cos(fDegrees * std::numbers::pi / 180);
+    return std::cos(Math::ToRadians(fDegrees));
 }
 
 Ring TakeCutBorder(const WorkMesh& mesh, std::vector<Ring>& loops, const VectorD& axis)

@@ -3,6 +3,7 @@
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/implants/caseimplants.h"
 #include "kiru/math/planes.h"
+#include "kiru/math/transforms.h"
 #include "kiru/opengl/glcontext.h"
 
 #include <algorithm>
@@ -66,16 +67,10 @@ Math::Matrix GetRotationBetween(const std::vector<Math::Point>& from, const std:
         sum += Product(rotation, fromFrame);
         ++nPairs;
     }
-    Math::Matrix mean;
     if (nPairs == 0)
-        return mean;
+        return {};
     sum *= 1.0f / static_cast<float>(nPairs);
-    float angles[3];
-    sum.GetEulerAngles(angles);
-    mean.RotateZ(angles[2]);
-    mean.RotateY(angles[1]);
-    mean.RotateX(angles[0]);
-    return mean;
+    return GetRotation(sum);
 }
 
 Math::Point GetCentroid(const std::vector<Math::Point>& points)

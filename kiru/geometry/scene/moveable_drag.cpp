@@ -42,10 +42,8 @@ Ring GetViewRing(const Math::Point& centre, const Math::Matrix& toDevice)
 Math::Matrix GetStretch(const Math::Point& centre, const Math::Vector& axis, float factor)
 {
     // Any direction but that of the axis itself tells what is across it.
-    const Math::Vector other =
-        std::abs(axis.x) < 0.5f * axis.Length() ? Math::Vector(1, 0, 0) : Math::Vector(0, 1, 0);
     Math::Matrix toAxis;
-    toAxis.SetRotationFromAxes(axis.Cross(other), axis);
+    toAxis.SetRotationFromAxes(GetPerpendicular(axis), axis);
     const Math::Matrix fromAxis = Inverse(toAxis);
     Math::Matrix stretch = Translation(centre);
     stretch.Multiply(fromAxis);

@@ -2,6 +2,7 @@
 
 #include "kiru/math/boxcorners.h"
 #include "kiru/math/matrix.h"
+#include "kiru/math/transforms.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
@@ -55,39 +56,8 @@ void DrawPane(const Quad& corners, const float rgb[3], float lineAlpha, float fi
 /// with the view.
 Quad CastBoxSide(const Plane& plane, BoundingBox scene, const Matrix& view)
 {
-    struct Side {
-        int planeCorners[3];
-        int corners[4];
-    };
-    static constexpr Side sides[] = {{{0, 1, 2}, {0, 1, 2, 3}}, {{6, 5, 4}, {6, 5, 4, 7}},
-                                     {{4, 1, 0}, {0, 1, 5, 4}}, {{6, 3, 2}, {2, 3, 7, 6}},
-                                     {{3, 4, 0}, {0, 3, 7, 4}}, {{5, 2, 1}, {1, 2, 6, 5}}};
-
-    float angles[3];
-    view.GetEulerAngles(angles);
-    Matrix rotation;
-    rotation.RotateZ(angles[2]);
-    rotation.RotateY(angles[1]);
-    rotation.RotateX(angles[0]);
     scene.Scale(1.2f);
-    const std::array<Point, 8> corners = GetCorners(scene, rotation);
-
-    Quad cast;
-    float best = -1;
-    for (const Side& side : sides) {
-        Plane face;
-        face.SetFromPoints(corners[side.planeCorners[0]], corners[side.planeCorners[1]],
-                           corners[side.planeCorners[2]]);
-        const float alignment = face.vNormal.Dot(plane.vNormal);
-        if (alignment <= best)
-            continue;
-        best = alignment;
-        for (size_t i = 0; i < cast.size(); ++i) {
-            const Point& corner = corners[side.corners[i]];
-            plane.IntersectLine(cast[i], corner + face.vNormal, corner);
-        }
-    }
-    return cast;
+    return GetPlaneQuad(plane, GetCorners(scene, GetRotation(view)));
 }
 
 } // namespace
