@@ -2,11 +2,11 @@
 
 #include "kiru/contours/tracing/pathsearch.h"
 #include "kiru/contours/tracing/refinement.h"
+#include "kiru/mesh/simpleloops.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <functional>
-#include <unordered_map>
 
 namespace Kiru::Contours
 {
@@ -63,7 +63,7 @@ double GetEnclosedArea(const JawSurface& jaw, std::span<const uint32_t> loop)
 Path GetMainLoop(const JawSurface& jaw, const Path& path)
 {
     constexpr double LargestCurl = 0.25;
-    Path open, main;
+    Path main;
     double fMain = 0, fSecond = 0;
     const auto consider = [&](std::span<const uint32_t> loop) {
         const double fArea = GetEnclosedArea(jaw, loop);
@@ -73,19 +73,7 @@ Path GetMainLoop(const JawSurface& jaw, const Path& path)
             main.assign(loop.begin(), loop.end());
         }
     };
-    std::unordered_map<uint32_t, size_t> places;
-    for (uint32_t v : path) {
-        const auto [place, bNew] = places.try_emplace(v, open.size());
-        if (bNew) {
-            open.push_back(v);
-            continue;
-        }
-        const size_t nFirst = place->second;
-        consider(std::span(open).subspan(nFirst));
-        for (; open.size() > nFirst + 1; open.pop_back())
-            places.erase(open.back());
-    }
-    consider(open);
+    consider(Mesh::CutOffLoops(path, consider));
     return fSecond > LargestCurl * fMain ? Path() : main;
 }
 

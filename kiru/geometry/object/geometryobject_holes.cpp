@@ -1,4 +1,5 @@
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/mesh/simpleloops.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/holefilling.h"
 #include "kiru/utils/log.h"
@@ -7,7 +8,6 @@
 #include <algorithm>
 #include <array>
 #include <set>
-#include <unordered_map>
 
 namespace Kiru::Geometry
 {
@@ -44,20 +44,9 @@ std::vector<BadEdge> GetBadEdges(const EdgeTable& edges)
 /// Cuts a loop into such as pass each vertex once. What isn't closed stays at the end.
 void SplitLoop(const std::list<uint32_t>& loop, std::vector<std::list<uint32_t>>& simpleLoops)
 {
-    std::vector<uint32_t> path;
-    std::unordered_map<uint32_t, size_t> places;
-    for (uint32_t v : loop) {
-        const auto [found, bNew] = places.try_emplace(v, path.size());
-        if (!bNew) {
-            const auto first = path.begin() + static_cast<int64_t>(found->second);
-            simpleLoops.emplace_back(first, path.end()).push_back(v);
-            for (auto passed = first + 1; passed != path.end(); ++passed)
-                places.erase(*passed);
-            path.erase(first + 1, path.end());
-        } else {
-            path.push_back(v);
-        }
-    }
+    const std::vector<uint32_t> path = Mesh::CutOffLoops(loop, [&](std::span<const uint32_t> ring) {
+        simpleLoops.emplace_back(ring.begin(), ring.end()).push_back(ring.front());
+    });
     if (path.size() > 1)
         simpleLoops.emplace_back(path.begin(), path.end());
 }

@@ -2,10 +2,10 @@
 
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/splitfill.h"
+#include "kiru/mesh/simpleloops.h"
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
-#include <unordered_map>
 
 namespace Kiru::Mesh
 {
@@ -20,21 +20,13 @@ constexpr float PointDistance = 5.0f;
 /// but no ring may meet itself.
 std::vector<std::vector<int>> GetSimpleRings(const BorderLoop& loop)
 {
+    std::vector<int> path;
+    for (const BorderEdge& edge : loop)
+        path.push_back(edge.nFrom);
     std::vector<std::vector<int>> rings;
-    std::vector<int> open;
-    std::unordered_map<int, size_t> places;
-    for (const BorderEdge& edge : loop) {
-        const auto [place, bNew] = places.try_emplace(edge.nFrom, open.size());
-        if (!bNew) {
-            const auto begin = open.begin() + static_cast<std::ptrdiff_t>(place->second);
-            rings.emplace_back(begin, open.end());
-            std::for_each(begin + 1, open.end(), [&](int vertex) { places.erase(vertex); });
-            open.erase(begin + 1, open.end());
-        } else {
-            open.push_back(edge.nFrom);
-        }
-    }
-    rings.push_back(std::move(open));
+    std::vector<int> rest =
+        CutOffLoops(path, [&](std::span<const int> ring) { rings.emplace_back(ring.begin(), ring.end()); });
+    rings.push_back(std::move(rest));
     return rings;
 }
 
