@@ -96,9 +96,7 @@ void GuideLine::RemapObjectIds(uint32_t nLowerJawCode, uint32_t nUpperJawCode, H
 
 bool GuideLine::IsDrawn() const
 {
-    return pOwner && data.visible && std::ranges::any_of(data.points, [this](const MeasuredPoint& measured) {
-               return measured.picked && IsShown(pOwner, measured.point);
-           });
+    return pOwner && data.visible && IsAnyShown(pOwner, data.points);
 }
 
 std::array<Math::Point, 2> GuideLine::GetEnds() const
@@ -112,15 +110,10 @@ uint32_t GuideLine::Pick(float x, float y, const Math::Matrix& view, bool bWithH
 {
     if (!IsDrawn())
         return NoPoint;
-    for (uint32_t i = 0; i < data.points.size(); ++i) {
-        if (!data.points[i].picked || !IsShown(pOwner, data.points[i].point) ||
-            !IsUnderMouse(GetPosition(i), x, y, view))
-            continue;
-        if (bWithHistory)
-            Record(nullptr);
-        return i;
-    }
-    return NoPoint;
+    const uint32_t nPoint = FindUnderMouse(pOwner, data.points, x, y, view);
+    if (nPoint != NoPoint && bWithHistory)
+        Record(nullptr);
+    return nPoint;
 }
 
 bool GuideLine::PickOnLine(float x, float y, float& depth, const Math::Matrix& view,

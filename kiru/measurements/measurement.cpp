@@ -127,15 +127,10 @@ uint32_t Measurement::Pick(float x, float y, const Math::Matrix& view, bool bWit
 {
     if (!pOwner || !data.visible)
         return NoPoint;
-    for (uint32_t i = 0; i < data.points.size(); ++i) {
-        if (!IsPointSet(i) || !IsShown(pOwner, data.points[i].point) ||
-            !IsUnderMouse(GetPosition(i), x, y, view))
-            continue;
-        if (bWithHistory)
-            Record(nullptr);
-        return i;
-    }
-    return NoPoint;
+    const uint32_t nPoint = FindUnderMouse(pOwner, data.points, x, y, view);
+    if (nPoint != NoPoint && bWithHistory)
+        Record(nullptr);
+    return nPoint;
 }
 
 void Measurement::SetPoint(uint32_t nIndex, const Math::GeometryObjectPoint& point, bool bWithHistory)
@@ -225,9 +220,7 @@ std::vector<Math::Point> Measurement::GetProjectedPositions(uint32_t nMode) cons
 
 bool Measurement::IsDrawn() const
 {
-    return pOwner && data.visible && std::ranges::any_of(data.points, [this](const MeasuredPoint& measured) {
-               return measured.picked && IsShown(pOwner, measured.point);
-           });
+    return pOwner && data.visible && IsAnyShown(pOwner, data.points);
 }
 
 Figure Measurement::GetChain(uint32_t nMode) const

@@ -55,6 +55,25 @@ bool IsUnderMouse(const Math::Point& place, float x, float y, const Math::Matrix
     return Geometry::IsOverPoint({Math::Point(x, y, 0), view}, place);
 }
 
+bool IsAnyShown(const Geometry::Geometry* pDocument, std::span<const MeasuredPoint> points)
+{
+    return std::ranges::any_of(points, [pDocument](const MeasuredPoint& measured) {
+        return measured.picked && IsShown(pDocument, measured.point);
+    });
+}
+
+uint32_t FindUnderMouse(const Geometry::Geometry* pDocument, std::span<const MeasuredPoint> points, float x,
+                        float y, const Math::Matrix& view)
+{
+    for (uint32_t i = 0; i < points.size(); ++i) {
+        const auto& [point, bPicked] = points[i];
+        if (bPicked && IsShown(pDocument, point) &&
+            IsUnderMouse(GetWorldPosition(pDocument, point), x, y, view))
+            return i;
+    }
+    return NoPoint;
+}
+
 bool LiesInJaws(const Math::GeometryObjectPoint& point, bool bUpper, bool bLower)
 {
     const auto code = static_cast<int>(point.nObjectId);

@@ -4,6 +4,7 @@
 #include "kiru/math/planes.h"
 
 #include <cstdint>
+#include <span>
 
 namespace Kiru::Geometry
 {
@@ -34,6 +35,12 @@ Math::GeometryObjectPoint GetPointOn(const Geometry::GeometryObject& object,
                                      const Math::GeometryObjectPoint& point);
 /// The view leads from the world to device coordinates.
 bool IsUnderMouse(const Math::Point& place, float x, float y, const Math::Matrix& view);
+
+/// These two look only at the points that are picked and shown.
+bool IsAnyShown(const Geometry::Geometry* pDocument, std::span<const MeasuredPoint> points);
+/// The first one, or NoPoint.
+uint32_t FindUnderMouse(const Geometry::Geometry* pDocument, std::span<const MeasuredPoint> points, float x,
+                        float y, const Math::Matrix& view);
 
 /// A point on no object lies in neither jaw.
 bool LiesInJaws(const Math::GeometryObjectPoint& point, bool bUpper, bool bLower);
