@@ -4,6 +4,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
@@ -22,10 +23,8 @@ constexpr double LongestOffset = 7.5;
 
 GeometryObject* FindSoftTissue(const Geometry::Geometry& document, bool bUpper)
 {
-    constexpr uint32_t Gingiva = 0x700;
-    const uint32_t nJaw = bUpper ? 0 : 0x10000;
-    GeometryObject* pGingiva = document.GetGeometryObjectOfType(nJaw | Gingiva);
-    return pGingiva ? pGingiva : document.GetGeometryObjectOfType(nJaw);
+    GeometryObject* pGingiva = document.GetGeometryObjectOfType(Geometry::GetGingivaCode(bUpper));
+    return pGingiva ? pGingiva : document.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
 }
 
 void BendSoftTissue(GeometryObject& tissue, const std::vector<GeometryObject*>& teeth,

@@ -3,6 +3,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 
 #include <QStringList>
 
@@ -25,7 +26,7 @@ QString ListTeeth(std::span<const uint32_t> teeth)
 {
     QStringList numbers;
     for (const uint32_t nSlot : std::set(teeth.begin(), teeth.end()))
-        numbers << QString::number(nSlot / 8 * 10 + nSlot % 8 + 11);
+        numbers << QString::number(Geometry::GetFdiNumber(nSlot));
     return numbers.join(", ");
 }
 

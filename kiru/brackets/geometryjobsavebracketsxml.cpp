@@ -3,6 +3,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/utils/replacingfile.h"
 
 #include <QLocale>
@@ -26,7 +27,7 @@ QString GetAttribute(const char* name, QString value)
 QString GetLine(uint32_t nSlot, const Brackets::ToothBracket& bracket)
 {
     const QLocale locale;
-    return "\t<Bracket" + GetAttribute("Tooth", QString::number(nSlot / 8 * 10 + nSlot % 8 + 11)) +
+    return "\t<Bracket" + GetAttribute("Tooth", QString::number(GetFdiNumber(nSlot))) +
            GetAttribute("CatalogNumber", bracket.GetCatalogNumberText()) +
            GetAttribute("AdditionalInfo", QString::fromUtf8(bracket.GetCatalogNumberAdditionalInfo())) +
            GetAttribute("LibraryName", bracket.GetLibraryName()) +

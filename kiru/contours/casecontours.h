@@ -2,6 +2,7 @@
 
 #include "kiru/contours/toothpoints.h"
 #include "kiru/geometry/document/casepart.h"
+#include "kiru/geometry/object/jawcodes.h"
 
 #include <map>
 #include <memory>
@@ -44,14 +45,8 @@ inline constexpr uint32_t InsertContourPointTool = 20;
 /// The document's display mode in which Tab goes from one contour to the next.
 inline constexpr uint32_t ContourDisplayMode = 3;
 
-constexpr uint32_t GetJawCode(bool bUpper)
-{
-    return bUpper ? 0 : 0x10000;
-}
-constexpr uint32_t GetGingivaCode(bool bUpper)
-{
-    return GetJawCode(bUpper) | 0x700;
-}
+using Geometry::GetGingivaCode;
+using Geometry::GetJawCode;
 
 /// The contours around the teeth of a case model, and the cutting out of the teeth along them.
 class CaseContours : public Geometry::CasePart

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/math/points.h"
 
 #include <array>
@@ -39,11 +40,7 @@ using ToothSet = std::bitset<32>;
 /// The mean of the points; the origin for none.
 Math::PointD GetCentroid(const Chain& chain);
 
-/// 11 to 48, for the indices 0 to 31.
-constexpr uint32_t GetFdiNumber(uint32_t nTooth)
-{
-    return nTooth / 8 * 10 + nTooth % 8 + 11;
-}
+using Geometry::GetFdiNumber;
 
 /// 0 to 15, from 18 to 28 and from 38 to 48.
 constexpr uint32_t GetPlaceInArch(uint32_t nTooth)

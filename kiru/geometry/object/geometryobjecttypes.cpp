@@ -1,5 +1,7 @@
 #include "kiru/geometry/object/geometryobjecttypes.h"
 
+#include "kiru/geometry/object/jawcodes.h"
+
 #include <QCoreApplication>
 
 namespace Kiru::Geometry
@@ -96,8 +98,7 @@ int GeometryObjectTypes::ToothIndexToType(uint32_t toothIndex)
 {
     if (toothIndex > 31)
         return 999;
-    const int fdi = static_cast<int>(10 * (toothIndex / 8 + 1) + toothIndex % 8 + 1);
-    return (toothIndex < 16 ? 0 : 0x10000) + (fdi << 8);
+    return static_cast<int>(GetJawCode(toothIndex < 16) | GetFdiNumber(toothIndex) << 8);
 }
 
 std::wstring& GeometryObjectTypes::GetToothName(std::wstring& out, uint32_t toothIndex)

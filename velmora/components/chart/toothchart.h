@@ -1,5 +1,7 @@
 #pragma once
 
+#include "kiru/geometry/object/jawcodes.h"
+
 #include <QPoint>
 #include <QString>
 
@@ -26,7 +28,7 @@ inline QPoint GetChartCell(uint32_t nTooth)
 /// "11" to "48".
 inline QString GetToothNumber(uint32_t nTooth)
 {
-    return QString::number(10 * (nTooth / 8 + 1) + nTooth % 8 + 1);
+    return QString::number(Geometry::GetFdiNumber(nTooth));
 }
 
 } // namespace Kiru::Components
