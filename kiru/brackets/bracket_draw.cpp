@@ -28,25 +28,17 @@ void SetThickness(int nIndex)
     glLineWidth(static_cast<float>(std::max(ApplicationSettings::GetInstance()->GetThickness(nIndex), 1u)));
 }
 
-void DrawShape(GLenum mode, std::span<const Point> points)
-{
-    glBegin(mode);
-    for (const Point& p : points)
-        OpenGL::DrawVertex(p);
-    glEnd();
-}
-
 /// Through the anchor to the tip, and a cone beyond it.
 void DrawArrow(const Point& anchor, const Point& tip, const Vector& across)
 {
-    DrawShape(GL_LINES, std::array{anchor * 2.0f - tip, tip});
+    OpenGL::DrawShape(GL_LINES, std::array{anchor * 2.0f - tip, tip});
     const Vector along = GetUnit(tip - anchor);
     const Vector u = GetUnit(along.Cross(across)) * 0.3f, v = along.Cross(u);
     for (const Point& hub : {tip, tip + along}) {
         std::vector fan{hub};
         for (int nAngle = 0; nAngle <= 360; nAngle += 36)
             fan.push_back(tip + Turn(u, v, nAngle));
-        DrawShape(GL_TRIANGLE_FAN, fan);
+        OpenGL::DrawShape(GL_TRIANGLE_FAN, fan);
     }
 }
 
@@ -92,8 +84,8 @@ void Bracket::DrawReferenceLine() const
     const std::array ends{data.GetReferencePoint(0) - along, data.GetReferencePoint(1) + along};
     SetDrawingColour({1, 0.55f, 0, 1});
     glLineWidth(3);
-    DrawShape(GL_POINTS, ends);
-    DrawShape(GL_LINES, ends);
+    OpenGL::DrawShape(GL_POINTS, ends);
+    OpenGL::DrawShape(GL_LINES, ends);
 }
 
 void Bracket::DrawOverlay(const OverlayColours& colours) const
@@ -104,10 +96,10 @@ void Bracket::DrawOverlay(const OverlayColours& colours) const
     glDisable(GL_CULL_FACE);
     glLineWidth(2);
     SetDrawingColour({0, 1, 0, 1});
-    DrawShape(GL_LINE_STRIP, section.line);
+    OpenGL::DrawShape(GL_LINE_STRIP, section.line);
     if (data.placed)
-        DrawShape(GL_LINES,
-                  std::array{data.cataloguePoints[0].ptPosition, data.cataloguePoints[2].ptPosition});
+        OpenGL::DrawShape(GL_LINES,
+                          std::array{data.cataloguePoints[0].ptPosition, data.cataloguePoints[2].ptPosition});
 
     // What the teeth hide of a handle shines through, but can't be taken there.
     const auto& [anchor, side, edge] = data.guidePoints;
@@ -133,7 +125,7 @@ void Bracket::DrawOverlay(const OverlayColours& colours) const
             for (float fAngle = 0; ring && fAngle < 360; fAngle += 10)
                 points.push_back(ring->GetPoint(fAngle));
             SetDrawingColour(colour, fAlpha);
-            DrawShape(GL_LINE_LOOP, points);
+            OpenGL::DrawShape(GL_LINE_LOOP, points);
         }
     }
 
@@ -147,11 +139,11 @@ void Bracket::DrawOverlay(const OverlayColours& colours) const
         glDisable(GL_DEPTH_TEST);
         glLineWidth(2);
         SetDrawingColour(colours.angulation, 0.25f);
-        DrawShape(GL_TRIANGLE_FAN, fan);
+        OpenGL::DrawShape(GL_TRIANGLE_FAN, fan);
         SetDrawingColour(colours.angulation, 0.5f);
-        DrawShape(GL_LINE_STRIP, std::span(fan).subspan(1));
+        OpenGL::DrawShape(GL_LINE_STRIP, std::span(fan).subspan(1));
         SetDrawingColour(colours.radii, 0.5f);
-        DrawShape(GL_LINE_STRIP, std::array{fan[1], anchor, fan.back()});
+        OpenGL::DrawShape(GL_LINE_STRIP, std::array{fan[1], anchor, fan.back()});
         glEnable(GL_DEPTH_TEST);
     }
 

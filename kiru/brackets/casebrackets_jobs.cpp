@@ -14,7 +14,7 @@ bool CaseBrackets::ApplySelectedLibraryToAllBrackets(uint32_t nLibrary, bool bUp
 {
     Geometry::GeometryJobOnSelectedLibraryToAllBrackets job(&document_);
     job.SetParameters(nLibrary, bUpper, bLower, bReset, pSet);
-    job.Run(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
+    job.Run(ProgressFactory::GetModalProgress(),
             QCoreApplication::translate("Geometry", "Creating brackets set...").toStdWString());
     document_.ObjectTransformChanged();
     document_.ObjectChanged();

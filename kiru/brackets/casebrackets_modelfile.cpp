@@ -4,6 +4,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/log.h"
 
@@ -36,13 +37,6 @@ enum SectionTag : uint32_t {
     OldPositionsTag = 1236,
     OldToothGeometryTag = 770,
 };
-
-bool Check(const ChunkReader& in, const char* reader)
-{
-    if (!in.IsSound())
-        Utils::Log("Geometry::%s read error (%u)", reader, in.GetReadNumber());
-    return in.IsSound();
-}
 
 template <typename Stream, typename Data>
 bool TransferRecord(Stream& stream, Data& data)
@@ -97,7 +91,7 @@ bool LoadKIRULabBrackets(CaseBrackets& brackets, ChunkReader in, bool bOld)
             pBracket->data.UpdateFromAxisPoints();
         brackets.mapBrackets[nSlot] = pBracket;
     }
-    return Check(in, "LoadKIRULabBrackets");
+    return Geometry::CheckSection(in, "LabBrackets");
 }
 
 bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
@@ -110,7 +104,7 @@ bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
             in.Skip(1);
         }
     }
-    return Check(in, "LoadKIRULabBracketsIsAxisRevert");
+    return Geometry::CheckSection(in, "LabBracketsIsAxisRevert");
 }
 
 bool LoadKIRULabBracketsPositions(CaseBrackets& brackets, ChunkReader in)
@@ -130,7 +124,7 @@ bool LoadKIRULabBracketsPositions(CaseBrackets& brackets, ChunkReader in)
             brackets.mapMotions.try_emplace(nSlot, pMotion);
         }
     }
-    return Check(in, "LoadKIRULabBracketsPositions");
+    return Geometry::CheckSection(in, "LabBracketsPositions");
 }
 
 bool LoadKIRUToothSetup(CaseBrackets& brackets, ChunkReader in)
@@ -143,7 +137,7 @@ bool LoadKIRUToothSetup(CaseBrackets& brackets, ChunkReader in)
         in.Value(nKey);
         in.Value(brackets.vToothSetup[nKey]);
     }
-    return Check(in, "LoadKIRUToothSetup");
+    return Geometry::CheckSection(in, "ToothSetup");
 }
 
 bool LoadKIRUToothGeometry(Geometry::Geometry& document, ChunkReader in)
@@ -159,7 +153,7 @@ bool LoadKIRUToothGeometry(Geometry::Geometry& document, ChunkReader in)
         if (pObject && in.IsSound())
             pObject->parameters.pivotPoints[0] = points[3];
     }
-    return Check(in, "LoadKIRUToothGeometry");
+    return Geometry::CheckSection(in, "ToothGeometry");
 }
 
 /// An empty slot is written as an empty record, which is all zeros.

@@ -83,10 +83,7 @@ void ToothBracket::DrawDimension(int nMode) const
     glDisable(GL_DEPTH_TEST);
     glLineWidth(2);
     SetDrawingColour({0, 1, 1, 1});
-    glBegin(GL_LINES);
-    OpenGL::DrawVertex(from);
-    OpenGL::DrawVertex(to);
-    glEnd();
+    OpenGL::DrawLine(from, to);
     for (const GLenum shape : {GL_LINE_LOOP, GL_TRIANGLE_FAN}) {
         glBegin(shape);
         for (const Vector& corner : {u, v, -u, -v})

@@ -71,10 +71,7 @@ void ToothBracket::DrawAxis(const Math::Matrix& m) const
     for (const bool bInFront : {false, true}) {
         bInFront ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
         OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, bInFront ? 1.0f : 0.5f);
-        glBegin(GL_LINES);
-        OpenGL::DrawVertex(GetReferencePoint(0) * m);
-        OpenGL::DrawVertex(GetReferencePoint(1) * m);
-        glEnd();
+        OpenGL::DrawLine(GetReferencePoint(0) * m, GetReferencePoint(1) * m);
     }
     glPopAttrib();
 }

@@ -1,8 +1,8 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/studychunk.h"
-#include "kiru/utils/log.h"
 
 namespace Kiru::Contours
 {
@@ -30,10 +30,8 @@ bool CaseContours::LoadKIRUToothContours(Utils::ChunkReader& in)
     Chain points;
     if (in.Value(nTooth) && nTooth >= 32)
         in.Fail();
-    if (!TransferPoints(in, points)) {
-        Utils::Log("Geometry::LoadKIRUToothContours read error (%u)", std::min(in.GetReadNumber(), 4u));
-        return false;
-    }
+    if (!TransferPoints(in, points))
+        return Geometry::FailSection("ToothContours", std::min(in.GetReadNumber(), 4u));
     if (!points.empty()) {
         const auto pContour = std::make_shared<ToothContour>(&document_, nTooth);
         for (Math::GeometryObjectPoint& point : points)
@@ -50,10 +48,8 @@ bool CaseContours::LoadKIRUToothContours(Utils::ChunkReader& in)
 bool CaseContours::LoadKIRUSegmentationState(Utils::ChunkReader& in)
 {
     uint32_t nSetup = 0;
-    if (!in.Value(nSetup, document_.parameters.nSegmentationMode)) {
-        Utils::Log("Geometry::LoadKIRUSegmentationState read error (%u)", in.GetReadNumber());
-        return false;
-    }
+    if (!in.Value(nSetup, document_.parameters.nSegmentationMode))
+        return Geometry::FailSection("SegmentationState", in.GetReadNumber());
     document_.bSetupModel = nSetup == 1;
     // Gums without teeth don't tell it by themselves.
     if (document_.GetSegmentationMode() == ShowSegmentedJaws && !FindJaw(true) && !FindJaw(false))

@@ -43,11 +43,6 @@ void Warn(const std::wstring& text)
                          QString::fromStdWString(text));
 }
 
-Utils::Progress* GetModalProgress()
-{
-    return ProgressFactory::ProgressFactory::Instance()->GetProgress();
-}
-
 } // namespace
 
 void CaseContours::ColourTeeth()
@@ -107,7 +102,7 @@ bool CaseContours::ToothContourClipAndAddCones(std::vector<std::wstring>& errors
 {
     qCDebug(Utils::Trace, "#################### NEW CONTOURING ###########################");
     GeometryJobSegmentation job(&document_, GeometryJobSegmentation::ClipTeeth, pSet);
-    job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Segmentation...")));
+    job.Run(ProgressFactory::GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Segmentation...")));
     qCDebug(Utils::Trace, "#################### END NEW CONTOURING ###########################");
     errors.insert(errors.end(), job.aFailedNames.begin(), job.aFailedNames.end());
     return job.IsSucceeded();
@@ -118,7 +113,7 @@ bool CaseContours::AddConesToClipedTeeth(History::HistorySet* pSet, std::vector<
 {
     GeometryJobContour job(&document_);
     job.SetParameters({.bAddCones = true}, pSet, true);
-    job.Run(GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Adding cones...")));
+    job.Run(ProgressFactory::GetModalProgress(), Translate(QT_TRANSLATE_NOOP("Geometry", "Adding cones...")));
     document_.ObjectAppearanceChanged();
     document_.ObjectChanged();
     document_.ObjectRedraw();

@@ -92,10 +92,7 @@ void ToothContour::DrawToothAxis() const
     for (const bool bInFront : {false, true}) {
         bInFront ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
         SetColour(AxisStyle, bInFront ? 1 : 0.5f);
-        glBegin(GL_LINES);
-        OpenGL::DrawVertex(tooth.axis[0]);
-        OpenGL::DrawVertex(tooth.axis[1]);
-        glEnd();
+        OpenGL::DrawLine(tooth.axis[0], tooth.axis[1]);
     }
 }
 

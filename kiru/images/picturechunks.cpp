@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/utils/log.h"
 
 #include <QIODevice>
@@ -90,8 +91,7 @@ bool ReadPlacement(const char* name, ChunkReader in, int& nPicture, float& x, fl
 {
     if (in.Value(nPicture) && TransferNumbers(in, x, y, fAngle))
         return true;
-    Utils::Log("Geometry::%s read error (%u)", name, in.GetReadNumber());
-    return false;
+    return Geometry::FailSection(name, in.GetReadNumber());
 }
 
 template <typename Stream, typename Overlay>
@@ -143,10 +143,10 @@ bool LoadPictureSection(Geometry::Geometry& document, uint8_t nVersion, const Ut
     case OldPictureTag:
         return LoadKIRUImageData(document, in);
     case XRayTag:
-        return ReadPlacement("LoadKIRUXRayImage", in, state.nXRayPicture, state.ptXRay.x, state.ptXRay.y,
+        return ReadPlacement("XRayImage", in, state.nXRayPicture, state.ptXRay.x, state.ptXRay.y,
                              state.ptXRay.z);
     case FrontXRayTag:
-        return ReadPlacement("LoadKIRUFrontXRayImage", in, state.nFrontXRayPicture, state.ptFrontXRay.x,
+        return ReadPlacement("FrontXRayImage", in, state.nFrontXRayPicture, state.ptFrontXRay.x,
                              state.ptFrontXRay.y, state.fFrontXRayAngle);
     default:
         return true;

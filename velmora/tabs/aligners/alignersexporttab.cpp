@@ -144,8 +144,7 @@ void AlignersExportTab::ExportAligners()
         return;
     std::wstring path;
     MakeUploadFilePath(path, GetArchiveName(*pDocument), L".zip");
-    if (Aligners::WriteStageArchive(*pDocument, path,
-                                    ProgressFactory::ProgressFactory::Instance()->GetProgress()))
+    if (Aligners::WriteStageArchive(*pDocument, path, ProgressFactory::GetModalProgress()))
         Controller::FileControler::GetInstance()->SetUploaded(true);
     else
         ReportFailure(tr("Error during file export") + "\n" +

@@ -166,7 +166,7 @@ bool AlignersGeneratorTab::CreateSteps()
         GetDocument()->parameters.fMaxStripping = *old;
     const auto read = [](const DoubleSpinBox* pBox) { return static_cast<float>(pBox->value()); };
     const QString failure = aligners.CreateSteps(read(pMove_), read(pRotation_), read(pStripping_),
-                                                 ProgressFactory::ProgressFactory::Instance()->GetProgress());
+                                                 ProgressFactory::GetModalProgress());
     UpdateViews();
     if (!failure.isEmpty()) {
         ReportFailure(failure);

@@ -31,11 +31,6 @@ using Controller::FileControler;
 namespace
 {
 
-Utils::Progress* GetHost()
-{
-    return ProgressFactory::ProgressFactory::Instance()->GetProgress();
-}
-
 /// False when the user cancels.
 bool AskForNameAndDate(QWidget* pParent, QString& name, QDate& date)
 {
@@ -307,7 +302,8 @@ void AlignersTabWidget::CalculateToothDistances()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    const QString failure = pDocument->GetAligners().CalculateToothDistances(GetHost());
+    const QString failure =
+        pDocument->GetAligners().CalculateToothDistances(ProgressFactory::GetModalProgress());
     UpdateViews();
     if (!failure.isEmpty())
         ReportFailure(failure);
@@ -315,7 +311,7 @@ void AlignersTabWidget::CalculateToothDistances()
 
 bool AlignersTabWidget::Build()
 {
-    Geometry::GeometryJobMerger merger(GetDocument(), GetHost());
+    Geometry::GeometryJobMerger merger(GetDocument(), ProgressFactory::GetModalProgress());
     merger.mergeAllObjects();
     UpdateViews();
     if (!merger.GetError().isEmpty())
@@ -353,7 +349,7 @@ void AlignersTabWidget::SaveAndGeneratePDF()
     generator.wsPath =
         AskForFile(tr("Save PDF file as"), tr("PDF file (*.pdf)"), "pdf", tr("_diagram.pdf")).toStdWString();
     generator.sCaseName = FileControler::GetInstance()->GetMaxillaName();
-    generator.pHost = GetHost();
+    generator.pHost = ProgressFactory::GetModalProgress();
     if (generator.wsPath.empty() || !AskForNameAndDate(this, generator.sCaseName, generator.date))
         return;
     generator.GeneratePDF();
@@ -374,7 +370,7 @@ void AlignersTabWidget::SaveAsZEV()
     if (!loss.isEmpty() &&
         QMessageBox::warning(this, title, loss, QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
-    pStudy->SetZEVFilePath(path.toStdWString(), GetHost(), true);
+    pStudy->SetZEVFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
     if (!pStudy->SaveAsZEV())
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
 }

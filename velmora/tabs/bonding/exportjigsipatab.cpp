@@ -157,7 +157,7 @@ void ExportJigsIpaTab::ExportJigs()
         return;
 
     Utils::MakePath(folder_.toStdWString());
-    pDocument->SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    pDocument->SetProgress(ProgressFactory::GetModalProgress());
     for (const File& file : files) {
         const std::wstring path = (folder_ + file.name).toStdWString();
         if (file.pWafer ? WritePlainStl(*file.pWafer, pDocument->GetProgress(), path)

@@ -30,7 +30,7 @@ void ModelGenerationThermalTab::CreateThermalModel()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    pDocument->SetProgress(ProgressFactory::ProgressFactory::Instance()->GetProgress());
+    pDocument->SetProgress(ProgressFactory::GetModalProgress());
     std::wstring failure;
     if (!Brackets::ThermalBracketJob(*pDocument, failure))
         ReportFailure(QString::fromStdWString(failure));

@@ -42,8 +42,7 @@ void WaferGenerationIpaTab::CreateJigs()
                              static_cast<float>(pHeight_->value())};
     Wafer::CaseWafer& wafer = pDocument->GetWafer();
     wafer.PrepareWaferPoints();
-    pDocument->SetJobRunner(ProgressFactory::ProgressFactory::Instance()->GetProgress(),
-                            tr("Creating JIGS...").toStdWString());
+    pDocument->SetJobRunner(ProgressFactory::GetModalProgress(), tr("Creating JIGS...").toStdWString());
     if (!wafer.CreateWafers(tr("JIGS").toStdWString()))
         QMessageBox::critical(this, tr("Creating JIGS error"),
                               tr("Error during wafer with JIGS creation") + "\n" +
