@@ -43,14 +43,6 @@ protected:
     {
         return document.GetToothObjectByNumber(nNumber);
     }
-    std::vector<int> GetCodes() const
-    {
-        std::vector<int> codes;
-        for (const Geometry::GeometryObjectRef& pObject : document.vObjects)
-            codes.push_back(pObject->typeCode);
-        return codes;
-    }
-
     Geometry::Geometry document{nullptr};
     Contours::CaseContours& contours = document.GetContours();
     History::HistoryStack& history = *History::HistoryStack::Instance();

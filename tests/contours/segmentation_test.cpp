@@ -9,6 +9,7 @@
 #include "kiru/surface/facesearch.h"
 #include "kiru/utils/palette.h"
 #include "tests/contours/contourtest.h"
+#include "tests/support/objects.h"
 
 #include <gmock/gmock.h>
 
@@ -270,7 +271,7 @@ TEST_F(SegmentationTest, IsOneStepThatLeavesAllInItsPlace)
     document.CreateDefaultPositions();
     // A tooth without points of its own isn't carried by its gum.
     document.GetBrackets().mapBrackets.erase(GetToothIndex(37));
-    const std::vector<int> before = GetCodes();
+    const std::vector<int> before = GetTypeCodes(document);
     const std::vector<Math::Point> contour = GetPositions(GetContour(36).aPoints);
     const uint32_t nTooth = GetToothIndex(36);
     Measurements::Measurement& width = *document.GetMeasurements().GetToothMeasurement(nTooth);
@@ -279,7 +280,7 @@ TEST_F(SegmentationTest, IsOneStepThatLeavesAllInItsPlace)
     ASSERT_TRUE(width.GetWorldPoint(0, end));
 
     EXPECT_EQ(Segment(), "");
-    const std::vector<int> after = GetCodes();
+    const std::vector<int> after = GetTypeCodes(document);
     EXPECT_EQ(after.size(), 28u + 4);
     EXPECT_TRUE(std::ranges::is_sorted(after));
     EXPECT_TRUE(document.IsSegmentationFinished() && contours.mToothContours.empty());
@@ -309,12 +310,12 @@ TEST_F(SegmentationTest, IsOneStepThatLeavesAllInItsPlace)
     EXPECT_EQ(Segment(), "");
     history.Undo();
     EXPECT_FALSE(history.CanUndo());
-    EXPECT_EQ(GetCodes(), before);
+    EXPECT_EQ(GetTypeCodes(document), before);
     EXPECT_EQ(GetPositions(GetContour(36).aPoints), contour);
     EXPECT_EQ(record.GetBracketObjectPoint(1).nObjectId, 0x10000u);
     EXPECT_EQ(document.GetSegmentationStage(), EditingContours);
     history.Redo();
-    EXPECT_EQ(GetCodes(), after);
+    EXPECT_EQ(GetTypeCodes(document), after);
     EXPECT_TRUE(document.IsSegmentationFinished() && contours.mToothContours.empty());
 }
 
@@ -343,7 +344,7 @@ TEST_F(SegmentationTest, LosesNoTooth)
     std::reverse(GetContour(36).aPoints.begin() + std::ssize(good) / 2, GetContour(36).aPoints.end());
     GetContour(42).aPoints.resize(3);
     EXPECT_THAT(Segment(false), HasSubstr("Tooth: 36, Tooth: 42"));
-    EXPECT_EQ(GetCodes(), std::vector{0x10000});
+    EXPECT_EQ(GetTypeCodes(document), std::vector{0x10000});
     EXPECT_FALSE(history.CanUndo());
 
     // One without contour stays in the gum; one without record and one whose axis is upside down are there.
@@ -377,7 +378,7 @@ TEST_F(SegmentationTest, WithoutTeethTheJawsBecomeGums)
     AddTeethObjects(document, GeneratedTeeth(), TeethForm::WholeJaws);
     for (int nClick = 0; nClick < 2; ++nClick) {
         EXPECT_EQ(Segment(), "");
-        EXPECT_EQ(GetCodes(), (std::vector{0x700, 0x10700}));
+        EXPECT_EQ(GetTypeCodes(document), (std::vector{0x700, 0x10700}));
     }
     EXPECT_TRUE(document.IsSegmentationFinished() && Examine(GetGum(true)).IsSolid());
 }
@@ -389,7 +390,7 @@ TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
     GetContour(16).aPoints.push_back({{20, 0, 30}, 0, 0});
     const std::vector<Math::Point> before = GetPositions(GetContour(16).aPoints);
     ASSERT_TRUE(Run({.bSetStage3 = true, .bClipTeeth = true}));
-    EXPECT_EQ(GetCodes(), (std::vector{0x700, 0x1000, 0x10700, 0x12E00}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector{0x700, 0x1000, 0x10700, 0x12E00}));
     EXPECT_EQ(document.GetSegmentationStage(), TeethClipped);
     EXPECT_EQ(GetContour(16).aPoints.size(), before.size() - 1);
     for (const int nNumber : {16, 46}) {
@@ -409,7 +410,7 @@ TEST_F(SegmentationTest, ThePlaneCutFreesRoundCrownsAlongTheirContours)
     EXPECT_TRUE(Examine(GetSurface(*FindTooth(16))).IsSolid());
     history.Undo();
     history.Undo();
-    EXPECT_EQ(GetCodes(), (std::vector{0, 0x10000}));
+    EXPECT_EQ(GetTypeCodes(document), (std::vector{0, 0x10000}));
     EXPECT_EQ(GetPositions(GetContour(16).aPoints), before);
 }
 

@@ -27,11 +27,7 @@ void SixStepsTest::WriteCase(const StudyPlan& plan, const std::function<void(Geo
 
 void SixStepsTest::Begin()
 {
-    for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-        if (pButton->accessibleName() == "Aligner planning")
-            QTest::mouseClick(pButton, Qt::LeftButton);
-    }
-    editor.Click("Start the chosen work");
+    editor.Start("Aligner planning");
 }
 
 void SixStepsTest::Open(const QString& name)

@@ -56,18 +56,9 @@ void WriteStudy(const std::wstring& path, const Dentition& teeth, TeethForm form
     ASSERT_TRUE(SaveStudy(study, path));
 }
 
-void Choose(Editor& editor, const QString& work)
-{
-    for (auto* pButton : editor.panel.findChildren<QAbstractButton*>()) {
-        if (pButton->accessibleName().contains(work))
-            QTest::mouseClick(pButton, Qt::LeftButton);
-    }
-    editor.Click("Start the chosen work");
-}
-
 void StartBonding(Editor& editor)
 {
-    Choose(editor, "IPA splint");
+    editor.Start("IPA splint");
     editor.ChooseFile("Mandible", "case.zev");
     editor.Click(NextStep);
 }
@@ -135,10 +126,11 @@ protected:
     template <typename Widget>
     Widget& GetShown(const QString& name = {})
     {
-        for (auto* pWidget : editor.panel.findChildren<Widget*>(name)) {
-            if (pWidget->isVisible())
-                return *pWidget;
-        }
+        const auto hasName = [&](const QWidget& widget) {
+            return name.isNull() || widget.objectName() == name;
+        };
+        if (Widget* pWidget = editor.FindShown<Widget>(hasName))
+            return *pWidget;
         throw std::runtime_error("not shown");
     }
     QString GetNotice()
@@ -172,7 +164,7 @@ private:
 TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
 {
     WriteStudy(study, GetTeeth(), TeethForm::SeparateTeeth);
-    Choose(editor, "thermoforming");
+    editor.Start("thermoforming");
     PickStudy();
     ASSERT_EQ(GetStep(), 2u);
     const auto slotCorners = GetBracketPlaces({0, 0, 0.28f});
@@ -210,7 +202,7 @@ TEST_F(BondingTest, SaysWhyThereIsNoThermoformingModel)
          "no brackets to add"},
         {[](uint32_t nSlot, auto& bracket) { bracket.data.libraryId += nSlot == 1 ? 70 : 0; },
          "unknown library: 12.", "unknown library: 12."}};
-    Choose(editor, "thermoforming");
+    editor.Start("thermoforming");
     for (const auto& [prepare, notice, reason] : cases) {
         WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws, prepare);
         Workflow::GetInstance()->First();
@@ -228,7 +220,7 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
     Dentition teeth = GeneratedTeeth(5000);
     teeth.upper = {};
     WriteStudy(study, teeth, TeethForm::SeparateTeeth);
-    Choose(editor, "thermoforming");
+    editor.Start("thermoforming");
     PickStudy();
     editor.Click(CreateModels);
     Next();
@@ -325,7 +317,7 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
         {true, [](uint32_t, auto& bracket) { bracket.data.libraryId = 7, bracket.data.accepted = true; },
          "unknown library", "library is unknown"},
         {false, [](uint32_t, auto& bracket) { bracket.data.accepted = true; }, "", "needs both jaws"}};
-    Choose(editor, "IPA splint");
+    editor.Start("IPA splint");
     for (const Case& wrong : cases) {
         Dentition teeth = GeneratedTeeth();
         if (!wrong.bLowerJaw)

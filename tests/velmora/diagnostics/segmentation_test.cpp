@@ -14,7 +14,6 @@
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/objectlist.h"
 #include "velmora/controller/filecontroler.h"
-#include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
@@ -98,18 +97,14 @@ protected:
         Follow();
     }
 
-    static QWidget& GetTab()
-    {
-        return *dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
-    }
-    static QTabBar& GetPages() { return *GetTab().findChild<QTabBar*>(); }
+    static QTabBar& GetPages() { return *Fixtures::GetShownTab().findChild<QTabBar*>(); }
     static void TurnToPage(int nPage)
     {
         QTest::mouseClick(&GetPages(), Qt::LeftButton, {}, GetPages().tabRect(nPage).center());
     }
     static MeasurementsDiagram& GetChart()
     {
-        const auto charts = GetTab().findChildren<MeasurementsDiagram*>();
+        const auto charts = Fixtures::GetShownTab().findChildren<MeasurementsDiagram*>();
         return *(charts[0]->isVisible() ? charts[0] : charts[1]);
     }
     void Choose(int nNumber)
@@ -141,7 +136,6 @@ protected:
         History::HistorySet dropped;
         pDocument->SetCurrentViewCamera(-(at * rotation), angles, fZoom, &dropped);
     }
-    void RightClick(const Point& p) { QTest::mouseClick(pView, Qt::RightButton, {}, See(p)); }
     /// Turns the jaw until the place is in sight, or as nearly as it can be.
     void TurnAndRightClick(const Point& p, bool bUpper = false)
     {
@@ -263,7 +257,7 @@ protected:
             EXPECT_EQ(pDocument->GetObjectMatrix(world, code), code < 0x10000 ? Math::Matrix() : place);
         }
         Next();
-        const Components::ObjectList& list = *GetTab().findChild<Components::ObjectList*>();
+        const Components::ObjectList& list = *Fixtures::GetShownTab().findChild<Components::ObjectList*>();
         EXPECT_EQ(list.count(), nTeeth + 4);
         for (int i = 0; i < list.count(); ++i)
             EXPECT_EQ(list.item(i)->checkState() == Qt::Checked, !list.item(i)->text().contains("cliped"))
