@@ -1,5 +1,6 @@
 #include "kiru/geometry/scene/planepointset.h"
 
+#include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/transforms.h"
@@ -31,12 +32,6 @@ Point Project(const Plane& plane, const Point& p)
     Point foot;
     plane.ProjectPoint(foot, p);
     return foot;
-}
-
-bool IsShownAt(const Point& p, float x, float y, const Matrix& view)
-{
-    const Point shown = p * view;
-    return Point(shown.x, shown.y, 0).Distance(Point(x, y, 0)) < 0.01f;
 }
 
 /// A pane of glass with a frame, seen from both sides.
@@ -146,7 +141,7 @@ Point PlanePointSet::Cut(const Point& from, const Point& to) const
 int PlanePointSet::HitTestPlanePoint(float x, float y, const Matrix& view) const
 {
     for (size_t i = 0; i < std::min(vPoints.size(), PlanePoints); ++i) {
-        if (IsShownAt(vPoints[i], x, y, view))
+        if (IsOverPoint({Point(x, y, 0), view}, vPoints[i]))
             return static_cast<int>(i);
     }
     return -1;
@@ -158,7 +153,7 @@ int PlanePointSet::HitTestOutlinePoint(float x, float y, const Matrix& view) con
         return -1;
     const Plane plane = GetShiftedPlane();
     for (size_t i = PlanePoints; i < vPoints.size(); ++i) {
-        if (IsShownAt(Project(plane, vPoints[i]), x, y, view))
+        if (IsOverPoint({Point(x, y, 0), view}, Project(plane, vPoints[i])))
             return static_cast<int>(i);
     }
     return -1;
