@@ -1,7 +1,7 @@
-#include "kiru/components/splashscreen.h"
+#include "kiru/components/dialogs/splashscreen.h"
 #include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/utils/updater.h"
+#include "kiru/utils/network/updater.h"
 #include "velmora/shell/mainpanel.h"
 #include "velmora/shell/startup.h"
 

@@ -1,6 +1,6 @@
 #include "bench/require.h"
 #include "kiru/brackets/casebrackets.h"
-#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/brackets/motion.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"

@@ -1,7 +1,7 @@
 #include "kiru/brackets/bracket.h"
 
-#include "kiru/brackets/aftermodepose.h"
-#include "kiru/brackets/contactsearch.h"
+#include "kiru/brackets/placing/aftermodepose.h"
+#include "kiru/brackets/placing/contactsearch.h"
 #include "kiru/geometry/object/geometryobject.h"
 
 #include <utility>

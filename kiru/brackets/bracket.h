@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/brackets/bracketdata.h"
-#include "kiru/brackets/sectionfit.h"
+#include "kiru/brackets/placing/sectionfit.h"
 #include "kiru/math/matrix.h"
 #include "kiru/utils/ref.h"
 

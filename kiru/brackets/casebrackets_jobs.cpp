@@ -1,6 +1,6 @@
 #include "kiru/brackets/casebrackets.h"
-#include "kiru/brackets/geometryjobonselectedlibrarytoallbrackets.h"
-#include "kiru/brackets/geometryjobsavebracketsxml.h"
+#include "kiru/brackets/jobs/geometryjobonselectedlibrarytoallbrackets.h"
+#include "kiru/brackets/jobs/geometryjobsavebracketsxml.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 

@@ -1,7 +1,7 @@
 #include "kiru/brackets/motion.h"
 
 #include "kiru/brackets/bracketdrawing.h"
-#include "kiru/brackets/contactsearch.h"
+#include "kiru/brackets/placing/contactsearch.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/utils/trace.h"

@@ -1,5 +1,5 @@
-#include "kiru/brackets/aftermodepose.h"
-#include "kiru/brackets/contactsearch.h"
+#include "kiru/brackets/placing/aftermodepose.h"
+#include "kiru/brackets/placing/contactsearch.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 

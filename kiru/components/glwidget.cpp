@@ -1,8 +1,8 @@
 #include "kiru/components/glwidget.h"
 
 #include "kiru/brackets/casebrackets.h"
-#include "kiru/components/baseviewwidget.h"
 #include "kiru/components/interproximalmenu.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/components/viewcommands.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"

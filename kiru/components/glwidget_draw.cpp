@@ -1,5 +1,5 @@
-#include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/components/viewoverlays.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/crosssectionoutline.h"

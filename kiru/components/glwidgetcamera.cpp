@@ -1,6 +1,6 @@
 #include "kiru/components/glwidgetcamera.h"
 
-#include "kiru/components/baseviewwidget.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "kiru/components/baseviewwidget.h"
 #include "kiru/components/glwidget.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/history/historycommand.h"
 
 #include <QPointer>

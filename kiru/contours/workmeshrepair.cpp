@@ -1,6 +1,6 @@
 #include "kiru/contours/workmeshrepair.h"
 
-#include "kiru/surface/holefilling.h"
+#include "kiru/surface/repair/holefilling.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>

@@ -5,7 +5,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 

@@ -4,7 +4,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>

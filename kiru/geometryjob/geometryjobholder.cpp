@@ -10,8 +10,8 @@
 #include "kiru/mesh/shaping/generatebase.h"
 #include "kiru/mesh/shaping/preparebase.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
-#include "kiru/surface/mendsurface.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 

@@ -4,7 +4,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/generatehollow.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 

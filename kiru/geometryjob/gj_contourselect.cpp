@@ -1,7 +1,7 @@
 #include "kiru/geometryjob/gj_contourselect.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/surface/contourselection.h"
+#include "kiru/surface/cutting/contourselection.h"
 
 namespace Kiru::Geometry
 {

@@ -4,7 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
 

@@ -5,7 +5,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/surface/edgetable.h"
-#include "kiru/surface/holeloops.h"
+#include "kiru/surface/repair/holeloops.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>

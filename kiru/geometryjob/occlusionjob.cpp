@@ -1,7 +1,7 @@
 #include "kiru/geometryjob/occlusionjob.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/surface/occlusiondistances.h"
+#include "kiru/surface/occlusion/occlusiondistances.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"

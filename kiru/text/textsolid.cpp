@@ -1,7 +1,7 @@
 #include "kiru/text/textsolid.h"
 
 #include "kiru/mesh/boolean/areatriangulator.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 
 #include <QFont>

@@ -6,7 +6,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/clipplane.h"
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/parallel.h"

@@ -2,8 +2,8 @@
 
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/baremesh.h"
-#include "kiru/surface/mendsurface.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/wafer/waferimpression.h"
 #include "kiru/wafer/waferjig.h"
 

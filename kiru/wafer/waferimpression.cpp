@@ -1,7 +1,7 @@
 #include "kiru/wafer/waferimpression.h"
 
 #include "kiru/surface/depthsolid.h"
-#include "kiru/surface/tiledthinning.h"
+#include "kiru/surface/thinning/tiledthinning.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "kiru/wafer/waferjig.h"
 
 #include "kiru/mesh/clipplane.h"
+#include "kiru/surface/cutting/planesplit.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/planesplit.h"
 #include "kiru/wafer/waferimpression.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-#include "kiru/aligners/alignerspdfgenerator.h"
+#include "kiru/aligners/report/alignerspdfgenerator.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/teethstudy.h"

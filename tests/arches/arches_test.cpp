@@ -1,7 +1,7 @@
 #include "kiru/arches/casearches.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
-#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/viewmouse.h"

@@ -1,4 +1,4 @@
-#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "tests/brackets/bracketcase.h"
 #include "tests/support/fixtures/unmoved.h"

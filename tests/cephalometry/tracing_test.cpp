@@ -1,6 +1,6 @@
 #include "kiru/cephalometry/casecephalometry.h"
 #include "kiru/cephalometry/cephalometry.h"
-#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/images/casepictures.h"

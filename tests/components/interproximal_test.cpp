@@ -1,6 +1,6 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/arches/casearches.h"
-#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "tests/components/shownstudy.h"

@@ -1,10 +1,10 @@
-#include "kiru/components/alignerdoubleviewwidget.h"
-#include "kiru/components/doubleviewwidget.h"
-#include "kiru/components/fourviewwidget.h"
-#include "kiru/components/occlusionviewwidget.h"
-#include "kiru/components/oneviewwidget.h"
-#include "kiru/components/revdoubleviewwidget.h"
-#include "kiru/components/revrotdoubleviewwidget.h"
+#include "kiru/components/layouts/alignerdoubleviewwidget.h"
+#include "kiru/components/layouts/doubleviewwidget.h"
+#include "kiru/components/layouts/fourviewwidget.h"
+#include "kiru/components/layouts/occlusionviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
+#include "kiru/components/layouts/revdoubleviewwidget.h"
+#include "kiru/components/layouts/revrotdoubleviewwidget.h"
 #include "tests/components/shownstudy.h"
 
 using namespace Kiru;

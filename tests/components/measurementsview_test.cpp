@@ -1,4 +1,4 @@
-#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/kinds/anglemeasurement.h"
 #include "kiru/measurements/kinds/planemeasurements.h"

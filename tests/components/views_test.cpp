@@ -1,4 +1,4 @@
-#include "kiru/components/oneviewwidget.h"
+#include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/components/shownstudy.h"

@@ -1,10 +1,10 @@
-#include "kiru/components/createicon.h"
-#include "kiru/components/labelwidget.h"
-#include "kiru/components/languagedialog.h"
-#include "kiru/components/myscrollbar.h"
-#include "kiru/components/scrollbar.h"
-#include "kiru/components/slider.h"
-#include "kiru/components/splashscreen.h"
+#include "kiru/components/controls/createicon.h"
+#include "kiru/components/controls/labelwidget.h"
+#include "kiru/components/controls/myscrollbar.h"
+#include "kiru/components/controls/scrollbar.h"
+#include "kiru/components/controls/slider.h"
+#include "kiru/components/dialogs/languagedialog.h"
+#include "kiru/components/dialogs/splashscreen.h"
 #include "kiru/settings/applicationsettings.h"
 
 #include <QListWidget>

@@ -1,5 +1,5 @@
 #include "kiru/geometryjob/occlusionjob.h"
-#include "kiru/surface/occlusiondistances.h"
+#include "kiru/surface/occlusion/occlusiondistances.h"
 #include "tests/geometryjob/jobfixture.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-#include "kiru/surface/coarsefaces.h"
+#include "kiru/surface/thinning/coarsefaces.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "kiru/surface/mendsurface.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "tests/support/objects.h"
 
 #include <gtest/gtest.h>

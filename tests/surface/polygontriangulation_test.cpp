@@ -1,4 +1,4 @@
-#include "kiru/surface/polygontriangulation.h"
+#include "kiru/surface/repair/polygontriangulation.h"
 
 #include <gmock/gmock.h>
 

@@ -1,4 +1,4 @@
-#include "kiru/utils/apiutils.h"
+#include "kiru/utils/network/apiutils.h"
 #include "tests/support/localserver.h"
 
 #include <QFile>

@@ -1,4 +1,4 @@
-#include "kiru/utils/emailiutils.h"
+#include "kiru/utils/network/emailiutils.h"
 #include "tests/support/localserver.h"
 #include "tests/support/messageboxes.h"
 

@@ -1,4 +1,4 @@
-#include "kiru/utils/imagedownloader.h"
+#include "kiru/utils/network/imagedownloader.h"
 #include "tests/support/localserver.h"
 
 #include <QBuffer>

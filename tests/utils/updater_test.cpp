@@ -1,4 +1,4 @@
-#include "kiru/utils/updater.h"
+#include "kiru/utils/network/updater.h"
 #include "kiru/utils/version.h"
 #include "tests/support/localserver.h"
 #include "tests/support/messageboxes.h"

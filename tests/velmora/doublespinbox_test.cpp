@@ -1,4 +1,4 @@
-#include "kiru/components/doublespinbox.h"
+#include "kiru/components/controls/doublespinbox.h"
 
 #include <QFocusEvent>
 #include <QTest>

@@ -3,7 +3,7 @@
 #include "kiru/components/glwidget.h"
 #include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
-#include "velmora/components/jawfilepanel.h"
+#include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/shell/startup.h"
 #include "velmora/tabs/tabprototype.h"

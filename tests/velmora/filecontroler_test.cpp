@@ -5,7 +5,7 @@
 #include "kiru/utils/paths.h"
 #include "tests/support/fixtures/files.h"
 #include "tests/velmora/editortest.h"
-#include "velmora/components/jawfilepanel.h"
+#include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 

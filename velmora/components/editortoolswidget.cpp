@@ -1,6 +1,6 @@
 #include "velmora/components/editortoolswidget.h"
 
-#include "kiru/components/createicon.h"
+#include "kiru/components/controls/createicon.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"

@@ -1,7 +1,7 @@
 #include "velmora/components/historywidget.h"
 
-#include "kiru/components/baseviewwidget.h"
-#include "kiru/components/createicon.h"
+#include "kiru/components/controls/createicon.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "velmora/controller/filecontroler.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/components/listwidget.h"
+#include "kiru/components/controls/listwidget.h"
 
 namespace Kiru::Components
 {

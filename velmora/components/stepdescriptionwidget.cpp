@@ -1,6 +1,6 @@
 #include "velmora/components/stepdescriptionwidget.h"
 
-#include "kiru/components/createicon.h"
+#include "kiru/components/controls/createicon.h"
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/workflow.h"
 

@@ -1,8 +1,8 @@
 #include "velmora/components/stepwidget.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/components/createicon.h"
-#include "kiru/components/filedialog.h"
+#include "kiru/components/controls/createicon.h"
+#include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historyproductionstep.h"

@@ -1,9 +1,9 @@
 #include "velmora/components/workspacewidget.h"
 
-#include "velmora/components/agilefiledialog.h"
+#include "velmora/components/files/agilefiledialog.h"
+#include "velmora/components/files/kirufiledialog.h"
+#include "velmora/components/files/singlekirufiledialog.h"
 #include "velmora/components/historywidget.h"
-#include "velmora/components/kirufiledialog.h"
-#include "velmora/components/singlekirufiledialog.h"
 #include "velmora/components/stepdescriptionwidget.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/tabscontainer.h"

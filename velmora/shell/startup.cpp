@@ -1,6 +1,6 @@
 #include "velmora/shell/startup.h"
 
-#include "kiru/components/languagedialog.h"
+#include "kiru/components/dialogs/languagedialog.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"

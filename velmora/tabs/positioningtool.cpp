@@ -1,6 +1,6 @@
 #include "velmora/tabs/positioningtool.h"
 
-#include "kiru/components/doublespinbox.h"
+#include "kiru/components/controls/doublespinbox.h"
 #include "kiru/history/historystack.h"
 
 #include <QShortcut>

@@ -1,6 +1,6 @@
 #include "velmora/tabs/tooltab.h"
 
-#include "kiru/components/createicon.h"
+#include "kiru/components/controls/createicon.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"

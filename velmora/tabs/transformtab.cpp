@@ -1,7 +1,7 @@
 #include "velmora/tabs/transformtab.h"
 
-#include "kiru/components/doublespinbox.h"
-#include "kiru/components/scrollbar.h"
+#include "kiru/components/controls/doublespinbox.h"
+#include "kiru/components/controls/scrollbar.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"

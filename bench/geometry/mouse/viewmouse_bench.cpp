@@ -1,6 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/viewmouse.h"
-#include "kiru/surface/coarsefaces.h"
+#include "kiru/surface/thinning/coarsefaces.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>

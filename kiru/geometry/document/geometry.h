@@ -7,7 +7,7 @@
 #include "kiru/geometry/scene/namedmatrices.h"
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/opengl/screentext.h"
-#include "kiru/surface/occlusioncolours.h"
+#include "kiru/surface/occlusion/occlusioncolours.h"
 #include "kiru/utils/progress.h"
 
 #include <array>

@@ -1,4 +1,4 @@
-#include "kiru/aligners/stagemodels.h"
+#include "kiru/aligners/models/stagemodels.h"
 #include "kiru/aligners/strippinglabels.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"

@@ -7,7 +7,7 @@
 #include "kiru/history/historyupdatecounter.h"
 #include "kiru/math/boundingbox.h"
 #include "kiru/math/planes.h"
-#include "kiru/surface/occlusioncolours.h"
+#include "kiru/surface/occlusion/occlusioncolours.h"
 #include "kiru/surface/vertexweights.h"
 #include "kiru/utils/progress.h"
 #include "kiru/utils/ref.h"

@@ -3,7 +3,7 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
 #include "kiru/opengl/vertexbuffer.h"
-#include "kiru/surface/coarsefaces.h"
+#include "kiru/surface/thinning/coarsefaces.h"
 
 #include <GL/gl.h>
 

@@ -1,7 +1,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/simpleloops.h"
 #include "kiru/surface/edgetable.h"
-#include "kiru/surface/holefilling.h"
+#include "kiru/surface/repair/holefilling.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/trace.h"
 

@@ -1,7 +1,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/clipplane.h"
+#include "kiru/surface/cutting/planesplit.h"
 #include "kiru/surface/depthsolid.h"
-#include "kiru/surface/planesplit.h"
 #include "kiru/surface/tubemesh.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/trace.h"

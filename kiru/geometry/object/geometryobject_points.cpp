@@ -6,8 +6,8 @@
 #include "kiru/measurements/kinds/pointtopointmeasurement.h"
 #include "kiru/mesh/findnearestvertices.h"
 #include "kiru/mesh/findshortestpath.h"
+#include "kiru/surface/cutting/sectionloop.h"
 #include "kiru/surface/facesearch.h"
-#include "kiru/surface/sectionloop.h"
 
 #include <algorithm>
 #include <limits>

@@ -3,7 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/toothpose.h"
 #include "kiru/mesh/mesh.h"
-#include "kiru/surface/holeloops.h"
+#include "kiru/surface/repair/holeloops.h"
 
 #include <optional>
 

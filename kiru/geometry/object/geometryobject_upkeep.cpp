@@ -4,9 +4,9 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/boxgrid.h"
 #include "kiru/surface/concavity.h"
-#include "kiru/surface/holeloops.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/trianglethinning.h"
+#include "kiru/surface/repair/holeloops.h"
+#include "kiru/surface/thinning/trianglethinning.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/tickcount.h"
 

@@ -4,7 +4,7 @@
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"
 #include "kiru/math/boxcorners.h"
-#include "kiru/surface/occlusiondistances.h"
+#include "kiru/surface/occlusion/occlusiondistances.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/tickcount.h"

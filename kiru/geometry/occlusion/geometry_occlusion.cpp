@@ -5,7 +5,7 @@
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/calculateocclusion.h"
 #include "kiru/mesh/heightmaps.h"
-#include "kiru/surface/occlusiondistances.h"
+#include "kiru/surface/occlusion/occlusiondistances.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 

@@ -2,7 +2,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
-#include "kiru/surface/contourselection.h"
+#include "kiru/surface/cutting/contourselection.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "tests/support/glcanvas.h"
 #include "tests/support/objects.h"

@@ -1,4 +1,4 @@
-#include "kiru/surface/holefilling.h"
+#include "kiru/surface/repair/holefilling.h"
 #include "tests/support/objects.h"
 
 #include <gmock/gmock.h>

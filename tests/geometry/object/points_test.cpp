@@ -4,7 +4,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/kinds/pointtopointmeasurement.h"
 #include "kiru/mesh/mesh.h"
-#include "kiru/surface/sectionloop.h"
+#include "kiru/surface/cutting/sectionloop.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 

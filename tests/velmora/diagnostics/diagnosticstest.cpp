@@ -1,6 +1,6 @@
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 
-#include "kiru/components/doublespinbox.h"
+#include "kiru/components/controls/doublespinbox.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/fixtures/surfaces.h"

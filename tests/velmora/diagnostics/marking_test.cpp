@@ -1,7 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/components/controls/measurementedit.h"
 #include "kiru/components/glwidget.h"
-#include "kiru/components/measurementedit.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"

@@ -1,4 +1,4 @@
-#include "kiru/components/doublespinbox.h"
+#include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"

@@ -1,4 +1,4 @@
-#include "kiru/components/accountconversionswidget.h"
+#include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"

@@ -1,6 +1,6 @@
-#include "kiru/components/baseviewwidget.h"
+#include "kiru/components/controls/listview.h"
 #include "kiru/components/glwidget.h"
-#include "kiru/components/listview.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/implants/caseimplants.h"

@@ -1,8 +1,8 @@
 #include "tests/velmora/whole/roadtest.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/components/controls/measurementedit.h"
 #include "kiru/components/glwidget.h"
-#include "kiru/components/measurementedit.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"

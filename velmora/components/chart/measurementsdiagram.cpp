@@ -2,7 +2,7 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
-#include "kiru/components/measurementedit.h"
+#include "kiru/components/controls/measurementedit.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"

@@ -1,8 +1,8 @@
 #include "velmora/tabs/aligners/alignerscheckmodeltab.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/components/accountconversionswidget.h"
-#include "kiru/components/accountdialog.h"
+#include "kiru/components/dialogs/accountconversionswidget.h"
+#include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"

@@ -1,9 +1,9 @@
 #include "velmora/tabs/aligners/alignersexporttab.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/stagearchive.h"
-#include "kiru/aligners/stagemodels.h"
-#include "kiru/components/listwidget.h"
+#include "kiru/aligners/models/stagearchive.h"
+#include "kiru/aligners/models/stagemodels.h"
+#include "kiru/components/controls/listwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "velmora/controller/filecontroler.h"

@@ -1,8 +1,8 @@
 #include "velmora/tabs/aligners/alignersgeneratortab.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/components/doublespinbox.h"
-#include "kiru/components/slider.h"
+#include "kiru/components/controls/doublespinbox.h"
+#include "kiru/components/controls/slider.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "velmora/controller/viewscontroller.h"

@@ -1,6 +1,6 @@
 #include "velmora/tabs/aligners/alignersmergetab.h"
 
-#include "kiru/aligners/mergecut.h"
+#include "kiru/aligners/models/mergecut.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"

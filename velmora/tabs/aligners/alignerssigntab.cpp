@@ -1,7 +1,7 @@
 #include "velmora/tabs/aligners/alignerssigntab.h"
 
 #include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/stagelabels.h"
+#include "kiru/aligners/models/stagelabels.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"

@@ -1,9 +1,9 @@
 #include "velmora/tabs/aligners/alignerstabwidget.h"
 
-#include "kiru/aligners/alignerspdfgenerator.h"
 #include "kiru/aligners/casealigners.h"
-#include "kiru/aligners/geometryjobmerger.h"
-#include "kiru/components/listwidget.h"
+#include "kiru/aligners/models/geometryjobmerger.h"
+#include "kiru/aligners/report/alignerspdfgenerator.h"
+#include "kiru/components/controls/listwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"

@@ -1,7 +1,7 @@
 #include "velmora/tabs/bonding/bondingtab.h"
 
 #include "kiru/brackets/bracketsurvey.h"
-#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/studies/study.h"
 #include "velmora/controller/applytocontroller.h"

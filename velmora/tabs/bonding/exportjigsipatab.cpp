@@ -2,7 +2,7 @@
 
 #include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/casebrackets.h"
-#include "kiru/components/filedialog.h"
+#include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"

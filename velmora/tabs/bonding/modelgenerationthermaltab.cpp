@@ -1,6 +1,6 @@
 #include "velmora/tabs/bonding/modelgenerationthermaltab.h"
 
-#include "kiru/brackets/geometryjobthermalbrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 

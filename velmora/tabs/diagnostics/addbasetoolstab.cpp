@@ -1,6 +1,6 @@
 #include "velmora/tabs/diagnostics/addbasetoolstab.h"
 
-#include "kiru/components/myscrollbar.h"
+#include "kiru/components/controls/myscrollbar.h"
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"

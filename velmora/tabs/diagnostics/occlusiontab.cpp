@@ -1,6 +1,6 @@
 #include "velmora/tabs/diagnostics/occlusiontab.h"
 
-#include "kiru/components/doublespinbox.h"
+#include "kiru/components/controls/doublespinbox.h"
 #include "kiru/geometry/document/geometry.h"
 #include "velmora/components/applytowidget.h"
 

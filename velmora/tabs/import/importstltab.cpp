@@ -1,9 +1,9 @@
 #include "velmora/tabs/import/importstltab.h"
 
-#include "kiru/components/aboutdialog.h"
-#include "kiru/components/accountconversionswidget.h"
-#include "kiru/components/accountdialog.h"
-#include "kiru/components/createicon.h"
+#include "kiru/components/controls/createicon.h"
+#include "kiru/components/dialogs/aboutdialog.h"
+#include "kiru/components/dialogs/accountconversionswidget.h"
+#include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "velmora/controller/applytocontroller.h"

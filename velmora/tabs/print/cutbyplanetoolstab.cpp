@@ -1,6 +1,6 @@
 #include "velmora/tabs/print/cutbyplanetoolstab.h"
 
-#include "kiru/components/myscrollbar.h"
+#include "kiru/components/controls/myscrollbar.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"

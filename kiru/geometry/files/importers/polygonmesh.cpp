@@ -6,7 +6,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/surface/distinctpoints.h"
-#include "kiru/surface/polygontriangulation.h"
+#include "kiru/surface/repair/polygontriangulation.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
 

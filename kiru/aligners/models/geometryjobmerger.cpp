@@ -1,0 +1,301 @@
+#include "kiru/aligners/models/geometryjobmerger.h"
+
+#include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/stagelabels.h"
+#include "kiru/aligners/models/stagemerge.h"
+#include "kiru/aligners/models/stagemodels.h"
+#include "kiru/aligners/workerjob.h"
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/scene/jawmotiontransform.h"
+#include "kiru/text/casetexts.h"
+#include "kiru/utils/parallel.h"
+#include "kiru/utils/trace.h"
+
+#include <algorithm>
+#include <atomic>
+#include <mutex>
+#include <tuple>
+
+namespace Kiru::Geometry
+{
+
+using namespace Aligners;
+
+namespace
+{
+
+using Types = GeometryObjectTypes;
+
+constexpr uint32_t RecessKind = 2;
+
+/// What a jaw's models are made of.
+struct Jaw {
+    Jaw(const Geometry& document, bool bIsUpper) : bUpper(bIsUpper)
+    {
+        for (GeometryObject* pObject : document.vObjects) {
+            const int code = pObject->typeCode;
+            if (bUpper ? Types::IsUpperGingiva(code) : Types::IsLowerGingiva(code))
+                pGingiva = pObject;
+            else if ((pObject->IsTooth() || pObject->IsAttachment()) &&
+                     (bUpper ? Types::IsUpper(code) : Types::IsLower(code)))
+                parts.push_back(pObject);
+        }
+    }
+    bool IsEmpty() const { return !pGingiva && parts.empty(); }
+
+    bool bUpper;
+    GeometryObject* pGingiva = nullptr;
+    /// Teeth and attachments.
+    std::vector<GeometryObject*> parts;
+};
+
+struct Stage {
+    uint32_t code;
+    QString name;
+    QString suffix;
+    const GeometryObject* pGingiva;
+    StageRecipe recipe;
+    GeometryObjectRef pModel;
+    QString failure;
+};
+
+/// The teeth of the case stand at a stage for as long as it lives.
+class StageView
+{
+public:
+    StageView(Geometry& document, uint32_t nStage)
+        : document_(document), bStageMode_(std::exchange(document.bStageMode, true)),
+          nStage_(std::exchange(document.nCurrentStage, static_cast<int>(nStage)))
+    {
+    }
+    ~StageView()
+    {
+        document_.bStageMode = bStageMode_;
+        document_.nCurrentStage = nStage_;
+    }
+    StageView(const StageView&) = delete;
+    StageView& operator=(const StageView&) = delete;
+
+private:
+    Geometry& document_;
+    bool bStageMode_;
+    int nStage_;
+};
+
+/// A tooth moves, so where it was cut in the case isn't where a stage cuts it.
+GeometryObjectRef GetUncut(GeometryObject& object)
+{
+    return object.sectionOrigin ? object.sectionOrigin : GeometryObjectRef(&object);
+}
+
+/// The tooth itself when it has no hole, else a copy.
+GeometryObjectRef GetClosed(const GeometryObjectRef& pTooth)
+{
+    if (IsClosed(*pTooth))
+        return pTooth;
+    auto pCopy = Utils::MakeRef<GeometryObject>(nullptr);
+    pCopy->vecVertices = pTooth->vecVertices;
+    pCopy->vecFaces = pTooth->vecFaces;
+    pCopy->AssignName(pTooth->parameters.name);
+    pCopy->CloseHoles(true);
+    return pCopy;
+}
+
+void AddCut(StageRecipe& recipe, const Geometry& document, const Jaw& jaw)
+{
+    const CaseSections& sections = document.GetSections();
+    const std::optional<HolderClipPlane>& quad =
+        jaw.bUpper ? sections.upperMergePlane : sections.lowerMergePlane;
+    if (!sections.bSectionsCut || !quad)
+        return;
+    recipe.cut.emplace().SetPoints(quad->corners[0], quad->corners[1], quad->corners[2]);
+    recipe.bKeepAbove = (recipe.cut->GetPlane().c > 0) != jaw.bUpper;
+    JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(recipe.toWorld, jaw.pGingiva);
+    recipe.toWorld.Multiply(document.parameters.documentMatrix);
+}
+
+std::shared_ptr<Text3D> MakeLabel(Geometry& document, bool bUpper, size_t nModel, size_t nLastModel)
+{
+    const Text3D& pattern = document.GetTexts().GetText(bUpper);
+    auto pSettings = std::make_unique<Text3DSettings>(pattern.GetSettings());
+    pSettings->text = GetLabelText(document.GetAligners().sPatientNumber, bUpper, nModel, nLastModel);
+    auto pLabel = std::make_shared<Text3D>(&document);
+    Math::Matrix frame;
+    Math::Point point;
+    pLabel->SetPlacement(pattern.GetPlacementMatrix(frame), pattern.GetPlacementPoint(point), false);
+    pLabel->SetSettings(std::move(pSettings));
+    return pLabel;
+}
+
+const std::map<uint32_t, std::wstring>& GetStageNames(const Geometry& document, bool bUpper)
+{
+    return bUpper ? document.GetAligners().mapUpperStageNames : document.GetAligners().mapLowerStageNames;
+}
+
+void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, bool bForPrinting)
+{
+    std::vector<GeometryObjectRef> meshes(jaw.parts.size());
+    StageRecipe common;
+    Math::Matrix place;
+    if (jaw.pGingiva)
+        common.gingiva = {{bForPrinting ? GetUncut(*jaw.pGingiva) : GeometryObjectRef(jaw.pGingiva),
+                           jaw.pGingiva->GetTransform(place)}};
+    Utils::ForBlocks(meshes.size(), 1, [&](size_t i, size_t) {
+        GeometryObject& part = *jaw.parts[i];
+        meshes[i] = !bForPrinting         ? GeometryObjectRef(&part)
+                    : part.IsAttachment() ? GetUncut(part)
+                                          : GetClosed(GetUncut(part));
+    });
+    if (bForPrinting) {
+        AddCut(common, document, jaw);
+        common.bClosed = IsClosed(*common.gingiva[0].pMesh);
+    }
+
+    const auto& names = GetStageNames(document, jaw.bUpper);
+    uint32_t nModel = 0;
+    for (const auto& [nStage, name] : names) {
+        if (nStage == 0 && !bForPrinting)
+            continue;
+        StageRecipe recipe = common;
+        const StageView view(document, nStage);
+        for (size_t i = 0; i < meshes.size(); ++i) {
+            const GeometryObject& part = *jaw.parts[i];
+            const bool bRecess = part.IsAttachment() && part.parameters.attachmentType == RecessKind;
+            (bRecess ? recipe.recesses : recipe.teeth).push_back({meshes[i], part.GetTransform(place)});
+        }
+        if (bForPrinting)
+            recipe.pLabel = MakeLabel(document, jaw.bUpper, nModel, names.size() - 1);
+        stages.push_back({GetStageModelCode(jaw.bUpper, nModel++),
+                          QString::fromStdWString(name),
+                          jaw.bUpper ? GeometryJobMerger::tr(" upper - merged") : " lower - merged",
+                          jaw.pGingiva,
+                          std::move(recipe),
+                          {},
+                          {}});
+    }
+}
+
+void AddModel(Geometry& document, const Stage& stage)
+{
+    GeometryObject& model = *stage.pModel;
+    document.AddObject(stage.pModel);
+    model.SetType(static_cast<int>(stage.code));
+    model.AssignName((stage.name + stage.suffix).toStdWString());
+    model.parameters.visible = false;
+    model.parameters.colour = {1, 1, 1, 1};
+    model.parameters.useMotionMatrix = stage.pGingiva && stage.pGingiva->parameters.useMotionMatrix;
+    // Its vertices stand where the lower jaw has been moved to already.
+    model.GetCarrierMatrix(model.parameters.matrix);
+    model.parameters.matrix.Invert();
+}
+
+} // namespace
+
+GeometryJobMerger::GeometryJobMerger(Geometry* pDocument, Utils::Progress* pHost)
+    : pDocument_(pDocument), pHost_(pHost)
+{
+}
+
+void GeometryJobMerger::mergeAllObjects()
+{
+    End(Merge({true, false}, true));
+}
+
+void GeometryJobMerger::mergeUpperObjects()
+{
+    End(Merge({true}, false));
+}
+
+void GeometryJobMerger::mergeLowerObjects()
+{
+    End(Merge({false}, false));
+}
+
+QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrinting)
+{
+    if (!pDocument_)
+        return tr("No geometry loaded");
+    Geometry& document = *pDocument_;
+    // First, so that the old and the new ones never need memory together.
+    std::vector<Jaw> present;
+    for (const bool bUpper : jaws) {
+        RemoveStageModels(document, bUpper);
+        if (Jaw jaw(document, bUpper); !jaw.IsEmpty())
+            present.push_back(std::move(jaw));
+    }
+    if (document.names.size() == 1)
+        return tr("No named matrices");
+    const bool bUpperAsked = *jaws.begin();
+    if (bUpperAsked && std::ranges::all_of(present, [](const Jaw& jaw) { return jaw.parts.empty(); }))
+        return tr("No teeth");
+
+    // A working copy is opened at a later step than that of the labels.
+    if (bForPrinting && document.GetAligners().bLabelPlacementPending)
+        PrepareLabels(document, {});
+    std::vector<Stage> stages;
+    for (const Jaw& jaw : present) {
+        const size_t nStages = GetStageNames(document, jaw.bUpper).size();
+        if (nStages == 0)
+            continue;
+        if (nStages > MostStageModels)
+            return tr("A jaw can't have more than %1 models.").arg(MostStageModels);
+        if (bForPrinting && !jaw.pGingiva)
+            return jaw.bUpper ? tr("The upper jaw has no gingiva.") : tr("The lower jaw has no gingiva.");
+        AddStages(stages, document, jaw, bForPrinting);
+    }
+    if (bForPrinting && stages.empty())
+        return tr("The case has no steps yet.");
+
+    std::atomic<bool> bFailed = false;
+    std::mutex progressLock;
+    size_t nDone = 0;
+    RunBehind(pHost_, tr("Merging") + "...", [&] {
+        Utils::ForBlocks(stages.size(), 1, [&](size_t i, size_t) {
+            Stage& stage = stages[i];
+            if (bFailed)
+                return;
+            stage.pModel = MergeStage(stage.recipe, stage.failure);
+            if (!stage.pModel)
+                bFailed = true;
+            const std::lock_guard lock(progressLock);
+            reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
+            reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+        });
+    });
+    for (const Stage& stage : stages) {
+        if (!stage.failure.isEmpty())
+            return stage.name + ": " + stage.failure;
+    }
+    for (const Stage& stage : stages) {
+        AddModel(document, stage);
+        qCDebug(Utils::Trace) << stage.name + stage.suffix + " DONE";
+    }
+    document.GetAligners().bModelsBuilt = bForPrinting;
+    return {};
+}
+
+void GeometryJobMerger::End(const QString& error)
+{
+    error_ = error;
+    if (!error.isEmpty()) {
+        emit returnError(error);
+        return;
+    }
+    emit setProgress(100);
+    emit finished();
+}
+
+void GeometryJobMerger::reportProgress(qlonglong nPercent)
+{
+    if (pHost_)
+        pHost_->SetValue(static_cast<int>(nPercent));
+    emit setProgress(nPercent);
+}
+
+void GeometryJobMerger::reportTitleChange(std::wstring title)
+{
+    emit setWindowTitle(QString::fromStdWString(title));
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,59 @@
+#include "kiru/aligners/models/stagearchive.h"
+
+#include "kiru/aligners/models/stagemodels.h"
+#include "kiru/aligners/workerjob.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
+#include "platform/ziparchive.h"
+
+#include <QCoreApplication>
+#include <QFile>
+
+#include <mutex>
+#include <new>
+
+namespace Kiru::Aligners
+{
+
+bool WriteStageArchive(const Geometry::Geometry& document, const std::wstring& path, Utils::Progress* pHost)
+try {
+    std::vector<const Geometry::GeometryObject*> models;
+    std::vector<Platform::ZipEntry> entries;
+    for (uint32_t i = 0; i < MostStageModels; ++i) {
+        for (const bool bUpper : {true, false}) {
+            if (const auto* pModel = document.GetGeometryObjectOfType(GetStageModelCode(bUpper, i))) {
+                models.push_back(pModel);
+                entries.push_back(
+                    {std::string(bUpper ? "upperAligner_" : "lowerAligner_") + std::to_string(i) + ".stlx",
+                     {}});
+            }
+        }
+    }
+
+    bool bWritten = false;
+    std::string error = "a model can't be packed";
+    RunBehind(pHost, QCoreApplication::translate("Aligners", "Packing the models..."), [&] {
+        std::mutex progressLock;
+        size_t nPacked = 0;
+        Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
+            if (!models[i]->GetStlData(entries[i].bytes))
+                return;
+            const std::lock_guard lock(progressLock);
+            ++nPacked;
+            if (pHost)
+                pHost->SetValue(static_cast<int>(95 * nPacked / models.size()));
+        });
+        bWritten = nPacked == models.size() &&
+                   Platform::WriteZipArchive(QFile::encodeName(QString::fromStdWString(path)).toStdString(),
+                                             entries, error);
+    });
+    if (!bWritten)
+        Utils::Log("WriteStageArchive %s", error.c_str());
+    return bWritten;
+} catch (const std::bad_alloc&) {
+    Utils::Log("WriteStageArchive Memory error");
+    return false;
+}
+
+} // namespace Kiru::Aligners

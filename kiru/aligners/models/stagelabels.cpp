@@ -1,0 +1,99 @@
+#include "kiru/aligners/models/stagelabels.h"
+
+#include "kiru/aligners/casealigners.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/text/casetexts.h"
+
+#include <QRegularExpression>
+
+namespace Kiru::Aligners
+{
+
+using Geometry::GeometryObject;
+using Geometry::Text3D;
+using Types = Geometry::GeometryObjectTypes;
+
+namespace
+{
+
+/// The last of the jaw's gingivas and models; null when it has none.
+const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUpper)
+{
+    const GeometryObject* pCarrier = nullptr;
+    for (const GeometryObject* pObject : document.vObjects) {
+        const int code = pObject->typeCode;
+        if (bUpper ? code >= 0 && (Types::IsUpperJawModel(code) || Types::IsUpperGingiva(code))
+                   : Types::IsLowerJawModel(code) || Types::IsLowerGingiva(code))
+            pCarrier = pObject;
+    }
+    return pCarrier;
+}
+
+void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
+{
+    // The middle of a horseshoe is empty.
+    constexpr float TowardsIncisors = 13;
+    constexpr float AboveBase = 0.2f;
+    // The base is level in the world, but a text is placed in the frame of the document.
+    Math::Matrix place;
+    const Math::BoundingBox box = carrier.CalculateTransformedBoundBox(carrier.GetWorldMatrix(place));
+    Math::Point point = box.GetCenter();
+    point.y -= TowardsIncisors;
+    point.z = bUpper ? box.ptMax.z + AboveBase : box.ptMin.z - AboveBase;
+    const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
+    Math::Matrix turn = toWorld;
+    turn.m[12] = turn.m[13] = turn.m[14] = 0;
+    text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn), point * Math::Inverse(toWorld),
+                      false);
+}
+
+} // namespace
+
+QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel)
+{
+    const auto format = [](size_t n) { return QString::number(n).rightJustified(2, '0'); };
+    return QString(bUpper ? "%1U%2/%3" : "%1L%2/%3").arg(number, format(nModel), format(nLastModel));
+}
+
+QString FindPatientNumber(const QString& caseName)
+{
+    QString longest;
+    for (auto runs = QRegularExpression("(\\d+)").globalMatch(caseName); runs.hasNext();) {
+        if (const QString run = runs.next().captured(); run.size() > longest.size())
+            longest = run;
+    }
+    return longest.isEmpty() ? caseName : longest;
+}
+
+Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size)
+{
+    Geometry::Text3DSettings settings;
+    settings.text = GetLabelText(number, bUpper, 0, 0);
+    settings.font = QFont("Arial");
+    settings.font.setPointSizeF(size.fSize * 5);
+    settings.fDepth = static_cast<float>(bUpper ? size.fDepth + 1.5 : size.fDepth);
+    return settings;
+}
+
+void PrepareLabels(Geometry::Geometry& document, LabelSize size)
+{
+    CaseAligners& aligners = document.GetAligners();
+    if (aligners.sPatientNumber.isEmpty())
+        aligners.sPatientNumber = FindPatientNumber(QString::fromStdWString(document.sCaseName));
+    for (const bool bUpper : {true, false}) {
+        Text3D& text = document.GetTexts().GetText(bUpper);
+        text.SetSettings(std::make_unique<Geometry::Text3DSettings>(
+            GetLabelSettings(aligners.sPatientNumber, bUpper, size)));
+        const GeometryObject* pCarrier = FindCarrier(document, bUpper);
+        text.SetPreviewState(pCarrier != nullptr);
+        if (!pCarrier)
+            continue;
+        text.SetTargetObject(pCarrier->typeCode);
+        text.SetPreviewType(pCarrier->typeCode);
+        if (aligners.bLabelPlacementPending)
+            PutOnBase(text, *pCarrier, bUpper);
+    }
+    aligners.bLabelPlacementPending = false;
+}
+
+} // namespace Kiru::Aligners

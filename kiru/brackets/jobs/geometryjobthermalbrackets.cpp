@@ -1,0 +1,368 @@
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
+
+#include "kiru/brackets/bracketsurvey.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historyset.h"
+#include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/meshparts.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+#include <cfloat>
+#include <new>
+#include <numeric>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Types = GeometryObjectTypes;
+
+constexpr const wchar_t* UpperName = L"Upper brackets";
+constexpr const wchar_t* LowerName = L"Lower brackets";
+constexpr int Gum = 0x700;
+
+// Where a face comes from: the base of a slot, the tooth of a slot, or a face of the jaw's body.
+constexpr uint32_t FirstTooth = 32;
+constexpr uint32_t FirstBodyFace = 64;
+
+struct Piece {
+    Piece() = default;
+    Piece(const GeometryObject& object, const Math::Matrix& place, uint32_t nOrigin)
+        : origins(object.vecFaces.size(), nOrigin)
+    {
+        points.reserve(object.vecVertices.size());
+        for (const Vertex& vertex : object.vecVertices)
+            points.push_back(vertex.ptPosition * place);
+        faces.reserve(object.vecFaces.size());
+        for (const Face& face : object.vecFaces)
+            faces.push_back(face.nVertices);
+    }
+
+    void Append(const Piece& other)
+    {
+        const auto nFirst = static_cast<uint32_t>(points.size());
+        points.insert(points.end(), other.points.begin(), other.points.end());
+        origins.insert(origins.end(), other.origins.begin(), other.origins.end());
+        for (const auto& [a, b, c] : other.faces)
+            faces.push_back({nFirst + a, nFirst + b, nFirst + c});
+    }
+
+    bool Unite(const Piece& other)
+    {
+        Mesh::BooleanResult result;
+        if (!Mesh::ComputeBoolean({points, faces}, {other.points, other.faces}, Mesh::Union, FLT_EPSILON,
+                                  result))
+            return false;
+        std::vector<uint32_t> united(result.faces.size());
+        for (size_t i = 0; i < united.size(); ++i) {
+            const uint32_t nParent = result.parentFaces[i];
+            united[i] = nParent < faces.size() ? origins[nParent] : other.origins[nParent - faces.size()];
+        }
+        origins = std::move(united);
+        points.assign(result.points.begin(), result.points.end());
+        faces.assign(result.faces.begin(), result.faces.end());
+        return !faces.empty();
+    }
+
+    std::vector<Math::Point> points;
+    std::vector<std::array<uint32_t, 3>> faces;
+    std::vector<uint32_t> origins;
+};
+
+struct Extent {
+    explicit Extent(const Piece& piece)
+    {
+        for (const Math::Point& p : piece.points) {
+            low = {std::min(low.x, p.x), std::min(low.y, p.y), std::min(low.z, p.z)};
+            high = {std::max(high.x, p.x), std::max(high.y, p.y), std::max(high.z, p.z)};
+        }
+    }
+    bool Meets(const Extent& other) const
+    {
+        return low.x <= other.high.x && low.y <= other.high.y && low.z <= other.high.z &&
+               other.low.x <= high.x && other.low.y <= high.y && other.low.z <= high.z;
+    }
+
+    Math::Point low{FLT_MAX, FLT_MAX, FLT_MAX};
+    Math::Point high{-FLT_MAX, -FLT_MAX, -FLT_MAX};
+};
+
+/// Pieces that keep clear of each other are just put together, so a whole arch takes two or three booleans.
+bool UniteAll(const std::vector<Piece>& pieces, Piece& all)
+{
+    struct Batch {
+        Piece joined;
+        std::vector<Extent> extents;
+    };
+    std::vector<Batch> batches;
+    for (const Piece& piece : pieces) {
+        const Extent extent(piece);
+        const auto meets = [&extent](const Extent& other) { return extent.Meets(other); };
+        const auto clear = std::ranges::find_if(
+            batches, [&](const Batch& batch) { return std::ranges::none_of(batch.extents, meets); });
+        Batch& chosen = clear == batches.end() ? batches.emplace_back() : *clear;
+        chosen.joined.Append(piece);
+        chosen.extents.push_back(extent);
+    }
+    all = std::move(batches.front().joined);
+    return std::all_of(batches.begin() + 1, batches.end(),
+                       [&all](const Batch& batch) { return all.Unite(batch.joined); });
+}
+
+/// A base only touches its tooth. Its bonding face is pushed into it, along the catalogue's X.
+void ThickenBondingFace(GeometryObject& base, bool bMolar)
+{
+    constexpr float Thickness = 1;
+    const float fLeastFacing = bMolar ? 0.7f : 0.8f;
+    std::vector<Vertex>& vertices = base.vecVertices;
+    std::vector<Face> facing;
+    for (const Face& face : base.vecFaces) {
+        const Math::Point& a = vertices[face.nVertices[0]].ptPosition;
+        const Math::Vector inward = Math::GetUnit(
+            (vertices[face.nVertices[1]].ptPosition - a).Cross(vertices[face.nVertices[2]].ptPosition - a));
+        if (-inward.x > fLeastFacing)
+            facing.push_back(face);
+    }
+    if (facing.empty())
+        return;
+    // The backs of the wings look the same way, but lie further out.
+    const auto deepest = std::ranges::max_element(
+        facing, {}, [&](const Face& face) { return vertices[face.nVertices[0]].ptPosition.x; });
+    const std::vector<bool> bonding =
+        GetPartOfFace(facing, base.GetVertexCount(), static_cast<uint32_t>(deepest - facing.begin()));
+    std::vector<bool> moved(vertices.size());
+    for (size_t i = 0; i < facing.size(); ++i) {
+        for (const uint32_t v : facing[i].nVertices) {
+            if (!bonding[i] || moved[v])
+                continue;
+            moved[v] = true;
+            vertices[v].ptPosition.x += Thickness;
+        }
+    }
+}
+
+/// Takes out the bubbles and chips that the union has left. Gives the slots whose tooth or base doesn't hang
+/// together with the body.
+std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_t>& origins)
+{
+    struct Part {
+        double fArea = 0;
+        /// Seen from a point of its own, so that an open chip has next to none.
+        double fVolume = 0;
+        Math::Point apex;
+        bool bBody = false;
+        bool bAdded = false;
+    };
+    const std::vector<uint32_t> numbers = NumberParts(model.vecFaces, model.GetVertexCount());
+    std::vector<Part> parts(*std::ranges::max_element(numbers) + 1);
+    if (parts.size() == 1)
+        return {};
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        const auto& v = model.vecFaces[i].nVertices;
+        const Math::Point& a = model.vecVertices[v[0]].ptPosition;
+        const Math::Vector normal =
+            (model.vecVertices[v[1]].ptPosition - a).Cross(model.vecVertices[v[2]].ptPosition - a);
+        Part& part = parts[numbers[i]];
+        if (!part.bBody && !part.bAdded)
+            part.apex = a;
+        const Math::Vector way = a - part.apex;
+        part.fArea += Distance(normal, Math::Vector()) / 2;
+        part.fVolume -= (normal.x * way.x + normal.y * way.y + normal.z * way.z) / 6;
+        (origins[i] < FirstBodyFace ? part.bAdded : part.bBody) = true;
+    }
+
+    constexpr double LeastVolume = 0.5, LeastShare = 0.1;
+    const double fLargest = std::ranges::max_element(parts, {}, &Part::fArea)->fArea;
+    std::vector<uint32_t> waste, loose;
+    for (uint32_t i = 0; i < numbers.size(); ++i) {
+        const Part& part = parts[numbers[i]];
+        if (part.bAdded && part.fVolume < LeastVolume && part.fArea < LeastShare * fLargest)
+            waste.push_back(i);
+        else if (!part.bBody)
+            loose.push_back(origins[i] % FirstTooth);
+    }
+    if (!waste.empty())
+        model.RemoveFaces(waste);
+    return loose;
+}
+
+} // namespace
+
+bool GeometryJobThermalBrackets::IsThermalModel(const GeometryObject& object)
+{
+    return object.parameters.name == UpperName || object.parameters.name == LowerName;
+}
+
+bool GeometryJobThermalBrackets::GatherBrackets()
+{
+    const auto fail = [this](const QString& reason) {
+        SetFailure(reason.toStdWString());
+        return false;
+    };
+    const Brackets::BracketSurvey survey(*pGeometry);
+    if (!survey.foreign.empty())
+        return fail(QCoreApplication::translate("Geometry",
+                                                "The brackets of these teeth are of an unknown library: %1.")
+                        .arg(Brackets::ListTeeth(survey.foreign)));
+    if (survey.placed.empty())
+        return fail(QCoreApplication::translate("Geometry", "There are no brackets to add to the models."));
+    for (const uint32_t nSlot : survey.placed)
+        jaws[nSlot / 16].brackets.push_back(nSlot);
+    for (Jaw& jaw : jaws) {
+        if (jaw.brackets.empty())
+            continue;
+        const int code = jaw.brackets.front() < 16 ? Types::UpperJawModel : Types::GetLowerJawModelType();
+        jaw.pBody = pGeometry->GetGeometryObjectOfType(code);
+        if (!jaw.pBody)
+            jaw.pBody = pGeometry->GetGeometryObjectOfType(code + Gum);
+        if (!jaw.pBody)
+            return fail(QCoreApplication::translate("Geometry", "These teeth have no gum to stand in: %1.")
+                            .arg(Brackets::ListTeeth(jaw.brackets)));
+    }
+    return true;
+}
+
+GeometryObjectRef GeometryJobThermalBrackets::MakeModel(const Jaw& jaw, bool bUpper)
+{
+    // All is brought into the frame of the body, whose vertices thus stay what they are.
+    const GeometryObject& body = *jaw.pBody;
+    const int code = bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType();
+    const auto getPlace = [&body](const GeometryObject& object) {
+        Math::Matrix from, to;
+        return Math::Product(Math::Inverse(body.GetWorldMatrix(to)), object.GetWorldMatrix(from));
+    };
+
+    std::vector<Piece> pieces;
+    for (const uint32_t nSlot : jaw.brackets) {
+        const Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
+        const GeometryObjectRef pBase = bracket.BuildBaseMesh({});
+        if (!pBase)
+            return {};
+        ThickenBondingFace(*pBase, bracket.IsMolar());
+        const Math::Matrix tooth = getPlace(*pGeometry->GetToothObjectByIndex(nSlot));
+        pieces.emplace_back(*pBase, Math::Product(tooth, bracket.GetCatalogPointFrame()), nSlot);
+        StepProgress();
+    }
+    std::vector<const GeometryObject*> teeth(FirstTooth);
+    for (const GeometryObject* pTooth : pGeometry->vObjects) {
+        if (body.typeCode == code || !pTooth->IsTooth() || pTooth->IsAttachment() || pTooth->IsPhantom() ||
+            pTooth->IsUpperJawObject() != bUpper || pTooth->vecFaces.empty())
+            continue;
+        const uint32_t nSlot = pGeometry->GetToothSlot(static_cast<uint32_t>(pTooth->typeCode)) % FirstTooth;
+        teeth[nSlot] = pTooth;
+        pieces.emplace_back(*pTooth, getPlace(*pTooth), FirstTooth + nSlot);
+    }
+
+    Piece added, all(body, {}, FirstBodyFace);
+    std::iota(all.origins.begin(), all.origins.end(), FirstBodyFace);
+    if (!UniteAll(pieces, added))
+        return {};
+    StepProgress();
+    if (!all.Unite(added))
+        return {};
+    StepProgress();
+
+    auto pModel = Utils::MakeRef<GeometryObject>(pGeometry);
+    pModel->vecVertices.reserve(all.points.size());
+    for (const Math::Point& p : all.points)
+        pModel->vecVertices.emplace_back(p);
+    const Face flat;
+    pModel->vecFaces.reserve(all.faces.size());
+    for (size_t i = 0; i < all.faces.size(); ++i) {
+        // A face is shaded as the one that it was cut from; brackets have edges.
+        const uint32_t nOrigin = all.origins[i];
+        const Face& parent = nOrigin >= FirstBodyFace ? body.vecFaces[nOrigin - FirstBodyFace]
+                             : nOrigin >= FirstTooth  ? teeth[nOrigin - FirstTooth]->vecFaces.front()
+                                                      : flat;
+        pModel->vecFaces.emplace_back(parent).nVertices = all.faces[i];
+    }
+    if (const std::vector<uint32_t> loose = TidyParts(*pModel, all.origins); !loose.empty()) {
+        SetFailure(QCoreApplication::translate("Geometry",
+                                               "These teeth or their brackets don't touch the model: %1.")
+                       .arg(Brackets::ListTeeth(loose))
+                       .toStdWString());
+        return {};
+    }
+    pModel->GeometryChanged();
+    TakeOverState(*pModel, body);
+    pModel->SetType(code);
+    pModel->AssignName(bUpper ? UpperName : LowerName);
+    pModel->parameters.visible = true;
+    pModel->parameters.handleDisplacements.clear();
+    return KeepSolid(pModel, body);
+}
+
+void GeometryJobThermalBrackets::DoThreadJob()
+{
+    if (!GatherBrackets())
+        return;
+    constexpr size_t Booleans = 4;
+    SetProgressRange(0, static_cast<int>(jaws[0].brackets.size() + jaws[1].brackets.size() + Booleans));
+    try {
+        Utils::ForBlocks(jaws.size(), 1, [this](size_t i, size_t) {
+            if (jaws[i].pBody)
+                jaws[i].pResult = MakeModel(jaws[i], i == 0);
+        });
+    } catch (const std::bad_alloc&) {
+        Utils::Log("GeometryJobThermalBrackets::DoThreadJob Memory error");
+    }
+    for (const Jaw& jaw : jaws) {
+        if (jaw.pBody && !jaw.pResult && IsSucceeded())
+            SetFailure(QCoreApplication::translate("Geometry", "The brackets can't be united with \"%1\".")
+                           .arg(QString::fromStdWString(jaw.pBody->parameters.name))
+                           .toStdWString());
+    }
+}
+
+void GeometryJobThermalBrackets::Finish()
+{
+    if (!IsSucceeded())
+        return;
+    auto pSet = std::make_unique<History::HistorySet>();
+    pGeometry->RecordParameters(pSet.get());
+    pGeometry->parameters.nBracketTooth = Types::NoTooth;
+    for (const Jaw& jaw : jaws) {
+        if (!jaw.pResult)
+            continue;
+        for (const uint32_t nSlot : jaw.brackets)
+            pGeometry->GetBrackets().GetToothBracket(nSlot)->SetBracketSet(false, pSet.get(), false);
+        const auto isOfJaw = jaw.pResult->IsUpperJawObject() ? Types::IsUpper : Types::IsLower;
+        for (const GeometryObjectRef& pObject : std::vector(pGeometry->vObjects)) {
+            // Attachments go with their teeth.
+            if (isOfJaw(pObject->typeCode) && pObject->typeCode != jaw.pBody->typeCode &&
+                !pObject->IsAttachment())
+                pGeometry->RemoveGeometryObjectOfType(static_cast<uint32_t>(pObject->typeCode), pSet.get(),
+                                                      false);
+        }
+        const Geometry::Replacement replacement(jaw.pBody, jaw.pResult);
+        pGeometry->ReplaceObjects({&replacement, 1}, *pSet);
+    }
+    pGeometry->UnselectObject();
+    FinishStep(std::move(pSet));
+}
+
+} // namespace Kiru::Geometry
+
+namespace Kiru::Brackets
+{
+
+bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure)
+{
+    Geometry::GeometryJobThermalBrackets job(&document);
+    job.Run(document.GetProgress(),
+            QCoreApplication::translate("Geometry", "Create model for termoforming...").toStdWString());
+    failure = job.GetFailure();
+    document.ObjectChanged();
+    document.ObjectTransformChanged();
+    return job.IsSucceeded();
+}
+
+} // namespace Kiru::Brackets

@@ -1,0 +1,75 @@
+#include "kiru/components/layouts/alignerdoubleviewwidget.h"
+
+#include "kiru/components/aligners/alignerwidget.h"
+#include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/geometry.h"
+
+#include <QApplication>
+#include <QBoxLayout>
+#include <QMouseEvent>
+
+#include <algorithm>
+
+namespace Kiru::Components
+{
+
+AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
+    : BaseViewWidget(pParent),
+      pTables_(new AlignerWidget([this] { return GetViews().front()->GetGeometry(); }, this))
+{
+    auto* pRow = new QHBoxLayout;
+    pRow->setSpacing(2);
+    for (GLWidget* pView : {AddView(AboveView, true, false), AddView(BelowView, false, true)}) {
+        pRow->addWidget(pView, 1);
+        pView->installEventFilter(this);
+    }
+    auto* pColumn = new QVBoxLayout(this);
+    pColumn->setContentsMargins(0, 0, 0, 0);
+    pColumn->addLayout(pRow, 5);
+    pColumn->addWidget(pTables_, 4);
+    connect(pTables_, &AlignerWidget::tableWidgetClicked, this, [this] {
+        const bool bShow = std::ranges::all_of(GetViews(), &QWidget::isHidden);
+        for (GLWidget* pView : GetViews())
+            pView->setVisible(bShow);
+    });
+}
+
+void AlignerDoubleViewWidget::UpdateViews()
+{
+    BaseViewWidget::UpdateViews();
+    pTables_->UpdateTables();
+}
+
+bool AlignerDoubleViewWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    const bool bRelease = pEvent->type() == QEvent::MouseButtonRelease;
+    if (bRelease || pEvent->type() == QEvent::MouseButtonPress) {
+        const auto& mouse = *static_cast<QMouseEvent*>(pEvent);
+        if (!bRelease)
+            pressPlace_ = mouse.pos();
+        else if (mouse.button() == Qt::RightButton &&
+                 (mouse.pos() - pressPlace_).manhattanLength() < QApplication::startDragDistance())
+            RightClick(*static_cast<GLWidget*>(pWatched), mouse.pos());
+    }
+    return BaseViewWidget::eventFilter(pWatched, pEvent);
+}
+
+void AlignerDoubleViewWidget::RightClick(GLWidget& view, const QPoint& place)
+{
+    GLWidget* pOther = GetViews()[&view == GetViews()[0] ? 1 : 0];
+    Geometry::Geometry* pDocument = view.GetGeometry();
+    if (pOther->isHidden() || !pDocument) {
+        pOther->show();
+        return;
+    }
+    bool bMaxilla, bMandible;
+    view.GetShownJaws(bMaxilla, bMandible);
+    pDocument->SetVisibleJaws(bMaxilla, bMandible);
+    const Math::Point mouse = view.GetDevicePosition(place);
+    if (Math::GeometryObjectPoint hit;
+        pDocument->PickSurface(mouse.x, mouse.y, view.GetViewMatrix(), hit) &&
+        Geometry::GeometryObjectTypes::IsTooth(static_cast<int>(hit.nObjectId)))
+        pOther->hide();
+}
+
+} // namespace Kiru::Components

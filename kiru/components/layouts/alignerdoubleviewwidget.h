@@ -1,0 +1,29 @@
+#pragma once
+
+#include "kiru/components/layouts/baseviewwidget.h"
+
+namespace Kiru::Components
+{
+
+class AlignerWidget;
+
+/// The biting surfaces of both jaws side by side, and the stage table below them. A right click on a tooth
+/// gives its view the room of both, one beside the steps gives the table all; another brings the rest back.
+class AlignerDoubleViewWidget : public BaseViewWidget
+{
+    Q_OBJECT
+
+public:
+    explicit AlignerDoubleViewWidget(QWidget* pParent);
+
+    void UpdateViews() override;
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
+
+private:
+    void RightClick(GLWidget& view, const QPoint& place);
+
+    AlignerWidget* pTables_;
+    QPoint pressPlace_;
+};
+
+} // namespace Kiru::Components

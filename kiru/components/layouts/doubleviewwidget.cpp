@@ -1,0 +1,11 @@
+#include "kiru/components/layouts/doubleviewwidget.h"
+
+namespace Kiru::Components
+{
+
+DoubleViewWidget::DoubleViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
+{
+    AddJawViews(Qt::Vertical, AboveView, BelowView);
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,22 @@
+#include "kiru/components/layouts/occlusionviewwidget.h"
+
+#include "kiru/components/glwidget.h"
+
+#include <QGridLayout>
+
+namespace Kiru::Components
+{
+
+OcclusionViewWidget::OcclusionViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
+{
+    auto* pGrid = new QGridLayout(this);
+    pGrid->setContentsMargins(0, 0, 0, 0);
+    pGrid->setSpacing(2);
+    pGrid->addWidget(AddView(FrontView), 0, 0, 2, 1);
+    pGrid->addWidget(AddView(RightView), 0, 1);
+    pGrid->addWidget(AddView(AboveView), 1, 1);
+    pGrid->setColumnStretch(0, 2);
+    pGrid->setColumnStretch(1, 1);
+}
+
+} // namespace Kiru::Components

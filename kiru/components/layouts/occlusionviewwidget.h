@@ -1,0 +1,17 @@
+#pragma once
+
+#include "kiru/components/layouts/baseviewwidget.h"
+
+namespace Kiru::Components
+{
+
+/// The case from the front, beside it a side view and the biting surface of the upper jaw.
+class OcclusionViewWidget : public BaseViewWidget
+{
+    Q_OBJECT
+
+public:
+    explicit OcclusionViewWidget(QWidget* pParent);
+};
+
+} // namespace Kiru::Components

@@ -1,0 +1,11 @@
+#include "kiru/components/layouts/revdoubleviewwidget.h"
+
+namespace Kiru::Components
+{
+
+RevDoubleViewWidget::RevDoubleViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
+{
+    AddJawViews(Qt::Horizontal, AboveView, BelowView);
+}
+
+} // namespace Kiru::Components

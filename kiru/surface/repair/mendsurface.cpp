@@ -1,0 +1,457 @@
+#include "kiru/surface/repair/mendsurface.h"
+
+#include "kiru/surface/distinctpoints.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/holefilling.h"
+#include "kiru/utils/disjointsets.h"
+
+#include <algorithm>
+#include <cmath>
+#include <list>
+#include <unordered_map>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr uint32_t None = UINT32_MAX;
+/// Of the area of the largest part.
+constexpr double Crumb = 0.02;
+/// In square millimetres. A larger hole wants new vertices in its filling.
+constexpr double LargestHole = 300;
+/// But not one that a few of the large faces of a flat base have left.
+constexpr size_t FewCorners = 24;
+/// A filling can be crowded in its turn. Each round takes a little more away around it.
+constexpr int MostFillings = 12;
+
+/// Side 3 f + i begins at corner i of face f.
+uint32_t GetNextSide(uint32_t nSide)
+{
+    return nSide % 3 == 2 ? nSide - 2 : nSide + 1;
+}
+
+uint32_t GetPreviousSide(uint32_t nSide)
+{
+    return nSide % 3 == 0 ? nSide + 2 : nSide - 1;
+}
+
+uint32_t GetStart(std::span<const Face> faces, uint32_t nSide)
+{
+    return faces[nSide / 3].nVertices[nSide % 3];
+}
+
+uint32_t GetNumber(FaceSide side)
+{
+    return 3 * side.GetFace() + side.GetCorner();
+}
+
+bool IsPair(std::span<const Face> faces, std::span<const FaceSide> sides)
+{
+    return sides.size() == 2 && GetStart(faces, GetNumber(sides[0])) != GetStart(faces, GetNumber(sides[1]));
+}
+
+bool IsCollapsed(const Face& face)
+{
+    const auto& [a, b, c] = face.nVertices;
+    return a == b || b == c || c == a;
+}
+
+/// For each vertex the first one at its place; empty when each has a place of its own.
+std::vector<uint32_t> FindTwins(std::span<const Vertex> vertices)
+{
+    std::vector<Math::Point> places(vertices.size());
+    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
+    std::vector<uint32_t> numbers = NumberDistinctPoints(places);
+    if (numbers.empty() || numbers.back() + 1 == numbers.size())
+        return {};
+    std::vector<uint32_t> firsts;
+    for (uint32_t v = 0; v < numbers.size(); ++v) {
+        if (numbers[v] == firsts.size())
+            firsts.push_back(v);
+        numbers[v] = firsts[numbers[v]];
+    }
+    return numbers;
+}
+
+void Renumber(std::span<Face> faces, std::span<const uint32_t> numbers)
+{
+    for (Face& face : faces) {
+        for (uint32_t& v : face.nVertices)
+            v = numbers[v];
+    }
+}
+
+/// 0 for a face that isn't finite.
+double GetArea(std::span<const Vertex> vertices, const Face& face)
+{
+    const auto at = [&](int i) { return vertices[face.nVertices[i]].ptPosition; };
+    const double area = (at(1) - at(0)).Cross(at(2) - at(0)).Length() / 2;
+    return std::isfinite(area) ? area : 0;
+}
+
+double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    double sum = 0;
+    for (const Face& face : faces) {
+        const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
+        sum += at(0).Dot(at(1).Cross(at(2)));
+    }
+    return sum / 6;
+}
+
+struct Part {
+    double area = 0;
+    double volume = 0;
+    bool bCrumb = false;
+};
+
+/// Empty for a mesh in one piece.
+std::vector<Part> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    const std::vector<uint32_t> numbers = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    const uint32_t nLast = numbers.empty() ? 0 : std::ranges::max(numbers);
+    if (nLast == 0)
+        return {};
+    std::vector<Part> parts(nLast + 1);
+    for (size_t f = 0; f < faces.size(); ++f) {
+        parts[numbers[f]].area += GetArea(vertices, faces[f]);
+        parts[numbers[f]].volume += GetVolume(vertices, faces.subspan(f, 1));
+    }
+    const double largest = std::ranges::max(parts, {}, &Part::area).area;
+    for (Part& part : parts)
+        part.bCrumb = part.area < Crumb * largest;
+    return parts;
+}
+
+class Mender
+{
+public:
+    Mender(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::vector<FaceTexCoords>* pTexCoords)
+        : vertices_(vertices), faces_(faces),
+          pTexCoords_(pTexCoords && !pTexCoords->empty() ? pTexCoords : nullptr)
+    {
+    }
+
+    /// False when nothing has changed.
+    bool Mend(bool bKeepBorders, bool bDropCrumbs);
+    /// After Mend.
+    bool IsClosed() const { return !faces_.empty() && std::ranges::find(across_, None) == across_.end(); }
+
+private:
+    void Clean(bool bDropCrumbs);
+    void LinkSides();
+    void DropCrowd(std::span<const FaceSide> sides);
+    bool DropLooseFans();
+    void DropCrumbs();
+    void Drop(uint32_t nFace);
+    void RemoveDropped();
+    Utils::DisjointSets FindParts() const;
+    std::vector<std::list<uint32_t>> FindHoles(bool bKeepBorders) const;
+
+    std::vector<Vertex>& vertices_;
+    std::vector<Face>& faces_;
+    std::vector<FaceTexCoords>* pTexCoords_;
+    /// For each side the one that runs against it.
+    std::vector<uint32_t> across_;
+    std::vector<uint8_t> dropped_;
+    bool bChanged_ = false;
+};
+
+void Mender::Drop(uint32_t nFace)
+{
+    dropped_[nFace] = true;
+    for (uint32_t side = 3 * nFace; side < 3 * nFace + 3; ++side) {
+        if (across_[side] != None)
+            across_[std::exchange(across_[side], None)] = None;
+    }
+}
+
+void Mender::RemoveDropped()
+{
+    if (std::ranges::find(dropped_, true) == dropped_.end())
+        return;
+    std::vector<uint32_t> numbers(faces_.size());
+    uint32_t nKept = 0;
+    for (uint32_t f = 0; f < faces_.size(); ++f) {
+        if (dropped_[f])
+            continue;
+        faces_[nKept] = faces_[f];
+        if (pTexCoords_)
+            (*pTexCoords_)[nKept] = (*pTexCoords_)[f];
+        std::copy_n(&across_[3 * f], 3, &across_[3 * nKept]);
+        numbers[f] = nKept++;
+    }
+    faces_.resize(nKept);
+    if (pTexCoords_)
+        pTexCoords_->resize(nKept);
+    across_.resize(3 * size_t{nKept});
+    for (uint32_t& side : across_) {
+        if (side != None)
+            side = 3 * numbers[side / 3] + side % 3;
+    }
+    dropped_.assign(nKept, false);
+    bChanged_ = true;
+}
+
+/// Of a face that is there twice the first stays; if that isn't the matter, all go.
+void Mender::DropCrowd(std::span<const FaceSide> sides)
+{
+    const auto getCorners = [this](FaceSide side) {
+        const uint32_t nSide = GetNumber(side);
+        return std::pair(GetStart(faces_, nSide), GetStart(faces_, GetPreviousSide(nSide)));
+    };
+    std::vector<FaceSide> left;
+    for (const FaceSide side : sides) {
+        // Three are a crowd already, so a heap of faces isn't searched over and over.
+        const bool bTwice = left.size() < 3 && std::ranges::any_of(left, [&](FaceSide other) {
+                                return getCorners(other) == getCorners(side);
+                            });
+        if (bTwice || IsCollapsed(faces_[side.GetFace()]))
+            dropped_[side.GetFace()] = true;
+        else
+            left.push_back(side);
+    }
+    if (IsPair(faces_, left)) {
+        across_[GetNumber(left[0])] = GetNumber(left[1]);
+        across_[GetNumber(left[1])] = GetNumber(left[0]);
+    } else if (left.size() > 1) {
+        for (const FaceSide side : left)
+            dropped_[side.GetFace()] = true;
+    }
+}
+
+void Mender::LinkSides()
+{
+    across_.assign(3 * faces_.size(), None);
+    dropped_.assign(faces_.size(), false);
+    EdgeTable(faces_, static_cast<uint32_t>(vertices_.size()))
+        .VisitEdges([this](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+            if (IsPair(faces_, sides)) {
+                across_[GetNumber(sides[0])] = GetNumber(sides[1]);
+                across_[GetNumber(sides[1])] = GetNumber(sides[0]);
+            } else if (sides.size() > 1) {
+                DropCrowd(sides);
+            }
+        });
+    for (uint32_t f = 0; f < faces_.size(); ++f) {
+        if (dropped_[f] || IsCollapsed(faces_[f]))
+            Drop(f);
+    }
+}
+
+/// Where several fans meet at a vertex, the one with the most faces stays. False when there is no such place.
+bool Mender::DropLooseFans()
+{
+    std::vector<uint8_t> seen(across_.size());
+    // Calls visit with each side that leaves the vertex in the fan of this one.
+    const auto walk = [this](uint32_t nFirst, const auto& visit) {
+        uint32_t side = nFirst;
+        do {
+            visit(side);
+            side = across_[GetPreviousSide(side)];
+        } while (side != None && side != nFirst);
+        for (uint32_t back = nFirst; side == None && across_[back] != None;)
+            visit(back = GetNextSide(across_[back]));
+    };
+
+    struct Fan {
+        uint32_t nSide = None;
+        uint32_t nFaces = 0;
+    };
+    std::vector<Fan> largest(vertices_.size());
+    std::vector<uint32_t> loose;
+    for (uint32_t first = 0; first < across_.size(); ++first) {
+        if (seen[first] || dropped_[first / 3])
+            continue;
+        Fan fan{first};
+        walk(first, [&](uint32_t side) {
+            seen[side] = true;
+            ++fan.nFaces;
+        });
+        Fan& kept = largest[GetStart(faces_, first)];
+        if (fan.nFaces > kept.nFaces)
+            std::swap(fan, kept);
+        if (fan.nSide != None)
+            walk(fan.nSide, [&](uint32_t side) { loose.push_back(side / 3); });
+    }
+    for (const uint32_t f : loose)
+        Drop(f);
+    return !loose.empty();
+}
+
+/// Of the faces, which hang together by their edges.
+Utils::DisjointSets Mender::FindParts() const
+{
+    Utils::DisjointSets parts(faces_.size());
+    for (uint32_t side = 0; side < across_.size(); ++side) {
+        if (across_[side] < side)
+            parts.Join(side / 3, across_[side] / 3);
+    }
+    return parts;
+}
+
+void Mender::DropCrumbs()
+{
+    Utils::DisjointSets parts = FindParts();
+    std::vector<double> areas(faces_.size());
+    double largest = 0;
+    for (uint32_t f = 0; f < faces_.size(); ++f) {
+        if (!dropped_[f])
+            largest = std::max(largest, areas[parts.Find(f)] += GetArea(vertices_, faces_[f]));
+    }
+    for (uint32_t f = 0; f < faces_.size(); ++f) {
+        if (areas[parts.Find(f)] < Crumb * largest)
+            Drop(f);
+    }
+}
+
+void Mender::Clean(bool bDropCrumbs)
+{
+    LinkSides();
+    // Crumbs first: one that hangs by a vertex may have the larger fan there.
+    do {
+        if (bDropCrumbs)
+            DropCrumbs();
+    } while (DropLooseFans());
+    RemoveDropped();
+}
+
+std::vector<std::list<uint32_t>> Mender::FindHoles(bool bKeepBorders) const
+{
+    struct Border {
+        std::list<uint32_t> vertices;
+        uint32_t nFace;
+        double length = 0;
+    };
+    // On a clean surface one border side at most leaves a vertex.
+    std::unordered_map<uint32_t, uint32_t> leaving;
+    std::vector<uint32_t> open;
+    for (uint32_t side = 0; side < across_.size(); ++side) {
+        if (across_[side] == None) {
+            leaving[GetStart(faces_, side)] = side;
+            open.push_back(side);
+        }
+    }
+    std::vector<Border> borders;
+    for (const uint32_t first : open) {
+        Border border{{}, first / 3};
+        for (auto next = leaving.find(GetStart(faces_, first)); next != leaving.end();) {
+            const uint32_t from = next->first, to = GetStart(faces_, GetNextSide(next->second));
+            border.vertices.push_back(from);
+            border.length += vertices_[from].ptPosition.Distance(vertices_[to].ptPosition);
+            leaving.erase(next);
+            next = leaving.find(to);
+        }
+        if (!border.vertices.empty())
+            borders.push_back(std::move(border));
+    }
+
+    if (bKeepBorders && borders.size() > 1) {
+        Utils::DisjointSets parts = FindParts();
+        std::unordered_map<uint32_t, Border*> longest;
+        for (Border& border : borders) {
+            Border*& pLongest = longest[parts.Find(border.nFace)];
+            if (!pLongest || border.length > pLongest->length)
+                pLongest = &border;
+        }
+        for (const auto& entry : longest)
+            entry.second->vertices.clear();
+    } else if (bKeepBorders) {
+        borders.clear();
+    }
+    std::vector<std::list<uint32_t>> holes;
+    for (Border& border : borders) {
+        if (!border.vertices.empty() &&
+            (border.vertices.size() <= FewCorners || IsSmallHole(vertices_, border.vertices)))
+            holes.push_back(std::move(border.vertices));
+    }
+    return holes;
+}
+
+bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
+{
+    if (const std::vector<uint32_t> twins = FindTwins(vertices_); !twins.empty()) {
+        Renumber(faces_, twins);
+        bChanged_ = true;
+    }
+    Clean(bDropCrumbs);
+    for (int round = 0; round < MostFillings; ++round) {
+        const std::vector<std::list<uint32_t>> holes = FindHoles(bKeepBorders);
+        if (holes.empty())
+            break;
+        FillHoles(vertices_, faces_, holes);
+        if (pTexCoords_)
+            pTexCoords_->resize(faces_.size());
+        bChanged_ = true;
+        Clean(bDropCrumbs);
+    }
+    if (bChanged_)
+        RemoveUnusedVertices(vertices_, faces_);
+    return bChanged_;
+}
+
+} // namespace
+
+bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
+                 std::vector<FaceTexCoords>* pTexCoords)
+{
+    return Mender(vertices, faces, pTexCoords).Mend(true, true);
+}
+
+SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,
+                     std::vector<FaceTexCoords>* pTexCoords)
+{
+    Mender mender(vertices, faces, pTexCoords);
+    const bool bChanged = mender.Mend(false, bDropCrumbs);
+    if (!mender.IsClosed() || !(GetVolume(vertices, faces) < 0))
+        return SolidState::Broken;
+    return bChanged ? SolidState::Mended : SolidState::Whole;
+}
+
+bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    std::vector<Face> welded;
+    if (const std::vector<uint32_t> twins = FindTwins(vertices); !twins.empty()) {
+        welded.assign(faces.begin(), faces.end());
+        Renumber(welded, twins);
+        faces = welded;
+    }
+    bool bClosed = std::ranges::none_of(faces, IsCollapsed);
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges(
+            [&](uint32_t, uint32_t, std::span<const FaceSide> sides) { bClosed &= IsPair(faces, sides); });
+    return bClosed && GetVolume(vertices, faces) < 0;
+}
+
+bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole)
+{
+    // As large as a fan from its middle.
+    Math::Point middle;
+    for (const uint32_t v : hole)
+        middle += vertices[v].ptPosition / static_cast<float>(hole.size());
+    double area = 0;
+    uint32_t last = hole.back();
+    for (const uint32_t v : hole)
+        area += (vertices[std::exchange(last, v)].ptPosition - middle)
+                    .Cross(vertices[v].ptPosition - middle)
+                    .Length() /
+                2;
+    return area <= LargestHole;
+}
+
+bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    return std::ranges::any_of(MeasureParts(vertices, faces), &Part::bCrumb);
+}
+
+bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    return std::ranges::any_of(MeasureParts(vertices, faces),
+                               [](const Part& part) { return !part.bCrumb && part.volume > 0; });
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,20 @@
+#include "velmora/components/files/agilefiledialog.h"
+
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+
+namespace Kiru::Components
+{
+
+AgileFileDialog::AgileFileDialog(QWidget* pParent, int /*nMode*/) : FileBrowser(pParent)
+{
+    connect(this, &FileBrowser::FilePicked, this, [](const QString& path) {
+        if (!Controller::FileControler::GetInstance()->LoadFile(path.toStdWString()))
+            return;
+        Controller::Workflow::GetInstance()->Next();
+        Controller::ViewsController::GetInstance()->UpdateViews();
+    });
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,63 @@
+#include "velmora/components/files/filebrowser.h"
+
+#include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/paths.h"
+
+#include <QDialogButtonBox>
+#include <QDir>
+#include <QLineEdit>
+#include <QPushButton>
+#include <QSplitter>
+#include <QTreeView>
+#include <QUrl>
+
+namespace Kiru::Components
+{
+
+FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
+{
+    setWindowFlags(Qt::Widget);
+    setOption(QFileDialog::DontUseNativeDialog);
+    setFileMode(QFileDialog::ExistingFile);
+    setNameFilters({tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"), tr("CT, DICOM (*.dcm)"),
+                    tr("All files (*)")});
+    setViewMode(QFileDialog::Detail);
+    setSizeGripEnabled(false);
+    auto* pButtons = findChild<QDialogButtonBox*>();
+    QPushButton* pCancel = pButtons->button(QDialogButtonBox::Cancel);
+    pButtons->removeButton(pCancel);
+    delete pCancel;
+    const QString models = QString::fromStdWString(ApplicationSettings::GetModelsPath());
+    setSidebarUrls({QUrl("file:"), QUrl::fromLocalFile(QDir::homePath()), QUrl::fromLocalFile(models)});
+    findChild<QSplitter*>()->setSizes({140, 600});
+
+    GoToLastFolder();
+
+    connect(this, &QFileDialog::fileSelected, this, [this](const QString& path) {
+        ApplicationSettings::GetInstance()->WorkingDirectory = Utils::GetDirectory(path.toStdWString());
+        emit FilePicked(path);
+    });
+}
+
+void FileBrowser::done(int)
+{
+    // A part of a page doesn't close.
+}
+
+void FileBrowser::GoToLastFolder()
+{
+    setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
+}
+
+void FileBrowser::LookForVolume(bool bVolume)
+{
+    selectNameFilter(nameFilters().at(bVolume ? 1 : 0));
+}
+
+void FileBrowser::ForgetFile()
+{
+    findChild<QTreeView*>()->clearSelection();
+    findChild<QLineEdit*>()->clear();
+}
+
+} // namespace Kiru::Components

@@ -1,0 +1,53 @@
+#include "velmora/components/files/kirufiledialog.h"
+
+#include "velmora/components/files/jawfilepanel.h"
+#include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QVBoxLayout>
+
+namespace Kiru::Components
+{
+
+using Controller::FileControler;
+
+KiruFileDialog::KiruFileDialog(QWidget* pParent)
+    : QWidget(pParent), pMaxilla_(new JawFilePanel(tr("Maxilla"), true, false, this)),
+      pMandible_(new JawFilePanel(tr("Mandible"), false, true, this))
+{
+    FileControler* pFiles = FileControler::GetInstance();
+    connect(pMaxilla_, &JawFilePanel::FilePicked, this,
+            [pFiles](const QString& path) { pFiles->LoadMaxillaFile(path.toStdWString()); });
+    connect(pMandible_, &JawFilePanel::FilePicked, this,
+            [pFiles](const QString& path) { pFiles->LoadMandibleFile(path.toStdWString()); });
+    connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveMaxilla(); });
+    connect(pMandible_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveMandible(); });
+
+    auto* pLayout = new QVBoxLayout(this);
+    pLayout->setContentsMargins(0, 0, 0, 0);
+    pLayout->addWidget(pMaxilla_);
+    pLayout->addWidget(pMandible_);
+    pFiles->SetFileDialog(this);
+}
+
+void KiruFileDialog::Reset()
+{
+    pMaxilla_->ShowBrowser();
+    pMandible_->ShowBrowser();
+    Controller::ApplyToController::GetInstance()->ClearAvailableJaws();
+}
+
+void KiruFileDialog::Update()
+{
+    const FileControler* pFiles = FileControler::GetInstance();
+    if (pFiles->HasMaxilla())
+        pMaxilla_->ShowModel(pFiles->GetMaxillaName());
+    else
+        pMaxilla_->ShowBrowser();
+    if (pFiles->HasMandible())
+        pMandible_->ShowModel(pFiles->GetMandibleName());
+    else
+        pMandible_->ShowBrowser();
+}
+
+} // namespace Kiru::Components
