@@ -2713,9 +2713,10 @@ r
 a
 l
 l</source>
-        <translation>و
-س
-ط
+        <translation>م
+ر
+ك
+ز
 
 ا
 ل
@@ -2733,9 +2734,10 @@ n
 t
 e
 r</source>
-        <translation>و
-س
-ط</translation>
+        <translation>م
+ر
+ك
+ز</translation>
     </message>
     <message>
         <source>Center both jaws along the chosen axis</source>

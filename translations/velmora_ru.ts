@@ -726,15 +726,15 @@ Triangles after: %2</source>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>
-        <translation>Применить к обеим челюстям</translation>
+        <translation>К обеим челюстям</translation>
     </message>
     <message>
         <source>Apply to maxilla</source>
-        <translation>Применить к верхней челюсти</translation>
+        <translation>К верхней челюсти</translation>
     </message>
     <message>
         <source>Apply to mandible</source>
-        <translation>Применить к нижней челюсти</translation>
+        <translation>К нижней челюсти</translation>
     </message>
     <message>
         <source>Model Selection for processing</source>
@@ -1142,7 +1142,7 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Fill small holes</source>
-        <translation>Заполнить мелкие дыры</translation>
+        <translation>Заполнить мелкие отверстия</translation>
     </message>
     <message>
         <source>Align edges</source>
@@ -2110,7 +2110,7 @@ optimization</source>
     </message>
     <message>
         <source>Fill small Holes</source>
-        <translation>Заполнить мелкие дыры</translation>
+        <translation>Заполнить мелкие отверстия</translation>
     </message>
     <message>
         <source> 
@@ -2129,11 +2129,11 @@ trash
     </message>
     <message>
         <source>Remove small objects, fill small holes and align edges</source>
-        <translation>Удалить мелкие объекты, заполнить мелкие дыры и выровнять края</translation>
+        <translation>Удалить мелкие объекты, заполнить мелкие отверстия и выровнять края</translation>
     </message>
     <message>
         <source>Filling small holes...</source>
-        <translation>Заполнение мелких дыр...</translation>
+        <translation>Заполнение мелких отверстий...</translation>
     </message>
     <message>
         <source>Align edges...</source>

@@ -726,15 +726,15 @@ Triangles after: %2</source>
     <name>Kiru::Components::ApplyToWidget</name>
     <message>
         <source>Apply to both jaws</source>
-        <translation>Застосувати до обох щелеп</translation>
+        <translation>До обох щелеп</translation>
     </message>
     <message>
         <source>Apply to maxilla</source>
-        <translation>Застосувати до верхньої щелепи</translation>
+        <translation>До верхньої щелепи</translation>
     </message>
     <message>
         <source>Apply to mandible</source>
-        <translation>Застосувати до нижньої щелепи</translation>
+        <translation>До нижньої щелепи</translation>
     </message>
     <message>
         <source>Model Selection for processing</source>
