@@ -5,6 +5,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "velmora/components/busynote.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
@@ -31,21 +32,6 @@ constexpr auto Delay = 150ms;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
 
-/// A case from a study file is named after that file, and would come back named after the autosave.
-bool SaveWithNames(const FileControler& files)
-{
-    Studies::Study& study = *files.GetStudy();
-    const bool bNameless = study.wsMaxillaName.empty() && study.wsMandibleName.empty();
-    if (bNameless) {
-        study.wsMaxillaName = files.GetMaxillaName().toStdWString();
-        study.wsMandibleName = files.GetMandibleName().toStdWString();
-    }
-    const bool bSaved = study.AutoSave();
-    if (bNameless)
-        study.wsMaxillaName = study.wsMandibleName = {};
-    return bSaved;
-}
-
 void Save()
 {
     static bool bReported = false;
@@ -53,7 +39,7 @@ void Save()
     const FileControler* pFiles = FileControler::GetInstance();
     if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
         return;
-    const bool bFailed = !SaveWithNames(*pFiles);
+    const bool bFailed = !AutoSaveNow();
     // Once is enough for a full disk.
     if (bFailed && !std::exchange(bReported, true))
         QMessageBox::warning(
@@ -82,6 +68,23 @@ QTimer& GetTimer()
 }
 
 } // namespace
+
+bool AutoSaveNow()
+{
+    const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
+    const FileControler& files = *FileControler::GetInstance();
+    Studies::Study& study = *files.GetStudy();
+    // A case from a study file is named after that file, and would come back named after the autosave.
+    const bool bNameless = study.wsMaxillaName.empty() && study.wsMandibleName.empty();
+    if (bNameless) {
+        study.wsMaxillaName = files.GetMaxillaName().toStdWString();
+        study.wsMandibleName = files.GetMandibleName().toStdWString();
+    }
+    const bool bSaved = study.AutoSave();
+    if (bNameless)
+        study.wsMaxillaName = study.wsMandibleName = {};
+    return bSaved;
+}
 
 void PostAutoSave()
 {

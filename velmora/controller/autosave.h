@@ -7,6 +7,8 @@ class QLockFile;
 namespace Kiru::Controller
 {
 
+/// There has to be a study. False when it fails, and in the aligner workflow.
+bool AutoSaveNow();
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.
 void PostAutoSave();
 /// The case needs no recovery any more: its file goes, and none that was posted is written.

@@ -45,6 +45,7 @@ public:
         pStepDescriptionWidget_ = pWidget;
     }
     void SetStepWidget(Components::StepWidget* pWidget) { pStepWidget_ = pWidget; }
+    Components::StepWidget* GetStepWidget() const { return pStepWidget_; }
 
     /// The steps of the type, none of them activated.
     void CreateSteps();

@@ -1,10 +1,10 @@
 #include "velmora/shell/mainpanel.h"
 
-#include "kiru/studies/study.h"
 #include "kiru/utils/version.h"
 #include "velmora/components/editortoolswidget.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/components/workspacewidget.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/mainpanelcontroller.h"
 #include "velmora/shell/startup.h"
@@ -63,7 +63,7 @@ void MainPanel::closeEvent(QCloseEvent* pEvent)
 {
     // The edits since the last step would be lost; the next start offers them.
     const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
-    if (pFiles->HasObjects() && !pFiles->GetStudy()->AutoSave() &&
+    if (pFiles->HasObjects() && !Controller::AutoSaveNow() &&
         QMessageBox::question(this, Components::StepWidget::tr("Close case?"),
                               Components::StepWidget::tr("Do You really want close this case?"),
                               QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes) {

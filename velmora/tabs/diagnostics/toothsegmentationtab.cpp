@@ -6,6 +6,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/study.h"
+#include "velmora/components/busynote.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
@@ -30,6 +31,7 @@ Geometry::Geometry* ShowSetupModel()
     Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
     if (!pStudy)
         return nullptr;
+    const Components::BusyNote note(ToothSegmentationTab::tr("Preparing contours..."));
     Geometry::Geometry* pSetup = pStudy->GetSetupGeometry(true);
     for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
         if (pStudy->GetGeometry(i) == pSetup)
