@@ -4,11 +4,13 @@
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/planesection.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <optional>
 
 namespace Kiru::Geometry
@@ -128,17 +130,34 @@ std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object,
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
 {
-    std::vector<std::optional<Point>> ends(document.vObjects.size());
-    Utils::ForBlocks(ends.size(), 1, [&](size_t i, size_t) {
-        ends[i] = SetIntraoralPoints(*document.vObjects[i], bKeepGivenPoints);
+    struct Back {
+        std::optional<Point> border;
+        float yTeeth = -FLT_MAX;
+    };
+    std::vector<Back> backs(document.vObjects.size());
+    Utils::ForBlocks(backs.size(), 1, [&](size_t i, size_t) {
+        GeometryObject& object = *document.vObjects[i];
+        backs[i].border = SetIntraoralPoints(object, bKeepGivenPoints);
+        if (!backs[i].border)
+            return;
+        const Crowns crowns(object.vecVertices, object.vecFaces, {});
+        for (const bool bRight : {false, true}) {
+            if (const auto end = crowns.GetRowEnd(bRight))
+                backs[i].yTeeth = std::max(backs[i].yTeeth, end->y);
+        }
     });
     Least<Point> back;
-    for (const std::optional<Point>& end : ends) {
-        if (end)
-            back.Offer(*end, end->y);
+    float yTeeth = -FLT_MAX;
+    for (const Back& found : backs) {
+        if (found.border)
+            back.Offer(*found.border, found.border->y);
+        yTeeth = std::max(yTeeth, found.yTeeth);
     }
-    if (back.value)
-        Tabs::GetCutPlanesParameters()->ptBack = back.value;
+    if (!back.value)
+        return;
+    // Where one side was scanned less far than the other, its end may lie beside a tooth.
+    back.value->y = std::max(back.value->y, yTeeth - RedPlaneBehindPoint);
+    Tabs::GetCutPlanesParameters()->ptBack = back.value;
 }
 
 void InverseIntraoralPoints(Geometry& document)

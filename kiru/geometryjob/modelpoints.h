@@ -8,9 +8,13 @@ namespace Kiru::Geometry
 class Geometry;
 class GeometryObject;
 
+/// In millimetres, from its point.
+inline constexpr float RedPlaneBehindPoint = 2;
+
 /// Gives each open scan the three points of its form, as object points: the widest places of its border and
 /// the crest between them. One whose border doesn't reach both sides of x = 0 gets none. The nearest of the
-/// rear ends of all borders becomes the point of the red plane.
+/// rear ends of all borders becomes the point of the red plane, or a place so far behind it that the plane is
+/// clear of the last teeth on both sides.
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);
 /// Swaps the first two on the chosen jaws; an undo step for each object.
 void InverseIntraoralPoints(Geometry& document);

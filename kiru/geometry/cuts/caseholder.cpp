@@ -5,13 +5,13 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/keyboardmodifiers.h"
 #include "kiru/utils/log.h"
 
 #include <QCoreApplication>
 
 #include <algorithm>
-#include <cfloat>
 #include <cmath>
 #include <new>
 #include <numbers>
@@ -78,34 +78,14 @@ void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
     }
 }
 
-/// How far from z = 0 the crowns of a jaw may reach, measured at y = 0 along a plane that slopes as its base
-/// plane does; 0 without a model. The tips are taken from the deeper parts of the arch, but not from the
-/// deepest, where teeth may be missing. Flaps that stand higher than the teeth don't count either.
-float FindReachOfCrowns(const Geometry& document, bool bUpper, float fSlope, float yBack)
+std::optional<Crowns> FindCrowns(const Geometry& document, bool bUpper)
 {
-    constexpr float LongestCrown = 11;
-    constexpr int Sectors = 8;
-    constexpr size_t Samples = 20000;
     const GeometryObject* pModel = document.GetGeometryObjectOfType(
         bUpper ? GeometryObjectTypes::UpperJawModel : GeometryObjectTypes::GetLowerJawModelType());
     if (!pModel)
-        return 0;
+        return {};
     Math::Matrix world;
-    pModel->GetWorldMatrix(world);
-    const Math::Point middle = pModel->boundBox.GetCenter() * world;
-    const float yEnd = std::min(yBack, (pModel->boundBox.ptMax * world).y);
-    std::vector<float> tips(Sectors, FLT_MAX);
-    for (size_t v = 0; v < pModel->vecVertices.size(); v += pModel->vecVertices.size() / Samples + 1) {
-        const Math::Point p = pModel->vecVertices[v].ptPosition * world;
-        if (!IsFinite(p) || p.y >= yEnd)
-            continue;
-        const float turn = std::atan2(p.x - middle.x, yEnd - p.y) / std::numbers::pi_v<float> + 0.5f;
-        float& tip = tips[std::clamp(static_cast<int>(turn * Sectors), 0, Sectors - 1)];
-        tip = std::min(tip, (bUpper ? p.z : -p.z) + fSlope * p.y);
-    }
-    std::erase(tips, FLT_MAX);
-    std::ranges::sort(tips, std::greater());
-    return tips.empty() ? 0 : tips[tips.size() / 4] + LongestCrown;
+    return Crowns(pModel->vecVertices, pModel->vecFaces, pModel->GetWorldMatrix(world));
 }
 
 bool IsHeld(int nKey)
@@ -117,19 +97,25 @@ bool IsHeld(int nKey)
 
 void CaseHolder::ResetHolderClipPlanes()
 {
+    constexpr float UsualDistance = 11;
+    float fBackPosition = Jaw().fBackPosition;
     for (Jaw* pJaw : {&upper_, &lower_}) {
         pJaw->quads.assign(2, {});
         pJaw->quads[BaseQuad].colour = {1, 1, 0, 0.5f};
         pJaw->quads[BackQuad].colour = {1, 0, 1, 0.5f};
-        pJaw->fBackPosition = Jaw().fBackPosition;
-        // Where the teeth don't meet near z = 0, the usual place would cut through them.
-        constexpr float Usual = 11;
         const bool bUpper = pJaw == &upper_;
-        const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
-        const float fReach = FindReachOfCrowns(document_, bUpper, fSlope, Back + pJaw->fBackPosition);
-        const float fDistance = fReach > Usual + 0.5f ? fReach : Usual;
+        float fDistance = UsualDistance;
+        if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper)) {
+            for (const bool bRight : {false, true}) {
+                if (const auto end = crowns->GetRowEnd(bRight))
+                    fBackPosition = std::max(fBackPosition, end->y - Back);
+            }
+            const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
+            fDistance = std::max(fDistance, crowns->GetReach({0, fSlope, bUpper ? 1.0f : -1.0f}).value_or(0));
+        }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
+    upper_.fBackPosition = lower_.fBackPosition = fBackPosition;
 }
 
 void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)

@@ -52,7 +52,7 @@ public:
     /// For both jaws; what lies below it goes.
     const Math::GenericPlane<float>& GetBackCutPlane() const { return backCutPlane_; }
 
-    /// The heights and the back go to where they begin, the base planes clear of the teeth.
+    /// The heights and the back go to where they begin, all planes clear of the teeth.
     void ResetHolderClipPlanes();
     /// Lays the quads out around the jaws that there are.
     void CalculaterHolderClipPlanes();

@@ -66,8 +66,9 @@ protected:
         const float z = PickHeight(11).z;
         EXPECT_NEAR(GetHeight(true), z, 0.5);
         EXPECT_EQ(GetHeight(false), -GetHeight(true));
+        const float fBack = GetBack();
         QTest::keyClick(GetBar(), Qt::Key_PageDown);
-        EXPECT_EQ(GetBack(), 28);
+        EXPECT_NEAR(GetBack(), fBack + 1, 0.001);
         editor.TakePicture(pictures + "_5_planes");
         editor.Click("Process full base creation");
         editor.TakePicture(pictures + "_5_bases");

@@ -1,0 +1,268 @@
+#include "kiru/surface/crowns.h"
+
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+#include <unordered_map>
+#include <unordered_set>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// In millimetres.
+constexpr float SampleSize = 0.5f;
+constexpr float Reach = 2;
+constexpr float LargestGap = 1.2f;
+/// In square millimetres. A flap of the border, or a fold of the palate, has less.
+constexpr float SmallestCusp = 4;
+/// How far the middle of the surface around lies below a place; a sphere with the radius of the reach has 1.
+constexpr float Sharpness = 0.2f;
+/// Of a sample that a cusp has.
+constexpr float Taken = 0;
+
+/// A bit of the surface, the same for a dense and a coarse mesh.
+struct Samples {
+    std::vector<Point> places;
+    /// Out of the solid, as long as the area.
+    std::vector<Vector> normals;
+    std::vector<float> areas;
+};
+
+Samples TakeSamples(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    Samples samples;
+    std::unordered_map<uint64_t, uint32_t> cells;
+    for (const Face& face : faces) {
+        const Point &a = vertices[face.nVertices[0]].ptPosition, &b = vertices[face.nVertices[1]].ptPosition,
+                    &c = vertices[face.nVertices[2]].ptPosition;
+        const Vector normal = (c - a).Cross(b - a) * 0.5f;
+        const float fArea = normal.Length();
+        const Point middle = a + ((b - a) + (c - a)) * (1 / 3.0f);
+        // Beyond some kilometres it is no jaw.
+        constexpr float Farthest = 1 << 19;
+        if (!(fArea > 0) || !(std::abs(middle.x) < Farthest && std::abs(middle.y) < Farthest &&
+                              std::abs(middle.z) < Farthest))
+            continue;
+        uint64_t nCell = 0;
+        for (const float f : {middle.x, middle.y, middle.z})
+            nCell = nCell << 21 | static_cast<uint64_t>(std::floor(f / SampleSize) + Farthest * 2);
+        const auto [place, bNew] = cells.try_emplace(nCell, static_cast<uint32_t>(samples.areas.size()));
+        if (bNew) {
+            samples.places.emplace_back();
+            samples.normals.emplace_back();
+            samples.areas.push_back(0);
+        }
+        const uint32_t i = place->second;
+        samples.areas[i] += fArea;
+        samples.normals[i] += normal;
+        samples.places[i] = samples.places[i] + (middle - samples.places[i]) * (fArea / samples.areas[i]);
+    }
+    return samples;
+}
+
+template <typename Visitor>
+void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach, const Visitor& visit)
+{
+    cells.VisitNear(place, fReach, [&](uint32_t begin, uint32_t end) {
+        for (uint32_t k = begin; k < end; ++k) {
+            const Vector way = cells.GetPoints()[k] - place;
+            if (way.Dot(way) <= fReach * fReach)
+                visit(cells.GetOrder()[k], way);
+        }
+    });
+}
+
+float MeasureSharpness(const Samples& samples, const Mesh::VertexCells& cells, size_t i)
+{
+    Vector outwards, toMiddle;
+    float fArea = 0;
+    VisitNear(cells, samples.places[i], Reach, [&](uint32_t j, const Vector& way) {
+        // The neighbour's side across a narrow gap belongs to another body.
+        if (samples.normals[i].Dot(samples.normals[j]) < 0)
+            return;
+        outwards += samples.normals[j];
+        toMiddle += way * samples.areas[j];
+        fArea += samples.areas[j];
+    });
+    const float fLength = outwards.Length();
+    if (!(fLength > 0) || !(fArea > 0))
+        return 0;
+    return -outwards.Dot(toMiddle) / (fLength * fArea) * 4 / (Reach * Reach);
+}
+
+/// The sharp samples that hang together with the first one, with their area.
+float CollectCusp(const Samples& samples, const Mesh::VertexCells& cells, std::vector<float>& sharpness,
+                  std::vector<uint32_t>& cusp)
+{
+    float fArea = 0;
+    for (size_t k = 0; k < cusp.size(); ++k) {
+        fArea += samples.areas[cusp[k]];
+        VisitNear(cells, samples.places[cusp[k]], LargestGap, [&](uint32_t j, const Vector&) {
+            if (sharpness[j] > Sharpness) {
+                sharpness[j] = Taken;
+                cusp.push_back(j);
+            }
+        });
+    }
+    return fArea;
+}
+
+/// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line.
+bool HasGrooves(const Samples& samples, const Mesh::VertexCells& cells, std::span<const float> sharpness,
+                std::span<const uint32_t> cusp)
+{
+    constexpr float Around = 2.5f;
+    constexpr float Groove = -0.1f;
+    constexpr float LeastShare = 0.1f;
+    std::unordered_set<uint32_t> around;
+    for (const uint32_t i : cusp)
+        VisitNear(cells, samples.places[i], Around, [&](uint32_t j, const Vector&) { around.insert(j); });
+    for (const uint32_t i : cusp)
+        around.erase(i);
+    float fArea = 0, fGrooves = 0;
+    for (const uint32_t i : around) {
+        fArea += samples.areas[i];
+        fGrooves += sharpness[i] < Groove ? samples.areas[i] : 0;
+    }
+    return fGrooves >= LeastShare * fArea;
+}
+
+/// Solves by Gauss; nothing when the places lie in a line.
+std::optional<std::array<double, 3>> Solve(std::array<std::array<double, 4>, 3> rows)
+{
+    for (size_t i = 0; i < rows.size(); ++i) {
+        if (!(std::abs(rows[i][i]) > 1e-6))
+            return {};
+        for (size_t k = 0; k < rows.size(); ++k) {
+            const double f = k == i ? 0 : rows[k][i] / rows[i][i];
+            for (size_t j = 0; j < rows[k].size(); ++j)
+                rows[k][j] -= f * rows[i][j];
+        }
+    }
+    return std::array{rows[0][3] / rows[0][0], rows[1][3] / rows[1][1], rows[2][3] / rows[2][2]};
+}
+
+/// The cusps at the biting plane, moved into it. Folds of the palate lie far above it, and where a tooth
+/// stands too low or too high its neighbours count as well.
+std::vector<Point> FindTips(std::span<const Point> cusps, const Vector& toRoots)
+{
+    constexpr int Passes = 10;
+    constexpr float BelowPlane = 6;
+    if (cusps.empty())
+        return {};
+    std::vector<float> heights;
+    for (const Point& p : cusps)
+        heights.push_back(toRoots.Dot(p));
+    std::vector<float> sorted = heights;
+    std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
+    std::array<double, 3> plane{0, 0, sorted[sorted.size() / 4]};
+    const auto getHeight = [&](const Point& p) { return plane[0] * p.x + plane[1] * p.y + plane[2]; };
+    std::vector<size_t> tips;
+    for (int nPass = 0; nPass <= Passes; ++nPass) {
+        // A tilted jaw has its tips far from the level place where this begins.
+        const double fAbovePlane = std::max(1.5, 6 - 0.6 * nPass);
+        tips.clear();
+        std::array<std::array<double, 4>, 3> rows{};
+        for (size_t i = 0; i < cusps.size(); ++i) {
+            const double fOff = heights[i] - getHeight(cusps[i]);
+            if (fOff > fAbovePlane || fOff < -BelowPlane)
+                continue;
+            tips.push_back(i);
+            const std::array<double, 4> row{cusps[i].x, cusps[i].y, 1, heights[i]};
+            for (size_t k = 0; k < rows.size(); ++k) {
+                for (size_t j = 0; j < row.size(); ++j)
+                    rows[k][j] += row[k] * row[j];
+            }
+        }
+        const auto next = Solve(rows);
+        if (!next || nPass == Passes)
+            break;
+        plane = *next;
+    }
+    std::vector<Point> result;
+    const auto fSquare = static_cast<float>(toRoots.LengthSquared());
+    for (const size_t i : tips)
+        result.push_back(cusps[i] +
+                         toRoots * ((static_cast<float>(getHeight(cusps[i])) - heights[i]) / fSquare));
+    return result;
+}
+
+} // namespace
+
+std::vector<Point> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    const Samples samples = TakeSamples(vertices, faces);
+    const Mesh::VertexCells cells(samples.places, Reach);
+    std::vector<float> sharpness(samples.areas.size());
+    Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            sharpness[i] = MeasureSharpness(samples, cells, i);
+    });
+
+    std::vector<Point> places;
+    std::vector<uint32_t> cusp;
+    for (uint32_t nFirst = 0; nFirst < sharpness.size(); ++nFirst) {
+        if (!(sharpness[nFirst] > Sharpness))
+            continue;
+        sharpness[nFirst] = Taken;
+        cusp.assign(1, nFirst);
+        if (CollectCusp(samples, cells, sharpness, cusp) < SmallestCusp ||
+            !HasGrooves(samples, cells, sharpness, cusp))
+            continue;
+        for (const uint32_t i : cusp)
+            places.push_back(samples.places[i]);
+    }
+    return places;
+}
+
+Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)
+    : cusps_(FindCusps(vertices, faces)), scanEnds_{-FLT_MAX, -FLT_MAX}
+{
+    for (Point& p : cusps_)
+        p = p * toFrame;
+    for (const Vertex& vertex : vertices) {
+        const Point p = vertex.ptPosition * toFrame;
+        scanEnds_[p.x > 0] = std::max(scanEnds_[p.x > 0], p.y);
+    }
+}
+
+std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
+{
+    // From the last cusp on.
+    constexpr float BackOfTooth = 2;
+    constexpr float HalfATooth = 4;
+    float yLast = -FLT_MAX;
+    for (const Point& p : cusps_) {
+        if ((p.x > 0) == bRight)
+            yLast = std::max(yLast, p.y);
+    }
+    if (yLast == -FLT_MAX)
+        return {};
+    // A tooth that the border cuts through may have lost its last cusps.
+    const float fRoom = scanEnds_[bRight] - yLast;
+    return fRoom < HalfATooth ? RowEnd{scanEnds_[bRight], fRoom < BackOfTooth}
+                              : RowEnd{yLast + BackOfTooth, false};
+}
+
+std::optional<float> Crowns::GetReach(const Vector& toRoots) const
+{
+    constexpr float LongestCrown = 11;
+    const std::vector<Point> tips = FindTips(cusps_, toRoots);
+    if (tips.empty())
+        return {};
+    float fReach = -FLT_MAX;
+    for (const Point& tip : tips)
+        fReach = std::max(fReach, toRoots.Dot(tip));
+    return fReach + LongestCrown;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,72 @@
+#include "kiru/surface/crowns.h"
+#include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <cfloat>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+/// What the labels say, and what was found without them.
+void ExpectClearOfTeeth(const Fixtures::LabelledJaw& jaw, float fTilt)
+{
+    SCOPED_TRACE(testing::Message() << (jaw.bUpper ? "upper " : "lower ") << fTilt);
+    Math::Matrix tilt;
+    tilt.RotateX(fTilt);
+    const Math::Vector toRoots(0, 0, jaw.bUpper ? 1 : -1);
+    float lastTeeth[2] = {-FLT_MAX, -FLT_MAX}, fReach = -FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        for (const uint32_t v : jaw.surface.faces[f]) {
+            const Math::Point p = jaw.surface.points[v] * tilt;
+            if (jaw.labels[f] == 0)
+                continue;
+            lastTeeth[p.x > 0] = std::max(lastTeeth[p.x > 0], p.y);
+            fReach = std::max(fReach, toRoots.Dot(p));
+        }
+    }
+    const GeometryObjectRef pScan = MakeObject(jaw.surface);
+    const Crowns crowns(pScan->vecVertices, pScan->vecFaces, tilt);
+    for (const bool bRight : {false, true}) {
+        const auto end = crowns.GetRowEnd(bRight);
+        ASSERT_TRUE(end);
+        EXPECT_GT(end->y, lastTeeth[bRight] - 0.5f);
+        EXPECT_LT(end->y, lastTeeth[bRight] + 10);
+    }
+    const auto fFound = crowns.GetReach(toRoots);
+    ASSERT_TRUE(fFound);
+    EXPECT_GT(*fFound, fReach - 0.5f);
+    EXPECT_LT(*fFound, fReach + 9);
+}
+
+TEST(Crowns, PlanesAtTheirEndsSpareTheTeeth)
+{
+    std::vector<Fixtures::Dentition> patients{Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)};
+    for (int i = 0; i < Fixtures::ScannedPatients; ++i)
+        patients.push_back(Fixtures::ScannedTeeth(i));
+    for (size_t i = 0; i < patients.size(); ++i) {
+        SCOPED_TRACE(i);
+        for (const Fixtures::LabelledJaw* pJaw : {&patients[i].upper, &patients[i].lower}) {
+            for (const float fTilt : {0.0f, 10.0f, -10.0f}) {
+                if (!pJaw->IsEmpty())
+                    ExpectClearOfTeeth(*pJaw, fTilt);
+            }
+        }
+    }
+}
+
+TEST(Crowns, NoTeethAreFoundWhereThereAreNone)
+{
+    for (const Fixtures::Surface& surface :
+         {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9})}) {
+        const GeometryObjectRef pObject = MakeObject(surface);
+        const Crowns crowns(pObject->vecVertices, pObject->vecFaces, {});
+        EXPECT_FALSE(crowns.GetRowEnd(true) || crowns.GetRowEnd(false) || crowns.GetReach({0, 0, 1}));
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
