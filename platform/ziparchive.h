@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+class QIODevice;
+
 namespace Kiru::Platform
 {
 
@@ -13,8 +15,8 @@ struct ZipEntry {
     std::vector<unsigned char> bytes;
 };
 
-/// Stores the entries as they are, in their order. The file gets its name when it is whole; a failure, which
-/// no entries are too, leaves nothing behind and its reason in error.
-bool WriteZipArchive(const std::string& path, std::span<const ZipEntry> entries, std::string& error);
+/// Stores the entries as they are, in their order. The file is open for writing and can seek. A failure,
+/// which no entries are too, leaves its reason in error.
+bool WriteZipArchive(QIODevice& file, std::span<const ZipEntry> entries, std::string& error);
 
 } // namespace Kiru::Platform

@@ -2,6 +2,8 @@
 
 #include "kiru/utils/log.h"
 
+#include <utility>
+
 namespace Kiru::Utils
 {
 
@@ -16,9 +18,18 @@ bool ReplacingFile::Write(std::span<const char> bytes)
     return isOpen() && write(bytes.data(), nSize) == nSize;
 }
 
+qint64 ReplacingFile::writeData(const char* pData, qint64 nSize)
+{
+    const qint64 nWritten = QSaveFile::writeData(pData, nSize);
+    // Of a large block a full disk takes the beginning, which is no error yet.
+    if (nWritten != nSize && !std::exchange(bCut_, true) && error() == NoError)
+        setErrorString("There was room for a part only");
+    return nWritten;
+}
+
 bool ReplacingFile::Commit()
 {
-    if (isOpen() && flush() && commit())
+    if (isOpen() && !bCut_ && flush() && commit())
         return true;
     Log("Can not write '%s': %s", qUtf8Printable(fileName()), qUtf8Printable(errorString()));
     if (isOpen()) {

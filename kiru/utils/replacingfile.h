@@ -9,7 +9,8 @@ namespace Kiru::Utils
 {
 
 /// A file that takes the place of another one only when it is whole. Opened for writing when it is made.
-/// Without a successful Commit the old file stays as it was.
+/// Without a successful Commit the old file stays as it was. A write that failed is remembered until then, so
+/// that only Commit has to be asked.
 class ReplacingFile : public QSaveFile
 {
 public:
@@ -18,14 +19,19 @@ public:
 
     bool Write(std::span<const char> bytes);
     /// False, with the reason in the log, when the file didn't open or any write has failed.
-    bool Commit();
+    [[nodiscard]] bool Commit();
+
+protected:
+    qint64 writeData(const char* pData, qint64 nSize) override;
 
 private:
     /// It renames although the write of the last buffered bytes has failed.
     using QSaveFile::commit;
+
+    bool bCut_ = false;
 };
 
 /// The same for a content that is at hand.
-bool ReplaceFile(const std::wstring& path, std::span<const char> bytes);
+[[nodiscard]] bool ReplaceFile(const std::wstring& path, std::span<const char> bytes);
 
 } // namespace Kiru::Utils

@@ -4,14 +4,13 @@
 #include "kiru/history/historystack.h"
 #include "kiru/studies/studydata.h"
 #include "tests/studies/studybytes.h"
+#include "tests/support/fixtures/fulldisk.h"
 #include "tests/support/fixtures/teethstudy.h"
 
 #include <QBuffer>
 #include <QDir>
 #include <gmock/gmock.h>
-#include <sys/resource.h>
 
-#include <csignal>
 #include <cstring>
 #include <random>
 
@@ -402,16 +401,10 @@ TEST_F(WholeStudyTest, FailedSaveLeavesTheOldFileAndTheCase)
     study.SetModelFilePath(Path("own.qz7"), nullptr, true);
     study.SetZEVFilePath(Path("case.v2"), nullptr);
 
-    // The disk is full after 500 bytes.
-    rlimit limit;
-    getrlimit(RLIMIT_FSIZE, &limit);
-    const rlimit small{500, limit.rlim_max};
-    const auto handler = std::signal(SIGXFSZ, SIG_IGN);
-    setrlimit(RLIMIT_FSIZE, &small);
-    const bool bSaved = study.SaveAsZEV();
-    setrlimit(RLIMIT_FSIZE, &limit);
-    std::signal(SIGXFSZ, handler);
-    EXPECT_FALSE(bSaved || study.IsSaved());
+    {
+        const FullDisk disk(500);
+        EXPECT_FALSE(study.SaveAsZEV() || study.IsSaved());
+    }
     EXPECT_EQ(Read(Path("case.v2.zev")), "old");
     EXPECT_THAT(QDir(folder.path()).entryList(QDir::Files), ElementsAre("case.v2.zev", "given.zev"));
     EXPECT_EQ(Model().nModificationCounter, 7u);

@@ -1,38 +1,15 @@
 #include "kiru/utils/replacingfile.h"
 #include "tests/support/fixtures/files.h"
+#include "tests/support/fixtures/fulldisk.h"
 
 #include <QDir>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
-#include <sys/resource.h>
-
-#include <csignal>
 
 namespace Kiru::Utils
 {
 namespace
 {
-
-/// Stands for a disk with just so much room.
-class FileSizeLimit
-{
-public:
-    explicit FileSizeLimit(rlim_t nBytes) : handler_(std::signal(SIGXFSZ, SIG_IGN))
-    {
-        getrlimit(RLIMIT_FSIZE, &before_);
-        const rlimit limit{nBytes, before_.rlim_max};
-        setrlimit(RLIMIT_FSIZE, &limit);
-    }
-    ~FileSizeLimit()
-    {
-        setrlimit(RLIMIT_FSIZE, &before_);
-        std::signal(SIGXFSZ, handler_);
-    }
-
-private:
-    void (*handler_)(int);
-    rlimit before_{};
-};
 
 TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
 {
@@ -43,7 +20,7 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
     for (const size_t nSize : {100, 100100}) {
         ASSERT_TRUE(ReplaceFile(path.toStdWString(), std::string("old")));
         const auto write = [&](rlim_t nRoom) {
-            const FileSizeLimit limit(nRoom);
+            const Kiru::Fixtures::FullDisk disk(nRoom);
             ReplacingFile file(path);
             file.Write(std::string(nSize - 100, 'x'));
             file.Write(std::string(100, 'x'));
@@ -54,6 +31,14 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
         EXPECT_FALSE(write(nSize / 2));
         EXPECT_EQ(read(), "old");
         EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files), QStringList("case"));
+        // In one piece.
+        const auto replace = [&](rlim_t nRoom) {
+            const Kiru::Fixtures::FullDisk disk(nRoom);
+            return ReplaceFile(path.toStdWString(), std::string(nSize, 'x'));
+        };
+        EXPECT_FALSE(replace(nSize - 1));
+        EXPECT_EQ(read(), "old");
+        EXPECT_TRUE(replace(nSize));
         EXPECT_TRUE(write(nSize));
         EXPECT_EQ(read(), std::string(nSize, 'x'));
     }

@@ -133,7 +133,7 @@ protected:
     std::wstring Path(const char* name) const { return folder.filePath(name).toStdWString(); }
     bool Import(const std::string& text)
     {
-        Utils::ReplaceFile(Path("motion.txt"), text);
+        EXPECT_TRUE(Utils::ReplaceFile(Path("motion.txt"), text));
         study.SetJawMotionFileToLoad(Path("motion.txt"), nullptr);
         return study.Load(nullptr, false, false);
     }

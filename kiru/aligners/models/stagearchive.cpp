@@ -5,10 +5,10 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
+#include "kiru/utils/replacingfile.h"
 #include "platform/ziparchive.h"
 
 #include <QCoreApplication>
-#include <QFile>
 
 #include <mutex>
 #include <new>
@@ -44,9 +44,10 @@ try {
             if (pHost)
                 pHost->SetValue(static_cast<int>(95 * nPacked / models.size()));
         });
-        bWritten = nPacked == models.size() &&
-                   Platform::WriteZipArchive(QFile::encodeName(QString::fromStdWString(path)).toStdString(),
-                                             entries, error);
+        if (nPacked != models.size())
+            return;
+        Utils::ReplacingFile file(path);
+        bWritten = Platform::WriteZipArchive(file, entries, error) && file.Commit();
     });
     if (!bWritten)
         Utils::Log("WriteStageArchive %s", error.c_str());

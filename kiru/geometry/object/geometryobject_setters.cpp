@@ -2,6 +2,7 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 
+#include <tuple>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -156,7 +157,8 @@ uint32_t GeometryObject::CountStagePositions() const
 void GeometryObject::WriteChangeReport(const std::wstring& path, const char* lineEnd)
 {
     const QByteArray text = QByteArray::fromStdString(std::exchange(changeReport, {})).replace("\n", lineEnd);
-    Utils::ReplaceFile(path, {text.constData(), static_cast<size_t>(text.size())});
+    // The log says why it is missing; nobody waits for it.
+    std::ignore = Utils::ReplaceFile(path, {text.constData(), static_cast<size_t>(text.size())});
 }
 
 void GeometryObject::SwapFirstTwoObjectPoints()

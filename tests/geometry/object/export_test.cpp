@@ -1,13 +1,12 @@
 #include "kiru/utils/progress.h"
 #include "tests/support/fixtures/files.h"
+#include "tests/support/fixtures/fulldisk.h"
 #include "tests/support/objects.h"
 
 #include <QDir>
 #include <QTemporaryDir>
 #include <gmock/gmock.h>
-#include <sys/resource.h>
 
-#include <csignal>
 #include <cstring>
 
 using namespace Kiru;
@@ -95,14 +94,10 @@ TEST_F(ExportToSTL, AFailureLeavesTheOldFile)
 
     // A full disk.
     ASSERT_TRUE(Fixtures::WriteFile(GetPath("model.stl"), "old"));
-    const auto before = std::signal(SIGXFSZ, SIG_IGN);
-    rlimit limit;
-    getrlimit(RLIMIT_FSIZE, &limit);
-    const rlimit full{100000, limit.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &full);
-    EXPECT_FALSE(pObject->ExportToSTL(GetPath("model.stl")));
-    setrlimit(RLIMIT_FSIZE, &limit);
-    std::signal(SIGXFSZ, before);
+    {
+        const Fixtures::FullDisk disk(100000);
+        EXPECT_FALSE(pObject->ExportToSTL(GetPath("model.stl")));
+    }
     EXPECT_EQ(Read("model.stl"), "old");
     EXPECT_EQ(GetFiles(), QStringList("model.stl"));
 }
