@@ -5,6 +5,7 @@
 #include "kiru/utils/log.h"
 
 #include <QFont>
+#include <QFontDatabase>
 #include <QLineF>
 #include <QPainterPath>
 #include <QTransform>
@@ -167,6 +168,19 @@ void TriangulateCaps(std::vector<Mesh::Boolean::PolygonLoop>& loops, Geometry::M
 }
 
 } // namespace
+
+QFont GetLetterFont(double fPoints)
+{
+    static const QString family = [] {
+        const int nFont = QFontDatabase::addApplicationFont(":/fonts/LiberationSans-Regular.ttf");
+        if (nFont < 0)
+            Utils::Log("GetLetterFont The program's own font can't be loaded");
+        return QFontDatabase::applicationFontFamilies(nFont).value(0, "Arial");
+    }();
+    QFont font(family);
+    font.setPointSizeF(fPoints);
+    return font;
+}
 
 std::vector<QPolygonF> GetTextOutlines(const QString& text, const QFont& font)
 {

@@ -14,13 +14,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-QFont GetFont(double fPoints, const QString& family = "Arial")
-{
-    QFont font(family);
-    font.setPointSizeF(fPoints);
-    return font;
-}
-
 Fixtures::SurfaceFacts Examine(const MeshArrays& solid)
 {
     GeometryObject object(nullptr);
@@ -56,8 +49,10 @@ TEST(TextSolid, EveryCharacterIsAClosedClockwiseSolidOfItsInk)
     QStringList characters{"ą", "ę", "ł", "Ż", "ß", "®", "__", "o\u0338", "T\u0336"};
     for (char c = '!'; c <= '~'; ++c)
         characters << QString(c);
-    for (const QString family : {"Arial", "DejaVu Sans", "Serif"}) {
-        const QFont font = GetFont(2.5, family);
+    for (const QString& family :
+         {Text::GetLetterFont(1).family(), QString("DejaVu Sans"), QString("DejaVu Serif")}) {
+        QFont font(family);
+        font.setPointSizeF(2.5);
         for (const QString& character : characters) {
             SCOPED_TRACE((family + ' ' + character).toStdString());
             const Fixtures::SurfaceFacts facts = Examine(Text::MakeTextSolid(character, font, 2));
@@ -65,14 +60,18 @@ TEST(TextSolid, EveryCharacterIsAClosedClockwiseSolidOfItsInk)
             EXPECT_NEAR(-facts.fVolume / 2 / GetInk(character, font), 1, 0.03);
         }
     }
-    EXPECT_TRUE(Text::MakeTextSolid("  ", GetFont(2.5), 2).faces.empty());
+    EXPECT_TRUE(Text::MakeTextSolid("  ", Text::GetLetterFont(2.5), 2).faces.empty());
 }
 
-TEST(TextSolid, TheSizeIsInMillimetresNotInWholePixels)
+TEST(TextSolid, LettersAreTheSameOnEveryMachineAndNotInWholePixels)
 {
-    for (const double fPoints : {0.5, 2.5, 2.6, 25.0})
-        EXPECT_NEAR(Text::GetTextOutlines("H", GetFont(fPoints)).at(0).boundingRect().height() / fPoints,
-                    2.4 / 2.5, 0.02);
+    for (const double fPoints : {0.5, 2.5, 2.6, 25.0}) {
+        const QFont font = Text::GetLetterFont(fPoints);
+        EXPECT_EQ(QFontInfo(font).family(), "Liberation Sans");
+        const QRectF box = Text::GetTextOutlines("H", font).at(0).boundingRect();
+        EXPECT_NEAR(box.height() / fPoints, 0.917, 0.001);
+        EXPECT_NEAR(box.width() / fPoints, 0.745, 0.001);
+    }
 }
 
 struct Text3DTest : JobTest {
@@ -90,7 +89,7 @@ struct Text3DTest : JobTest {
         Text3D& text = document.GetTexts().GetText(bUpper);
         auto pSettings = std::make_unique<Text3DSettings>(text.GetSettings());
         pSettings->text = words;
-        pSettings->font = GetFont(5);
+        pSettings->font = Text::GetLetterFont(5);
         pSettings->fDepth = fDepth;
         pSettings->bSubtract = bSubtract;
         text.SetSettings(std::move(pSettings));
@@ -109,7 +108,7 @@ struct Text3DTest : JobTest {
 
 TEST_F(Text3DTest, TheCutIsTheInkTimesTheDepth)
 {
-    const double fInk = GetInk("Bär 8®", GetFont(5));
+    const double fInk = GetInk("Bär 8®", Text::GetLetterFont(5));
     const Snapshot before(document);
     const struct {
         float fUpper, fLower;
@@ -175,7 +174,7 @@ TEST_F(Text3DTest, ARaisedTextOnAModelThatWasMoved)
     Text3D& text = Write(true, "U1/9", 2, false);
     ASSERT_TRUE(document.GetTexts().PlaceText({{5, 5, 11}, Upper, 0}));
     ASSERT_TRUE(text.AddTextToObject(nullptr, nullptr));
-    EXPECT_NEAR(GetCut(Upper) / GetInk("U1/9", GetFont(5)), -1, 0.01);
+    EXPECT_NEAR(GetCut(Upper) / GetInk("U1/9", Text::GetLetterFont(5)), -1, 0.01);
 }
 
 TEST_F(Text3DTest, APickPlacesTheTextOfItsJawAsAnUndoStep)

@@ -3,6 +3,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
+#include "kiru/text/textsolid.h"
 
 #include <QRegularExpression>
 
@@ -69,8 +70,7 @@ Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, La
 {
     Geometry::Text3DSettings settings;
     settings.text = GetLabelText(number, bUpper, 0, 0);
-    settings.font = QFont("Arial");
-    settings.font.setPointSizeF(size.fSize * 5);
+    settings.font = Text::GetLetterFont(size.fSize * 5);
     settings.fDepth = static_cast<float>(bUpper ? size.fDepth + 1.5 : size.fDepth);
     return settings;
 }

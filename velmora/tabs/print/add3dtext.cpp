@@ -5,6 +5,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/textsolid.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 
@@ -87,8 +88,7 @@ std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetParameters(bool bUpper) 
 {
     auto pSettings = std::make_unique<Geometry::Text3DSettings>();
     pSettings->text = (bUpper ? pUpperText_ : pLowerText_)->text();
-    pSettings->font = QFont("Arial");
-    pSettings->font.setPointSizeF(pSize_->value() * 5);
+    pSettings->font = Text::GetLetterFont(pSize_->value() * 5);
     // The upper text stands over its base, the lower one within it.
     pSettings->fDepth = static_cast<float>(pDepth_->value() + (bUpper ? 1.5 : 0));
     if (const Geometry::Geometry* pDocument = GetDocument())
