@@ -8,9 +8,9 @@
 namespace Kiru::Update
 {
 
-QuenmarUpdWindow::QuenmarUpdWindow(std::chrono::milliseconds tick)
+QuenmarUpdWindow::QuenmarUpdWindow(std::chrono::milliseconds tick, const std::wstring& editorName)
     : TrayDialog({350, 100}, {-300, -170}), pStatus_(new QLabel(tr("Checking for update..."), this)),
-      pProgress_(new QProgressBar(this)), updater_(*this)
+      pProgress_(new QProgressBar(this)), updater_(*this, QString::fromStdWString(editorName))
 {
     setWindowTitle(tr("Velmora updater"));
     auto* pLayout = new QVBoxLayout(this);

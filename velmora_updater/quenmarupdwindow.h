@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/service/traydialog.h"
+#include "kiru/settings/applicationsettings.h"
 #include "velmora_updater/updater.h"
 
 #include <chrono>
@@ -26,7 +27,9 @@ public:
         CheckPending = 4
     };
 
-    explicit QuenmarUpdWindow(std::chrono::milliseconds tick = std::chrono::seconds(5));
+    /// The installer starts when no program of this name runs any more.
+    explicit QuenmarUpdWindow(std::chrono::milliseconds tick = std::chrono::seconds(5),
+                              const std::wstring& editorName = ApplicationSettings::GetProductName());
 
     void SetStatusText(const QString& text);
     /// Without a tray the window comes instead.

@@ -37,7 +37,8 @@ bool IsWhole(const QNetworkReply& reply)
 
 } // namespace
 
-Updater::Updater(QuenmarUpdWindow& window) : window_(window)
+Updater::Updater(QuenmarUpdWindow& window, const QString& editorName)
+    : window_(window), editorName_(editorName)
 {
     manager_.setRedirectPolicy(QNetworkRequest::NoLessSafeRedirectPolicy);
     manager_.setTransferTimeout();
@@ -157,7 +158,7 @@ void Updater::downloadFinished(QNetworkReply& reply)
 
 void Updater::InstallWhenMainProgramClosed()
 {
-    if (Platform::IsProgramRunning(QString::fromStdWString(ApplicationSettings::GetProductName()))) {
+    if (Platform::IsProgramRunning(editorName_)) {
         window_.SetStatusText(QLabel::tr("Waiting for end of Taveth work"));
         return;
     }

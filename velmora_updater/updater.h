@@ -24,7 +24,7 @@ class Updater : public QObject
     Q_OBJECT
 
 public:
-    explicit Updater(QuenmarUpdWindow& window);
+    Updater(QuenmarUpdWindow& window, const QString& editorName);
     ~Updater() override;
 
     void CheckForUpdate();
@@ -42,6 +42,7 @@ private:
     void Fail(const QString& text, const char* logLine);
 
     QuenmarUpdWindow& window_;
+    QString editorName_;
     std::array<uint32_t, 4> version_{};
     qint64 nInstallerSize_ = 0;
     std::unique_ptr<Utils::ReplacingFile> pInstaller_;

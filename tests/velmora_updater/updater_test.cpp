@@ -4,6 +4,7 @@
 
 #include <QLabel>
 #include <QTest>
+#include <QTimer>
 #include <gtest/gtest.h>
 
 namespace Kiru::Update
@@ -52,10 +53,16 @@ protected:
             text += ReadFile(logs.filePath(name));
         return text;
     }
+    /// A program of this name that does nothing.
+    RunningProgram StartEditor(const QString& name) const
+    {
+        EXPECT_TRUE(QFile::copy("/bin/sleep", folder.filePath(name)));
+        return RunningProgram(folder.filePath(name), {"600"});
+    }
     /// The status line when nothing more is going to happen.
     std::string RunToFailure() const
     {
-        QuenmarUpdWindow window(10ms);
+        QuenmarUpdWindow window(10ms, ownEditor.toStdWString());
         const auto* pStatus = window.findChild<QLabel*>();
         EXPECT_TRUE(WaitFor(
             [&] { return window.state == QuenmarUpdWindow::Waiting && !pStatus->text().endsWith("..."); }));
@@ -73,22 +80,35 @@ protected:
     const QByteArray installer = MakeInstaller("new");
     const QByteArray older = MakeInstaller("old");
     const QString program = RunningProgram::GetOwn("velmora_updater");
+    const QTemporaryDir folder;
+    /// Others may work with a real one meanwhile.
+    const QString ownEditor = "ed" + QString::number(QCoreApplication::applicationPid());
 };
 
-TEST_F(UpdateTest, TheProgramWaitsForTheEditorAndStartsTheInstaller)
+TEST_F(UpdateTest, TheProgramWaitsForAnyEditor)
 {
-    const QTemporaryDir folder;
-    ASSERT_TRUE(QFile::copy("/bin/sleep", folder.filePath("VELMORA.EXE")));
-    RunningProgram editor(folder.filePath("VELMORA.EXE"), {"600"});
-    RunningProgram updater(program);
+    const RunningProgram editor = StartEditor("VELMORA.EXE");
+    const RunningProgram updater(program);
     ASSERT_TRUE(WaitFor([&] { return ReadFile(upgrade.filePath("Velmorainstall.exe")) == installer; }));
     QTest::qWait(6000);
     EXPECT_FALSE(QFile::exists(started));
+    EXPECT_EQ(updater.state(), QProcess::Running);
+}
+
+TEST_F(UpdateTest, TheInstallerStartsWhenTheEditorHasEnded)
+{
+    QuenmarUpdWindow window(10ms, ownEditor.toStdWString());
+    RunningProgram editor = StartEditor(ownEditor.toUpper() + ".EXE");
+    ASSERT_TRUE(WaitFor([&] { return window.state == QuenmarUpdWindow::InstallPending; }));
+    QTest::qWait(100);
+    EXPECT_FALSE(QFile::exists(started));
 
     editor.Kill();
-    ASSERT_TRUE(WaitFor([&] { return updater.state() == QProcess::NotRunning; }));
-    EXPECT_EQ(updater.exitCode(), 0);
-    EXPECT_EQ(ReadFile(started), "new");
+    QTimer patience;
+    QObject::connect(&patience, &QTimer::timeout, [] { QCoreApplication::exit(1); });
+    patience.start(2min);
+    EXPECT_EQ(QCoreApplication::exec(), 0) << "the window ends the program";
+    EXPECT_TRUE(WaitFor([&] { return ReadFile(started) == "new"; }));
     EXPECT_FALSE(upgrade.exists("Velmorainstall.full"));
 }
 
