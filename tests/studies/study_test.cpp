@@ -138,7 +138,7 @@ TEST_F(StudyTest, ScansOfAPatientReopen)
     const std::wstring upper = Fixtures::FindSample("jaws/p26_jaw_upper.stl");
     const std::wstring lower = Fixtures::FindSample("jaws/p26_jaw_lower.stl");
     if (upper.empty() || lower.empty())
-        GTEST_SKIP();
+        GTEST_SKIP() << "no sample scans here";
     Study study(false);
     ASSERT_TRUE(LoadJaws(study, upper, lower));
     EXPECT_EQ(study.GetCurrentGeometry()->vObjects[0]->GetFaceCount(), 234071u);

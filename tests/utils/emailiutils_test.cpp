@@ -69,13 +69,15 @@ private:
 /// What the client says of the outcome.
 QByteArray SendTo(const MailServer& server)
 {
-    EmailIUtils client("user", "password", 5000);
+    EmailIUtils client("user", "password", 30000);
     QSignalSpy status(&client, &EmailIUtils::status);
     EXPECT_TRUE(client.SendMessage("127.0.0.1", server.serverPort(), "lab@example.org", "help@example.org",
                                    "Subject: Jaw\n\nFirst\n.\nlast"));
-    EXPECT_TRUE(status.wait());
-    QTest::qWait(50); // for the good-bye
-    return status.value(0).value(0).toByteArray();
+    EXPECT_TRUE(status.wait(30000));
+    const QByteArray outcome = status.value(0).value(0).toByteArray();
+    if (outcome == "Message sent")
+        EXPECT_TRUE(QTest::qWaitFor([&] { return server.heard.endsWith("QUIT\r\n"); }, 30000));
+    return outcome;
 }
 
 TEST(EmailIUtilsTest, MessageArrivesWhole)

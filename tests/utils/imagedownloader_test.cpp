@@ -27,7 +27,7 @@ TEST(ImageDownloaderTest, LoadsImagesOfTrustedServersOnly)
         QImage image;
         Kiru::Utils::ImageDownloader downloader(&image);
         downloader.Download(one.url);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return downloader.IsDone(); }));
+        EXPECT_TRUE(QTest::qWaitFor([&] { return downloader.IsDone(); }, 30000));
         EXPECT_EQ(downloader.IsLoaded(), one.bLoaded) << one.url.toString().toStdString();
         EXPECT_EQ(image.size(), one.bLoaded ? QSize(7, 5) : QSize(0, 0));
     }

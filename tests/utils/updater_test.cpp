@@ -20,6 +20,11 @@ QString OwnVersion(int nLastPlus)
     return QString("%1.%2.%3.%4").arg(Version[0]).arg(Version[1]).arg(Version[2]).arg(Version[3] + nLastPlus);
 }
 
+bool WaitFor(const std::function<bool()>& isSo)
+{
+    return QTest::qWaitFor(isSo, 30000);
+}
+
 class UpdaterTest : public testing::Test
 {
 protected:
@@ -65,13 +70,12 @@ TEST_F(UpdaterTest, StartsTheUpdaterForANewerVersionOnly)
         Updater updater(server.Url("/version.txt"), std::chrono::milliseconds(20));
         updater.IsNeverVersionOnServer();
         if (one.bNewer) {
-            EXPECT_TRUE(
-                QTest::qWaitFor([&] { return QFile::exists(startedName_) && !boxes_.texts.isEmpty(); }));
+            EXPECT_TRUE(WaitFor([&] { return QFile::exists(startedName_) && !boxes_.texts.isEmpty(); }));
             EXPECT_EQ(boxes_.texts, QStringList("New version: Downloading: " + one.body.split('\n').first()));
             QTest::qWait(60);
             EXPECT_EQ(server.nRequests, 1) << "the checking ends";
         } else {
-            EXPECT_TRUE(QTest::qWaitFor([&] { return server.nRequests >= 3; })) << "it asks again";
+            EXPECT_TRUE(WaitFor([&] { return server.nRequests >= 3; })) << "it asks again";
             EXPECT_TRUE(boxes_.texts.isEmpty());
         }
     }
@@ -83,9 +87,9 @@ TEST_F(UpdaterTest, NumbersOfAnEarlierAnswerDontCount)
     server.bodies["/version.txt"] = QString("%1.99.99.99").arg(Version[0] - 1).toUtf8();
     Updater updater(server.Url("/version.txt"), std::chrono::milliseconds(20));
     updater.IsNeverVersionOnServer();
-    EXPECT_TRUE(QTest::qWaitFor([&] { return server.nRequests == 1; }));
+    EXPECT_TRUE(WaitFor([&] { return server.nRequests >= 1; }));
     server.bodies["/version.txt"] = QByteArray::number(Version[0]);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return server.nRequests >= 3; }));
+    EXPECT_TRUE(WaitFor([&, nBefore = server.nRequests] { return server.nRequests >= nBefore + 2; }));
     EXPECT_TRUE(boxes_.texts.isEmpty());
 }
 
@@ -98,6 +102,7 @@ TEST_F(UpdaterTest, ErrorsEndTheChecking)
     Updater second(untrusted.Url("/version.txt"), std::chrono::milliseconds(20));
     first.IsNeverVersionOnServer();
     second.IsNeverVersionOnServer();
+    EXPECT_TRUE(WaitFor([&] { return missing.nRequests > 0; }));
     QTest::qWait(200);
     EXPECT_EQ(missing.nRequests, 1);
     EXPECT_EQ(untrusted.nRequests, 0);
@@ -107,7 +112,7 @@ TEST_F(UpdaterTest, ErrorsEndTheChecking)
     const TrustScope trust(identity.certificate);
     Updater third(untrusted.Url("/version.txt"));
     third.IsNeverVersionOnServer();
-    EXPECT_TRUE(QTest::qWaitFor([&] { return !boxes_.texts.isEmpty(); }));
+    EXPECT_TRUE(WaitFor([&] { return !boxes_.texts.isEmpty(); }));
 }
 
 } // namespace

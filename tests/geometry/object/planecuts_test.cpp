@@ -183,7 +183,7 @@ TEST(PlaneCuts, RealScan)
 {
     const std::wstring path = Fixtures::FindSample("jaws/p26_jaw_lower.stl");
     if (path.empty())
-        GTEST_SKIP();
+        GTEST_SKIP() << "no sample scans here";
     const Fixtures::Surface scan = Fixtures::ReadStl(path);
     const auto pObject = MakeObject(scan);
     const float z = pObject->boundBox.GetCenter().z;

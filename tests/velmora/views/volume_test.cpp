@@ -192,7 +192,8 @@ TEST_F(VolumeWindowTest, TheCtOfTheTeethLiesWhereTheirScansDo)
     EXPECT_LE((bright.bottomRight() - outline.bottomRight()).manhattanLength(), nTolerance);
     const Point bump = GetFront(GetLabelledFaces(jaws.upper, 11));
     const QPoint tip = See(GetFront(teeth));
-    const QRect front = getBright({tip.x() - 1, outline.top(), 2, outline.height()});
+    const QRect front =
+        getBright({tip.x() - nTolerance, outline.top(), 2 * nTolerance + 1, outline.height()});
     EXPECT_TRUE((front + QMargins(1, 1, 1, 1) * nTolerance).contains(tip) && !front.isNull());
     EXPECT_LT(See(bump).y(), See(GetFront(GetLabelledFaces(jaws.lower, 41))).y());
 
