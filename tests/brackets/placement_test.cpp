@@ -247,6 +247,34 @@ TEST_F(Placement, AfterModeTurnsTheBracketButNeverIntoTheTooth)
     EXPECT_LT(GetSeat(0).fLeastGap, 0) << "unless it is to be kept";
 }
 
+TEST_F(Placement, ABracketThatIsMovedAndTurnedNeitherSinksInNorLeaps)
+{
+    const Dentition teeth = RealTeeth(true);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    AddTeeth(document, teeth, TeethForm::SeparateTeeth);
+    PutBrackets(document);
+    // Near the gum line of a last molar the pad reaches over it.
+    for (const int nNumber : {27, 34}) {
+        ToothBracket& bracket = GetBracket(GetToothIndex(nNumber));
+        const BracketData start = bracket.data;
+        for (const float fUp : {0.0f, 1.0f}) {
+            std::optional<Math::Vector> last;
+            for (int nAngle = -14; nAngle <= 14; ++nAngle) {
+                bracket.data = start;
+                bracket.data.SetMesialDistalFraction(start.mesialDistalFraction - 0.15f);
+                bracket.data.SetEdgeArcLength(start.edgeArcLength + fUp);
+                bracket.data.SetAngulation(static_cast<float>(nAngle));
+                bracket.PlaceOnTooth(GetTooth(GetToothIndex(nNumber)), false);
+                const Seat seat = GetSeat(GetToothIndex(nNumber));
+                ASSERT_GT(seat.fLeastGap, -0.05f) << nNumber << " at " << nAngle << ", up " << fUp;
+                ASSERT_LT(last ? GetDegrees(*last, seat.inward) : 0, 8) << nNumber << " at " << nAngle;
+                last = seat.inward;
+            }
+        }
+    }
+}
+
 TEST_F(Placement, AnArticulatedBracketRestsOnItsMolarWithTheArmJustClearOfTheTeeth)
 {
     AddTeeth(document, GeneratedTeeth(), TeethForm::SeparateTeethOpenGums);

@@ -15,6 +15,9 @@ using Math::Point;
 
 /// What a point counts that is inside the tooth or beside it.
 constexpr float MissedGap = 10;
+/// What a degree of turning counts. Where several turns fit nearly as well, the bracket doesn't leap between
+/// them.
+constexpr float TurnCost = 0.02f;
 /// A point that touches is as likely to be found just behind the surface as just before it.
 constexpr float Rounding = 0.001f;
 
@@ -38,7 +41,7 @@ Trial FindBestTurn(const ToothSurface& surface, std::span<const Point> contacts,
     const Matrix before = Product(frame, axis), after = Inverse(axis);
     Trial best{frame};
     for (float fAngle = -range.fLimit; fAngle < range.fLimit; fAngle += range.fStep) {
-        Trial trial{before, 0};
+        Trial trial{before, TurnCost * std::abs(fAngle)};
         trial.frame.RotateY(fAngle);
         trial.frame.Multiply(after);
         float fNearest = FLT_MAX;
@@ -89,9 +92,11 @@ std::optional<size_t> SlideOntoSurface(const ToothSurface& surface, std::span<co
     return nTouching;
 }
 
-bool SettleOnSurface(const ToothSurface& surface, std::span<const Point> contacts, size_t nTouching,
+bool SettleOnSurface(ToothSurface surface, std::span<const Point> contacts, size_t nTouching,
                      const AngleRange& range, Pose& pose)
 {
+    // A corner of the pad that reaches over the gum line can sink in there too.
+    surface.region.floor.reset();
     const Matrix frame = GetPoseFrame(pose);
     const Point first = contacts[nTouching];
     const Trial tipped =

@@ -25,9 +25,9 @@ struct AngleRange {
 };
 
 /// Tips the pose about the point that touches, then about the line from it to the next nearest, each time so
-/// that the other points lie closest to the surface and not in it. False, and no change, when at no angle
-/// another point has the surface before it.
-bool SettleOnSurface(const ToothSurface& surface, std::span<const Math::Point> contacts, size_t nTouching,
+/// that the other points lie closest to the surface and not in it, also below the region's floor. False, and
+/// no change, when at no angle another point has the surface before it.
+bool SettleOnSurface(ToothSurface surface, std::span<const Math::Point> contacts, size_t nTouching,
                      const AngleRange& range, Pose& pose);
 
 } // namespace Kiru::Brackets
