@@ -129,12 +129,9 @@ void Implant::RecordState(History::HistorySet* pSet)
     History::Record(pSet, std::make_unique<HistoryCommandImplant>(pSet, owner, shared_from_this()));
 }
 
-uint32_t Implant::PickManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
-                                        bool bAllowRotation)
+bool Implant::AreHandlesActive() const
 {
-    return IsVisible() && GetShiftOrCtrlPressed()
-               ? Moveable::PickManipulatorHandle(toDevice, mouse, bAllowRotation)
-               : Geometry::NoHandle;
+    return IsVisible() && GetShiftOrCtrlPressed();
 }
 
 void Implant::CalculateAxes()

@@ -64,8 +64,7 @@ public:
     void RecordState(History::HistorySet* pSet) override;
     bool IsTooth() const override { return false; }
     /// Only with Shift or Control held.
-    uint32_t PickManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
-                                   bool bAllowRotation) override;
+    bool AreHandlesActive() const override;
     void CalculateAxes() override;
     ImplantParameters* GetParameters() override { return &parameters; }
     const ImplantParameters* GetParameters() const override { return &parameters; }

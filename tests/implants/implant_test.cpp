@@ -51,10 +51,16 @@ protected:
     ~ImplantTest() override
     {
         History::HistoryStack::Instance()->Clear();
-        Utils::KeyboardModifiers::Instance().SetPressed(Qt::Key_Control, false);
+        HoldControl(false);
         ApplicationSettings::GetInstance()->MoveAndRotateImplantsIn3DView = false;
     }
 
+    /// As the view tells of it.
+    void HoldControl(bool bHeld)
+    {
+        Utils::KeyboardModifiers::Instance().SetPressed(Qt::Key_Control, bHeld);
+        document.CtrlShiftChanged();
+    }
     Point See(const Point& p) const { return {(p * view).x, (p * view).y, 0}; }
     bool Drag(const Point& from, const Point& to)
     {
@@ -227,7 +233,7 @@ TEST_F(ImplantTest, ADragByItsHandlesIsOneUndoStep)
 {
     const Point pivot = implant.GetPivot();
     const Point onShaft = pivot + Point(0, 0, 12);
-    Utils::KeyboardModifiers::Instance().SetPressed(Qt::Key_Control, true);
+    HoldControl(true);
     EXPECT_FALSE(Drag(onShaft, onShaft + Point(2, 0, 3))) << "not without the setting";
     ApplicationSettings::GetInstance()->MoveAndRotateImplantsIn3DView = true;
     ASSERT_TRUE(Drag(onShaft, onShaft + Point(2, 0, 3)));
@@ -240,7 +246,7 @@ TEST_F(ImplantTest, ADragByItsHandlesIsOneUndoStep)
     EXPECT_TRUE(implant.GetPivot().IsNear(pivot, 1e-3));
     ExpectOneStep();
 
-    Utils::KeyboardModifiers::Instance().SetPressed(Qt::Key_Control, false);
+    HoldControl(false);
     EXPECT_FALSE(Drag(onShaft, onShaft + Point(2, 0, 3)));
 }
 
@@ -248,7 +254,7 @@ TEST_F(ImplantTest, ADragByItsSurfaceIsOneUndoStep)
 {
     document.SetSegmentationStage(5, nullptr);
     document.idTriple.nDocumentBlend = 1000;
-    Utils::KeyboardModifiers::Instance().SetPressed(Qt::Key_Control, true);
+    HoldControl(true);
     EXPECT_FALSE(Drag({5, 0, -4.5f}, {8, 0, -4.5f}));
     ASSERT_TRUE(Drag({0.1f, 0, -4.5f}, {3.1f, 0, -3.5f}));
     EXPECT_TRUE(GetTip().IsNear({3, 0, -9}, 1e-3));

@@ -97,6 +97,8 @@ public:
 
     // moveable_manipulator.cpp: the handles around the pivot. The matrix leads from the document's frame to
     // the mouse's device coordinates.
+    /// They can be seen and taken with the keys that are held now.
+    virtual bool AreHandlesActive() const;
     /// The handle under the mouse.
     virtual uint32_t PickManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
                                            bool bAllowRotation);

@@ -139,10 +139,15 @@ Ring Moveable::GetRing(uint32_t nHandle) const
     }
 }
 
+bool Moveable::AreHandlesActive() const
+{
+    return !owner || owner->IsManipulatorActive();
+}
+
 uint32_t Moveable::PickManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
                                          bool bAllowRotation)
 {
-    if (owner && !owner->IsManipulatorActive())
+    if (!AreHandlesActive())
         return NoHandle;
     const Picker picker(toDevice, mouse);
     const auto& keys = Utils::KeyboardModifiers::Instance();
@@ -170,7 +175,7 @@ uint32_t Moveable::PickManipulatorHandle(const Math::Matrix& toDevice, const flo
 uint32_t Moveable::PickPlanarManipulatorHandle(const Math::Matrix& toDevice, const float mouse[2],
                                                bool bAllowRotation)
 {
-    if (owner && !owner->IsManipulatorActive())
+    if (!AreHandlesActive())
         return NoHandle;
     const Picker picker(toDevice, mouse);
     for (const uint32_t nShaft : {ShaftB, ShaftA}) {
