@@ -9,6 +9,7 @@
 #include "kiru/measurements/macroprogram.h"
 #include "kiru/measurements/regions/regionnote.h"
 #include "kiru/measurements/symetry.h"
+#include "kiru/measurements/teeth/markdoubts.h"
 
 #include <functional>
 #include <map>
@@ -37,6 +38,8 @@ struct MeasurementState {
     /// The overbite or overjet that takes the next point.
     Utils::Ref<Measurement> pPending;
     uint32_t nToothMeasurement = Geometry::GeometryObjectTypes::NoTooth;
+    /// All its anatomical points were marked since it was chosen.
+    bool bToothFinished = false;
     /// The chart is on a width or length of an arch.
     bool bArchWidthFocus = false;
 };
@@ -120,6 +123,11 @@ public:
 
     bool PressKey(int nKey, bool bShift) override;
 
+    // teeth/casemeasurements_marks.cpp: whether the marks agree with each other and with the scan
+    /// In the world: where the tooth is marked, or else should be.
+    Math::Point GetPlaceOfTooth(uint32_t nTooth) const;
+    std::vector<MarkDoubt> FindMarkDoubts();
+
     // teeth/casemeasurements_derived.cpp: what follows from the points of the teeth. Recorded into a set
     // only.
     /// The shortest links between neighbours, where the settings ask for them; each is made once.
@@ -202,14 +210,30 @@ private:
     void TurnView(uint32_t id, int nViewIndex, History::HistorySet& set);
     void FinishStep(std::unique_ptr<History::HistorySet> pSet);
 
+    std::vector<MarkedTooth> GetMarkedTeeth(bool bUpper) const;
+    Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
+    bool IsGumLineOnCrown(uint32_t nTooth);
+    /// Between the ends of its width, with some room to the neighbours.
+    bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;
+
     std::unique_ptr<Geometry::MouseDrag> FindToothDrag(const Geometry::MousePlace& mouse);
     std::unique_ptr<Geometry::MouseDrag> FindEditedPoint(const Geometry::MousePlace& mouse);
     std::unique_ptr<Geometry::MouseDrag> FindRegionDrag(const Geometry::MousePlace& mouse);
     void DrawFreeItems() const;
     void DrawStandardMeasurements() const;
+    /// Shows which tooth is asked for, and where it should be.
+    void DrawToothNumber(uint32_t nTooth) const;
     void DrawRegions();
     bool LoadKIRURegions(std::span<const char> payload);
 
+    /// What was found for these points, since the chart asks again and again.
+    struct GumLineCheck {
+        size_t nFaces = 0;
+        std::vector<Math::Point> points;
+        bool bOnCrown = false;
+    };
+
+    std::map<uint32_t, GumLineCheck> gumLineChecks_;
     std::shared_ptr<RegionStroke> pRegionStroke_;
     /// Of the last picture, by which notes are hit.
     Notes::RegionNote::Size viewport_;

@@ -1,10 +1,12 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/kinds/overlapmeasurements.h"
+#include "kiru/opengl/screentext.h"
 
 #include <GL/gl.h>
 
@@ -230,6 +232,15 @@ void CaseMeasurements::DrawStandardMeasurements() const
             pDistance ? pDistance->DrawWithoutEndPlates(bCurrent) : pMeasurement->Draw(bCurrent);
         }
     }
+    if (IsMarkingTeeth() && state.nToothMeasurement < ToothCount)
+        DrawToothNumber(state.nToothMeasurement);
+}
+
+void CaseMeasurements::DrawToothNumber(uint32_t nTooth) const
+{
+    constexpr uint32_t Colour = 0xFFFFFF;
+    OpenGL::DrawTextLabel(GetPlaceOfTooth(nTooth), std::to_wstring(Geometry::GetFdiNumber(nTooth)), Colour,
+                          &document_);
 }
 
 void CaseMeasurements::OGLDraw(const Geometry::JawMotionTransform&)

@@ -54,17 +54,6 @@ std::vector<uint32_t> PrepareToothMeasurementOrder()
     return order;
 }
 
-Math::Point GetMiddleOfJaw(const Geometry::Geometry& document, bool bUpper)
-{
-    using Types = Geometry::GeometryObjectTypes;
-    Math::BoundingBox box;
-    uint32_t nCount;
-    return document
-        .GetBoundingBoxOfObjects(box, bUpper ? 0 : Types::GetLowerJawModelType(),
-                                 bUpper ? Types::GetUpperJawEnd() : Types::GetLowerJawEnd(), nCount)
-        .GetCenter();
-}
-
 } // namespace
 
 Measurement* CaseMeasurements::GetToothMeasurement(uint32_t id)
@@ -104,13 +93,21 @@ void CaseMeasurements::TurnView(uint32_t id, int nViewIndex, HistorySet& set)
     const auto stored = ApplicationSettings::GetInstance()->GetView(static_cast<int32_t>(id), nViewIndex);
     if (Math::Point a, b; pWidth && pWidth->GetWorldPoint(0, a) && pWidth->GetWorldPoint(1, b)) {
         const ToothView view = GetAnatomicalView(id, static_cast<uint32_t>(nViewIndex - 1), a, b,
-                                                 GetMiddleOfJaw(document_, bUpper));
+                                                 GetExtentOfJaw(bUpper).GetCenter());
         document_.SetCurrentViewCamera(view.pan, view.angles, view.fZoom, &set);
         document_.SetJawsVisibleInCurrentView(bUpper, !bUpper, &set);
     } else if (stored.Measure >= 0) {
         const float angles[] = {stored.RotX, stored.RotY, stored.RotZ};
-        document_.SetCurrentViewCamera({stored.TransX, stored.TransY, stored.TransZ}, angles, stored.Scale,
-                                       &set);
+        Math::Point pan(stored.TransX, stored.TransY, stored.TransZ);
+        if (id < ToothCount && GetToothMeasurement(id)->AreNoPointsSet() && !GetMarkedTeeth(bUpper).empty()) {
+            // The tooth that is asked for comes to the middle, whatever mouth the view was made for.
+            Math::Matrix rotation;
+            rotation.RotateZ(angles[2]);
+            rotation.RotateY(angles[1]);
+            rotation.RotateX(angles[0]);
+            pan = -(GetPlaceOfTooth(id) * rotation);
+        }
+        document_.SetCurrentViewCamera(pan, angles, stored.Scale, &set);
         document_.SetJawsVisibleInCurrentView(stored.Upper, stored.Lower, &set);
     } else if (id >= ToothCount && (bUpper || IsLowerJawToothMeasurement(id))) {
         // Between teeth: the biting surface of the whole arch.
@@ -118,7 +115,7 @@ void CaseMeasurements::TurnView(uint32_t id, int nViewIndex, HistorySet& set)
         Math::Matrix rotation;
         rotation.RotateZ(angles[2]);
         rotation.RotateX(angles[0]);
-        document_.SetCurrentViewCamera(-(GetMiddleOfJaw(document_, bUpper) * rotation), angles, 0.7f, &set);
+        document_.SetCurrentViewCamera(-(GetExtentOfJaw(bUpper).GetCenter() * rotation), angles, 0.7f, &set);
         document_.SetJawsVisibleInCurrentView(bUpper, !bUpper, &set);
     }
 }
@@ -148,6 +145,7 @@ void CaseMeasurements::BeginToothMeasurement(uint32_t id, HistorySet& set)
     Geometry::GeometryParameters& parameters = document_.parameters;
     document_.RecordParameters(&set);
     RecordState(&set);
+    state.bToothFinished = false;
     state.bArchWidthFocus = FirstArchWidthId <= id && id < FirstContactId;
     if (bSequence) {
         parameters.bBracketEditingFirst = false;
@@ -219,6 +217,13 @@ bool CaseMeasurements::AddToothMeasurementPoint(const GeometryObjectPoint& point
 {
     const uint32_t id = state.nToothMeasurement;
     const std::optional<GeometryObjectPoint> adapted = AdaptPoint(id, point);
+    // A second click on the same spot isn't the other end. Contacts may well be as short.
+    constexpr float ShortestWidth = 1;
+    const Measurement* pMarked = id < FirstContactId ? GetDistance(id) : nullptr;
+    if (Math::Point first; adapted && pMarked && !pMarked->IsPointSet(1) &&
+                           pMarked->GetWorldPoint(0, first) &&
+                           GetWorldPosition(&document_, *adapted).Distance(first) < ShortestWidth)
+        return false;
     auto pSet = std::make_unique<HistorySet>();
     if (!adapted || !GetToothMeasurement(id)->AddPoint(*adapted, pSet.get()))
         return false;
@@ -239,7 +244,8 @@ bool CaseMeasurements::AddAnatomicalPoint(const GeometryObjectPoint& point)
     const uint32_t nTooth = state.nToothMeasurement;
     const std::optional<GeometryObjectPoint> adapted = AdaptPoint(nTooth, point);
     Brackets::ToothBracket* pBracket = adapted ? document_.GetBrackets().EnsureBracket(nTooth) : nullptr;
-    if (!pBracket)
+    // Who forgets Tab goes on with the next tooth.
+    if (!pBracket || (state.bToothFinished && !IsOnTooth(nTooth, *adapted)))
         return false;
     auto pSet = std::make_unique<HistorySet>();
     pBracket->AddBracketPoint(*adapted, pSet.get());
@@ -247,6 +253,7 @@ bool CaseMeasurements::AddAnatomicalPoint(const GeometryObjectPoint& point)
     pBracket->UpdateFromBracketPoints();
     UpdateDependentToothDistances(nTooth, pSet.get());
     SetCurrentToothMeasurement(nTooth, static_cast<int>(pBracket->data.nextBracketPoint), pSet.get());
+    state.bToothFinished |= pBracket->data.nextBracketPoint == 0;
     FinishStep(std::move(pSet));
     return true;
 }

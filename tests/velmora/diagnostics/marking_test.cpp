@@ -109,7 +109,7 @@ protected:
         for (const uint32_t nFace : jaw.FindFacesAround(place, 4)) {
             const uint32_t nVertex = jaw.vecFaces[nFace].nVertices[0];
             const Geometry::Vertex& vertex = jaw.vecVertices[nVertex];
-            if (labels[nFace] == aims[nTooth].nNumber && (vertex.vNormal * rotation).z > 0.6f)
+            if (labels[nFace] == aims[nTooth].nNumber && (vertex.vNormal * rotation).z > 0.5f)
                 near.emplace_back(vertex.ptPosition.Distance(place), nVertex);
         }
         std::ranges::sort(near);

@@ -10,6 +10,7 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/stringutils.h"
+#include "velmora/components/chart/doubttexts.h"
 #include "velmora/components/chart/toothchart.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
@@ -54,14 +55,16 @@ QPoint GetPlace(const QPoint& cell)
     return {Number.width() + cell.x() * Cell.width(), Number.height() + cell.y() * Cell.height()};
 }
 
-void SetLook(QWidget* pWidget, const char* property, int nValue)
+/// True when it has changed.
+bool SetLook(QWidget* pWidget, const char* property, int nValue)
 {
     if (pWidget->property(property) == nValue)
-        return;
+        return false;
     pWidget->setProperty(property, nValue);
     pWidget->style()->unpolish(pWidget);
     pWidget->style()->polish(pWidget);
     pWidget->update();
+    return true;
 }
 
 /// Of the arches: the width between the first premolars and between the first molars, and the length in front
@@ -94,7 +97,14 @@ QString GetAnatomicalPrompt(const Brackets::ToothBracket& bracket)
                       : MeasurementsDiagram::tr("mark the inner cusp");
 }
 
-QString GetPrompt(const Geometry::Geometry& document)
+/// As its field is called; those without one have a number.
+QString GetNameOfMeasurement(uint32_t id)
+{
+    const auto field = std::ranges::find(ArchFields, id, &ArchField::id);
+    return field == std::end(ArchFields) ? QString::number(id) : MeasurementsDiagram::tr(field->name);
+}
+
+QString GetPrompt(const Geometry::Geometry& document, const std::vector<Measurements::MarkDoubt>& doubts)
 {
     Measurements::CaseMeasurements& measurements = document.GetMeasurements();
     const uint32_t id = measurements.state.nToothMeasurement;
@@ -109,8 +119,13 @@ QString GetPrompt(const Geometry::Geometry& document)
         task = MeasurementsDiagram::tr("mark the point between the central incisors");
     else if (pBracket && !document.parameters.bBracketEditingSecond)
         task = GetAnatomicalPrompt(*pBracket);
-    return id < ToothCount ? MeasurementsDiagram::tr("Tooth %1: %2").arg(GetToothNumber(id), task)
-                           : MeasurementsDiagram::tr("Measurement %1: %2").arg(id).arg(task);
+    const QStringList against = GetDoubtTexts(doubts, id);
+    if (!against.isEmpty() && pBracket && pBracket->AreBracketPointsSet() &&
+        pBracket->data.nextBracketPoint == 0)
+        task = against.front();
+    return id < ToothCount
+               ? MeasurementsDiagram::tr("Tooth %1: %2").arg(GetToothNumber(id), task)
+               : MeasurementsDiagram::tr("Measurement %1: %2").arg(GetNameOfMeasurement(id), task);
 }
 
 } // namespace
@@ -224,7 +239,18 @@ void MeasurementsDiagram::PointsToMoveChanged(int nPoints)
         GetDocument()->GetContours().nPointsToMove = static_cast<uint32_t>(nPoints);
 }
 
-void MeasurementsDiagram::AddEdit(uint32_t id, const QString& name, const QPoint& place, const QString& hint)
+QString MeasurementsDiagram::GetHint(uint32_t id) const
+{
+    if (id >= 52)
+        return tr("Length of the arch, from the line between the first premolars");
+    if (id >= ToothCount)
+        return tr("Width of the arch between the teeth %1").arg(GetEdit(id)->GetName());
+    return (IsMarking() ? tr("Tooth %1. A double click marks it as missing, or as present again.")
+                        : tr("Tooth %1"))
+        .arg(GetToothNumber(id));
+}
+
+void MeasurementsDiagram::AddEdit(uint32_t id, const QString& name, const QPoint& place)
 {
     auto* pEdit = new MeasurementEdit(name, id, pChart_);
     pEdit->setGeometry({place, Field});
@@ -234,10 +260,10 @@ void MeasurementsDiagram::AddEdit(uint32_t id, const QString& name, const QPoint
     pEdit->setContextMenuPolicy(Qt::NoContextMenu);
     pEdit->setCursor(Qt::PointingHandCursor);
     pEdit->setAccessibleName(name);
-    HintsController::GetInstance()->AddHint(pEdit, hint);
     connect(pEdit, &MeasurementEdit::FocusIn, this, &MeasurementsDiagram::ChooseField);
     connect(pEdit, &MeasurementEdit::DoubleClick, this, &MeasurementsDiagram::ToggleMissing);
     edits_[id] = pEdit;
+    HintsController::GetInstance()->AddHint(pEdit, GetHint(id));
 }
 
 void MeasurementsDiagram::AddCaption(const QString& text, const QRect& place, Qt::Alignment alignment)
@@ -254,10 +280,7 @@ void MeasurementsDiagram::AddTeeth()
     for (uint32_t nTooth = 0; nTooth < ToothCount; ++nTooth) {
         const QString number = GetToothNumber(nTooth);
         const QRect field(GetPlace(GetChartCell(nTooth)), Field);
-        AddEdit(nTooth, number, field.topLeft(),
-                (IsMarking() ? tr("Tooth %1. A double click marks it as missing, or as present again.")
-                             : tr("Tooth %1"))
-                    .arg(number));
+        AddEdit(nTooth, number, field.topLeft());
         QRect place({}, Number);
         place.moveCenter(field.center());
         const bool bFront = nTooth % 8 < 3;
@@ -279,10 +302,7 @@ void MeasurementsDiagram::AddArchMeasurements()
     for (const ArchField& field : ArchFields) {
         const QPoint place = GetPlace({ChartColumns / 2, field.nRow});
         const QString name = tr(field.name);
-        const bool bLength = field.id >= 52;
-        AddEdit(field.id, name, place,
-                bLength ? tr("Length of the arch, from the line between the first premolars")
-                        : tr("Width of the arch between the teeth %1").arg(name));
+        AddEdit(field.id, name, place);
         AddCaption(name, {place.x() - CaptionWidth - 5, place.y(), CaptionWidth, Field.height()},
                    Qt::AlignRight | Qt::AlignVCenter);
     }
@@ -337,20 +357,28 @@ MeasurementsDiagram::Progress MeasurementsDiagram::FindProgress(const Geometry::
 void MeasurementsDiagram::UpdateComponents()
 {
     const Geometry::Geometry* pDocument = GetDocument();
+    const std::vector<Measurements::MarkDoubt> doubts = pDocument && IsMarking()
+                                                            ? pDocument->GetMeasurements().FindMarkDoubts()
+                                                            : std::vector<Measurements::MarkDoubt>();
     for (const auto& [id, pEdit] : edits_) {
         const Measurements::Measurement* pShown =
             pDocument && IsMarking() ? pDocument->GetMeasurements().GetToothMeasurement(id) : nullptr;
         const bool bValue = pShown && pShown->AreAllPointsSet();
         const std::wstring text = bValue ? StringUtils::NumberToWString(pShown->GetValue(), 2) : L"";
         pEdit->setText(QString::fromStdWString(text));
-        SetLook(pEdit, "progress", pDocument ? FindProgress(*pDocument, id) : Untouched);
+        const QStringList against = GetDoubtTexts(doubts, id);
+        const Progress progress = !against.isEmpty() ? Doubtful
+                                  : pDocument        ? FindProgress(*pDocument, id)
+                                                     : Untouched;
+        if (SetLook(pEdit, "progress", progress) || progress == Doubtful)
+            HintsController::GetInstance()->AddHint(pEdit, (QStringList(GetHint(id)) + against).join('\n'));
         SetLook(pEdit, "current", pDocument && GetCurrentId(*pDocument) == id);
     }
     if (pAccept_)
         pAccept_->setEnabled(GetBracketToAccept());
     if (pDocument && pPointsToMove_)
         pPointsToMove_->setValue(static_cast<int>(pDocument->GetContours().nPointsToMove));
-    pPrompt_->setText(pDocument && IsMarking() ? GetPrompt(*pDocument) : QString());
+    pPrompt_->setText(pDocument && IsMarking() ? GetPrompt(*pDocument, doubts) : QString());
 }
 
 void MeasurementsDiagram::MeasurementFocusInSlot(MeasurementEdit* pEdit, bool bHistory)

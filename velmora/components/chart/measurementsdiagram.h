@@ -36,7 +36,14 @@ public:
         Accepting = 5,
     };
     /// How a field looks; the style sheet knows them by their numbers.
-    enum Progress : int { Untouched = 0, Missing = 1, Begun = 2, Complete = 3 };
+    enum Progress : int {
+        Untouched = 0,
+        Missing = 1,
+        Begun = 2,
+        Complete = 3,
+        /// Marked, but something speaks against the marks.
+        Doubtful = 4,
+    };
 
     MeasurementsDiagram(int nMode, QWidget* pParent);
 
@@ -60,7 +67,7 @@ signals:
     void FieldChosen();
 
 private:
-    void AddEdit(uint32_t id, const QString& name, const QPoint& place, const QString& hint);
+    void AddEdit(uint32_t id, const QString& name, const QPoint& place);
     void AddCaption(const QString& text, const QRect& place, Qt::Alignment alignment);
     void AddTeeth();
     void AddArchMeasurements();
@@ -70,6 +77,8 @@ private:
     bool IsMarking() const { return nMode_ <= WidthsAndPoints; }
     bool HasWidths() const { return nMode_ == Widths || nMode_ == WidthsAndPoints; }
     uint32_t GetCurrentId(const Geometry::Geometry& document) const;
+    /// What a field tells when the mouse rests on it.
+    QString GetHint(uint32_t id) const;
     Progress FindProgress(const Geometry::Geometry& document, uint32_t id) const;
     void ChooseField(MeasurementEdit* pEdit);
     void ToggleMissing(MeasurementEdit* pEdit);

@@ -4,6 +4,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "velmora/components/chart/doubttexts.h"
 #include "velmora/components/chart/toothchart.h"
 
 #include <QKeyEvent>
@@ -17,11 +18,13 @@ namespace Kiru::Components
 namespace
 {
 
-void ShowStatus(QLineEdit* pField, bool bComplete)
+void ShowStatus(QLineEdit* pField, bool bComplete, bool bDoubtful)
 {
     pField->setStyleSheet(QString("background:none;background-color: rgb(%1);border-width: 1px;"
                                   "border-color: rgb(0, 0, 0);background-image: none;")
-                              .arg(bComplete ? "0, 192, 0" : "192, 0, 0"));
+                              .arg(bDoubtful   ? "240, 140, 0"
+                                   : bComplete ? "0, 192, 0"
+                                               : "192, 0, 0"));
 }
 
 } // namespace
@@ -44,11 +47,27 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
     };
     addButton("Yes - go next", 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
     addButton("No - fix", 70, tr("Back to the marking of the teeth"), &QDialog::reject);
-    for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth)
-        AddTooth(document, nTooth);
+    const std::vector<Measurements::MarkDoubt> doubts = document.GetMeasurements().FindMarkDoubts();
+    QStringList lines;
+    for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth) {
+        const QStringList against = GetDoubtTexts(doubts, nTooth);
+        AddTooth(document, nTooth, !against.isEmpty());
+        if (!against.isEmpty())
+            lines << tr("Tooth %1: %2").arg(GetToothNumber(nTooth), against.join("; "));
+    }
+    if (lines.isEmpty())
+        return;
+    // Below the chart. The user has the last word: some teeth are like that.
+    auto* pDoubts = new QLabel(lines.join('\n'), this);
+    pDoubts->setObjectName("doubts");
+    pDoubts->setWordWrap(true);
+    pDoubts->setFixedWidth(width() - 40);
+    pDoubts->move(20, height());
+    pDoubts->adjustSize();
+    setFixedHeight(height() + pDoubts->height() + 20);
 }
 
-void ProductionSummaryDialog::AddTooth(Geometry::Geometry& document, uint32_t nTooth)
+void ProductionSummaryDialog::AddTooth(Geometry::Geometry& document, uint32_t nTooth, bool bDoubtful)
 {
     // From the central incisor of each quadrant.
     constexpr QPoint Walk[] = {{0, 0},    {40, 10},  {60, 30},   {80, 50},
@@ -71,9 +90,9 @@ void ProductionSummaryDialog::AddTooth(Geometry::Geometry& document, uint32_t nT
 
     QLineEdit* pPoints = addField("bracket", bLeft ? 0 : 15, tr("Anatomical points of tooth %1"));
     if (const Brackets::ToothBracket* pBracket = document.GetBrackets().GetToothBracket(nTooth))
-        ShowStatus(pPoints, pBracket->HasReferencePoints());
+        ShowStatus(pPoints, pBracket->HasReferencePoints(), bDoubtful);
     ShowStatus(addField("measurement", bLeft ? 15 : 0, tr("Width of tooth %1")),
-               document.GetMeasurements().GetToothMeasurement(nTooth)->AreAllPointsSet());
+               document.GetMeasurements().GetToothMeasurement(nTooth)->AreAllPointsSet(), bDoubtful);
 
     auto* pNumber = new QLabel(number, this);
     pNumber->setObjectName("chartCaption");

@@ -10,7 +10,8 @@ class Geometry;
 namespace Kiru::Components
 {
 
-/// Shows for each tooth whether its width and its anatomical points are there. Accepted means that the user
+/// Shows for each tooth whether its width and its anatomical points are there, and what speaks against them.
+/// Accepted means that the user
 /// goes on to the next step.
 class ProductionSummaryDialog : public QDialog
 {
@@ -24,7 +25,7 @@ protected:
     void keyPressEvent(QKeyEvent* pEvent) override;
 
 private:
-    void AddTooth(Geometry::Geometry& document, uint32_t nTooth);
+    void AddTooth(Geometry::Geometry& document, uint32_t nTooth, bool bDoubtful);
 };
 
 } // namespace Kiru::Components

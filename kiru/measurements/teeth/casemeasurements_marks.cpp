@@ -1,0 +1,91 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/measurements/teeth/gumline.h"
+
+namespace Kiru::Measurements
+{
+
+using Math::Point;
+
+std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
+{
+    std::vector<MarkedTooth> teeth;
+    for (uint32_t nTooth = bUpper ? 0 : ToothCount / 2; nTooth < (bUpper ? ToothCount / 2 : ToothCount);
+         ++nTooth) {
+        const PointToPointMeasurement* pWidth = FindDistance(nTooth);
+        MarkedTooth tooth{nTooth, {}};
+        if (pWidth && pWidth->GetWorldPoint(0, tooth.width[0]) && pWidth->GetWorldPoint(1, tooth.width[1]))
+            teeth.push_back(tooth);
+    }
+    return teeth;
+}
+
+Math::BoundingBox CaseMeasurements::GetExtentOfJaw(bool bUpper) const
+{
+    using Types = Geometry::GeometryObjectTypes;
+    Math::BoundingBox box;
+    uint32_t nCount;
+    return document_.GetBoundingBoxOfObjects(box, bUpper ? 0 : Types::GetLowerJawModelType(),
+                                             bUpper ? Types::GetUpperJawEnd() : Types::GetLowerJawEnd(),
+                                             nCount);
+}
+
+Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
+{
+    const bool bUpper = nTooth < ToothCount / 2;
+    const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
+    const auto marked = std::ranges::find(teeth, nTooth, &MarkedTooth::nTooth);
+    return marked != teeth.end() ? marked->GetMiddle()
+                                 : GetExpectedPlace(nTooth, teeth, GetExtentOfJaw(bUpper));
+}
+
+std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
+{
+    std::vector<MarkDoubt> doubts;
+    for (const bool bUpper : {true, false}) {
+        const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
+        const std::vector<MarkDoubt> ofJaw =
+            Measurements::FindMarkDoubts(teeth, GetExtentOfJaw(bUpper).GetCenter());
+        doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
+        for (const MarkedTooth& tooth : teeth) {
+            if (IsGumLineOnCrown(tooth.nTooth))
+                doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
+        }
+    }
+    return doubts;
+}
+
+bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth)
+{
+    const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(nTooth);
+    Geometry::GeometryObject* pJaw = document_.GetToothObjectByIndex(nTooth);
+    // A tooth that is cut out has no gum line any more.
+    if (!pBracket || !pBracket->AreBracketPointsSet() || !pJaw || pJaw->IsTooth())
+        return false;
+    GumLineCheck check{pJaw->vecFaces.size(), {}};
+    for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i)
+        check.points.push_back(pBracket->GetBracketPoint(i));
+    GumLineCheck& last = gumLineChecks_[nTooth];
+    if (last.nFaces != check.nFaces || last.points != check.points) {
+        check.bOnCrown = Measurements::IsGumLineOnCrown(pJaw->GetFaceHierarchy(), pJaw->vecVertices,
+                                                        pJaw->vecFaces, nTooth, check.points);
+        last = std::move(check);
+    }
+    return last.bOnCrown;
+}
+
+bool CaseMeasurements::IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const
+{
+    const PointToPointMeasurement* pWidth = FindDistance(nTooth);
+    Point first, second;
+    if (!pWidth || !pWidth->GetWorldPoint(0, first) || !pWidth->GetWorldPoint(1, second))
+        return true;
+    constexpr float MiddleShare = 0.4f;
+    const Math::Vector width = second - first;
+    const Math::Vector way = GetWorldPosition(&document_, point) - (first + second) / 2;
+    return std::abs(way.Dot(width)) <= MiddleShare * width.LengthSquared();
+}
+
+} // namespace Kiru::Measurements

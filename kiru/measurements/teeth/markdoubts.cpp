@@ -1,0 +1,163 @@
+#include "kiru/measurements/teeth/markdoubts.h"
+
+#include "kiru/measurements/teeth/phantomtable.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Measurements
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// In millimetres, by kind.
+constexpr float UpperWidths[] = {8.8f, 7.2f, 8.1f, 7.5f, 7.0f, 10.3f, 9.6f, 8.8f};
+constexpr float LowerWidths[] = {5.7f, 6.4f, 7.2f, 7.5f, 7.6f, 11.3f, 10.4f, 9.5f};
+
+float GetUsualWidth(uint32_t nTooth)
+{
+    return (nTooth < 16 ? UpperWidths : LowerWidths)[nTooth % 8];
+}
+
+bool IsRight(uint32_t nTooth)
+{
+    return nTooth < 8 || nTooth >= 24;
+}
+
+/// From the patient's right to the left.
+int GetPlace(uint32_t nTooth)
+{
+    const int nKind = static_cast<int>(nTooth % 8);
+    return IsRight(nTooth) ? 7 - nKind : 8 + nKind;
+}
+
+/// In an average mouth.
+Point GetUsualPlace(uint32_t nTooth)
+{
+    const PhantomPoints& tooth = *GetPhantomPoints(nTooth);
+    return (tooth.width[0] + tooth.width[1]) / 2;
+}
+
+/// How large the teeth are, against the usual ones.
+float GetSize(std::span<const MarkedTooth> teeth)
+{
+    std::vector<float> sizes;
+    for (const MarkedTooth& tooth : teeth)
+        sizes.push_back(tooth.GetWidth() / GetUsualWidth(tooth.nTooth));
+    const auto middle = sizes.begin() + std::ssize(sizes) / 2;
+    std::ranges::nth_element(sizes, middle);
+    // A few say more about themselves than about the others.
+    return sizes.size() < 5 ? 1 : std::clamp(*middle, 0.8f, 1.25f);
+}
+
+void CompareWidths(std::span<const MarkedTooth> teeth, std::vector<MarkDoubt>& doubts)
+{
+    constexpr float Wide = 1.3f, Narrow = 0.7f;
+    // A molar at the end of the row is often half erupted or cut off by the scan.
+    constexpr float NarrowLast = 0.53f, NarrowThirdMolar = 0.4f;
+    const float fSize = GetSize(teeth);
+    for (const MarkedTooth& tooth : teeth) {
+        const float fRatio = tooth.GetWidth() / (fSize * GetUsualWidth(tooth.nTooth));
+        const bool bLast = tooth.nTooth == teeth.front().nTooth || tooth.nTooth == teeth.back().nTooth;
+        const float fNarrow = !bLast || tooth.nTooth % 8 < 5 ? Narrow
+                              : tooth.nTooth % 8 == 7        ? NarrowThirdMolar
+                                                             : NarrowLast;
+        if (fRatio > Wide)
+            doubts.push_back({MarkDoubt::TooWide, tooth.nTooth, tooth.nTooth});
+        else if (fRatio < fNarrow)
+            doubts.push_back({MarkDoubt::TooNarrow, tooth.nTooth, tooth.nTooth});
+    }
+}
+
+/// Level, from the middle of one to that of the other.
+Vector GetWay(const MarkedTooth& a, const MarkedTooth& b)
+{
+    const Vector way = b.GetMiddle() - a.GetMiddle();
+    return {way.x, way.y, 0};
+}
+
+void AddForBoth(MarkDoubt::Kind kind, const MarkedTooth& a, const MarkedTooth& b,
+                std::vector<MarkDoubt>& doubts)
+{
+    doubts.push_back({kind, a.nTooth, b.nTooth});
+    doubts.push_back({kind, b.nTooth, a.nTooth});
+}
+
+void ComparePlaces(const MarkedTooth& a, const MarkedTooth& b, std::vector<MarkDoubt>& doubts)
+{
+    const Vector way = GetWay(a, b);
+    const Vector usualWay = GetUsualPlace(b.nTooth) - GetUsualPlace(a.nTooth);
+    if (way.Length() < (a.GetWidth() + b.GetWidth()) / 4)
+        AddForBoth(MarkDoubt::SharedCrown, a, b, doubts);
+    else if (way.Dot(usualWay) < 0)
+        AddForBoth(MarkDoubt::WrongOrder, a, b, doubts);
+}
+
+bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
+{
+    constexpr float GapShare = 0.65f;
+    const double fGap = GetWay(a, b).Length() - (a.GetWidth() + b.GetWidth()) / 2;
+    return GetPlace(b.nTooth) == GetPlace(a.nTooth) + 1 &&
+           fGap > GapShare * std::min(GetUsualWidth(a.nTooth), GetUsualWidth(b.nTooth));
+}
+
+} // namespace
+
+std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw)
+{
+    std::vector<MarkedTooth> inOrder(teeth.begin(), teeth.end());
+    std::ranges::sort(inOrder, {}, [](const MarkedTooth& tooth) { return GetPlace(tooth.nTooth); });
+    std::vector<MarkDoubt> doubts;
+    for (size_t i = 0; i < inOrder.size(); ++i) {
+        const MarkedTooth& tooth = inOrder[i];
+        // Of half a jaw, too, the front teeth are on one side of its middle and the back teeth on the other.
+        const float fToTheRight = tooth.GetMiddle().x - middleOfJaw.x;
+        if (tooth.nTooth % 8 >= 4 && (fToTheRight > 0) != IsRight(tooth.nTooth))
+            doubts.push_back({MarkDoubt::WrongSide, tooth.nTooth, tooth.nTooth});
+        if (i > 0)
+            ComparePlaces(inOrder[i - 1], tooth, doubts);
+    }
+    // Beside a tooth that is out of place there are gaps in any case.
+    const auto isInPlace = [nMisplaced = doubts.size(), &doubts](const MarkedTooth& tooth) {
+        return std::ranges::find(std::span(doubts).first(nMisplaced), tooth.nTooth, &MarkDoubt::nTooth) ==
+               std::span(doubts).first(nMisplaced).end();
+    };
+    for (size_t i = 1; i < inOrder.size(); ++i) {
+        const MarkedTooth &before = inOrder[i - 1], &tooth = inOrder[i];
+        if (isInPlace(before) && isInPlace(tooth) && IsToothLeftOut(before, tooth))
+            AddForBoth(MarkDoubt::LeftOutTooth, before, tooth, doubts);
+    }
+    CompareWidths(inOrder, doubts);
+    return doubts;
+}
+
+Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& jaw)
+{
+    const Point usual = GetUsualPlace(nTooth);
+    if (teeth.empty()) {
+        // The jaw reaches this far in front of its incisors.
+        constexpr float Gum = 4;
+        const uint32_t nFirst = nTooth < 16 ? 0 : 24;
+        return {jaw.GetCenter().x + usual.x, jaw.ptMin.y + Gum + usual.y - GetUsualPlace(nFirst).y,
+                nTooth < 16 ? jaw.ptMin.z : jaw.ptMax.z};
+    }
+    const auto getWay = [nTooth](const MarkedTooth& tooth) {
+        return std::abs(GetPlace(tooth.nTooth) - GetPlace(nTooth));
+    };
+    const int nNearest = getWay(*std::ranges::min_element(teeth, {}, getWay));
+    Point sum;
+    float fCount = 0;
+    for (const MarkedTooth& tooth : teeth) {
+        if (getWay(tooth) != nNearest)
+            continue;
+        sum += tooth.GetMiddle() + usual - GetUsualPlace(tooth.nTooth);
+        ++fCount;
+    }
+    return sum / fCount;
+}
+
+} // namespace Kiru::Measurements

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/math/points.h"
+
+#include <array>
+#include <cstdint>
+#include <span>
+#include <vector>
+
+namespace Kiru::Measurements
+{
+
+/// A tooth whose width is marked, in the world.
+struct MarkedTooth {
+    Math::Point GetMiddle() const { return (width[0] + width[1]) / 2; }
+    float GetWidth() const { return width[0].Distance(width[1]); }
+
+    /// Its index.
+    uint32_t nTooth = 0;
+    std::array<Math::Point, 2> width;
+};
+
+/// What speaks against the marks of a tooth. Rare teeth are like that, so the user has the last word.
+struct MarkDoubt {
+    enum Kind {
+        /// Its gum points lie on the crown.
+        GumOnCrown,
+        /// These concern another tooth too: both are marked on one crown, they stand the wrong way round, or
+        /// one more has room between them.
+        SharedCrown,
+        WrongOrder,
+        LeftOutTooth,
+        /// On the other half of the jaw.
+        WrongSide,
+        /// For its kind, as wide as the others are.
+        TooWide,
+        TooNarrow,
+    };
+
+    Kind kind;
+    uint32_t nTooth;
+    uint32_t nOther;
+};
+
+/// Of the teeth of one jaw, which lies around this point.
+std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw);
+
+/// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the jaw.
+Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
+                             const Math::BoundingBox& jaw);
+
+} // namespace Kiru::Measurements

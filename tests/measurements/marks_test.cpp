@@ -1,0 +1,193 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/object/jawcodes.h"
+#include "kiru/surface/facesearch.h"
+#include "tests/measurements/measuredcase.h"
+
+#include <set>
+
+namespace Kiru::Measurements
+{
+namespace
+{
+
+using Fixtures::Dentition;
+using Fixtures::GetToothIndex;
+using Fixtures::TeethForm;
+using Fixtures::ToothPoints;
+using Math::Point;
+
+class MarksTest : public MeasuredCase
+{
+protected:
+    using Doubts = std::set<std::pair<int, MarkDoubt::Kind>>;
+
+    void Load(const Dentition& teeth)
+    {
+        document.ClearContent();
+        AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+        marked = MarkAll(teeth);
+    }
+    Doubts FindDoubts()
+    {
+        Doubts doubts;
+        for (const MarkDoubt& doubt : measurements.FindMarkDoubts())
+            doubts.emplace(static_cast<int>(Geometry::GetFdiNumber(doubt.nTooth)), doubt.kind);
+        return doubts;
+    }
+    /// With the marks of that tooth.
+    void MarkAs(int nNumber, ToothPoints tooth)
+    {
+        tooth.nNumber = nNumber;
+        Mark(tooth);
+    }
+    /// The outermost face half-way between the gum line and the edge of one side.
+    Point GetPointOnCrown(const ToothPoints& tooth, bool bInner)
+    {
+        const auto& points = tooth.bracketPoints;
+        const size_t nGum = bInner ? points.size() - 1 : 0, nEdge = bInner ? points.size() - 2 : 1;
+        const Point middle = (points[nGum].ptPosition + points[nEdge].ptPosition) / 2;
+        const Math::Vector out = bInner ? -tooth.outward : tooth.outward;
+        Geometry::GeometryObject& jaw = *document.GetToothObjectByIndex(GetToothIndex(tooth.nNumber));
+        Point best = middle;
+        float fFarthest = -100;
+        for (const uint32_t f : jaw.FindFacesAround(middle, 4)) {
+            const Point p = Geometry::GetCentroid(jaw.vecVertices, jaw.vecFaces[f]);
+            const float fOut = (p - middle).Dot(out);
+            if (std::abs(p.z - middle.z) < 0.5f && std::abs((p - middle).Dot(tooth.along)) < 0.8f &&
+                fOut > fFarthest) {
+                fFarthest = fOut;
+                best = p;
+            }
+        }
+        return best;
+    }
+
+    std::map<int, ToothPoints> marked;
+};
+
+TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
+{
+    const Dentition teeth = Fixtures::GeneratedTeeth();
+    const auto halve = [](ToothPoints tooth) {
+        tooth.widthPoints[1].ptPosition =
+            (tooth.widthPoints[0].ptPosition + tooth.widthPoints[1].ptPosition) / 2;
+        return tooth;
+    };
+    const std::pair<std::function<void()>, Doubts> cases[] = {
+        {[] {}, {}},
+        {[&] { MarkAs(45, marked[46]); },
+         {{45, MarkDoubt::SharedCrown}, {46, MarkDoubt::SharedCrown}, {45, MarkDoubt::TooWide}}},
+        {[&] {
+             MarkAs(13, marked[14]);
+             MarkAs(14, marked[13]);
+         },
+         {{13, MarkDoubt::WrongOrder}, {14, MarkDoubt::WrongOrder}}},
+        {[&] {
+             // The next crown is taken for this tooth, and nobody marks the one that is left out.
+             MarkAs(24, marked[25]);
+             measurements.SetToothMissing(GetToothIndex(25), true);
+         },
+         {{23, MarkDoubt::LeftOutTooth}, {24, MarkDoubt::LeftOutTooth}}},
+        {[&] {
+             for (const int nNumber : {31, 32, 33, 34, 35, 37})
+                 measurements.SetToothMissing(GetToothIndex(nNumber), true);
+             for (const int nNumber : {41, 42, 43, 44, 45, 46, 47})
+                 measurements.SetToothMissing(GetToothIndex(nNumber), true);
+             measurements.SetToothMissing(GetToothIndex(36), true);
+             MarkAs(46, marked[36]);
+         },
+         {{46, MarkDoubt::WrongSide}}},
+        {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
+    };
+    for (const auto& [mark, expected] : cases) {
+        Load(teeth);
+        mark();
+        EXPECT_EQ(FindDoubts(), expected) << "case " << &expected - &cases[0].second;
+    }
+}
+
+TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
+{
+    int nTeeth = 0, nSeen = 0, nFalse = 0;
+    for (int nPatient = -1; nPatient < Fixtures::ScannedPatients; ++nPatient) {
+        const Dentition teeth = nPatient < 0 ? Fixtures::RealTeeth(true) : Fixtures::ScannedTeeth(nPatient);
+        if (teeth.IsEmpty())
+            GTEST_SKIP() << "no sample data";
+        Load(teeth);
+        nFalse += static_cast<int>(FindDoubts().size());
+        for (const auto& [nNumber, tooth] : marked) {
+            Brackets::BracketData& data =
+                document.GetBrackets().GetToothBracket(GetToothIndex(nNumber))->data;
+            data.bracketPoints[0].ptPosition = GetPointOnCrown(tooth, false);
+            data.bracketPoints[tooth.bracketPoints.size() - 1].ptPosition = GetPointOnCrown(tooth, true);
+            ++nTeeth;
+        }
+        for (const auto& [nNumber, kind] : FindDoubts())
+            nSeen += kind == MarkDoubt::GumOnCrown;
+    }
+    EXPECT_GT(nSeen, 0.94 * nTeeth);
+    // Of molars that are half erupted or cut off by the scan.
+    EXPECT_LT(nFalse, 0.025 * nTeeth);
+}
+
+TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)
+{
+    for (int nPatient = -1; nPatient < Fixtures::ScannedPatients; ++nPatient) {
+        const Dentition teeth = nPatient < 0 ? Fixtures::GeneratedTeeth() : Fixtures::ScannedTeeth(nPatient);
+        document.ClearContent();
+        AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+        BeginMarking();
+        int nTeeth = 0, nRight = 0;
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            const std::vector<ToothPoints> all = GetToothPoints(*pJaw);
+            for (const ToothPoints& tooth : all) {
+                const Point expected = measurements.GetPlaceOfTooth(GetToothIndex(tooth.nNumber));
+                const auto nearest = std::ranges::min_element(all, {}, [&](const ToothPoints& other) {
+                    return std::hypot(other.centre.x - expected.x, other.centre.y - expected.y);
+                });
+                ++nTeeth;
+                nRight += nearest->nNumber == tooth.nNumber;
+                Mark(tooth);
+            }
+        }
+        EXPECT_GE(nRight, nTeeth - 3) << "patient " << nPatient;
+    }
+}
+
+TEST_F(MarksTest, ClicksThatAreNotForTheToothChangeNothing)
+{
+    const Dentition teeth = Fixtures::GeneratedTeeth();
+    AddTeethObjects(document, teeth, TeethForm::WholeJaws);
+    BeginMarking();
+    std::map<int, ToothPoints> tooth;
+    for (const ToothPoints& points : GetToothPoints(teeth.lower))
+        tooth[points.nNumber] = points;
+    const auto click = [&](const Math::GeometryObjectPoint& point) {
+        return document.AddGeometryPoint({point.ptPosition, Lower, 0});
+    };
+    // A second click on the same spot is not the other end.
+    GoTo(GetToothIndex(46));
+    EXPECT_TRUE(click(tooth[46].widthPoints[0]));
+    EXPECT_FALSE(click(tooth[46].widthPoints[0]));
+    EXPECT_FALSE(Get(GetToothIndex(46)).AreAllPointsSet());
+    history.Undo();
+
+    // Without Tab the next tooth's points don't go to the one that is finished.
+    Mark(tooth[46]);
+    const Brackets::ToothBracket& record = *document.GetBrackets().GetToothBracket(GetToothIndex(46));
+    const Point gum = record.GetBracketPoint(0);
+    for (const Math::GeometryObjectPoint& point : tooth[45].widthPoints)
+        EXPECT_FALSE(click(point));
+    for (const Math::GeometryObjectPoint& point : tooth[45].bracketPoints)
+        EXPECT_FALSE(click(point));
+    EXPECT_EQ(record.GetBracketPoint(0), gum);
+    // One on the tooth itself corrects it, and who chooses it may mark it anywhere.
+    EXPECT_TRUE(click({gum + Point(0.5f, 0, 0.5f)}));
+    EXPECT_NE(record.GetBracketPoint(0), gum);
+    MarkAs(46, tooth[45]);
+    EXPECT_LT(record.GetBracketPoint(0).Distance(tooth[45].bracketPoints[0].ptPosition), 0.1f);
+}
+
+} // namespace
+} // namespace Kiru::Measurements
