@@ -1,5 +1,7 @@
 #include "kiru/wafer/casewafer.h"
 
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
@@ -78,6 +80,36 @@ private:
     int nBatches_ = 0;
 };
 
+/// On the biting edges in front, on the left and on the right, where the two jaws would meet. Nothing while
+/// one of the three has no tooth whose points are marked.
+std::vector<Point> FindBitingPlane(const Geometry::Geometry& document)
+{
+    struct Mean {
+        Point sum;
+        int nCount = 0;
+    };
+    std::array<Mean, 3> regions;
+    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
+        const Geometry::GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
+        if (!pBracket || !pTooth || !pBracket->AreBracketPointsSet())
+            continue;
+        Math::Matrix world;
+        const Point edge =
+            (pBracket->GetBracketPoint(1) + pBracket->GetBracketPoint(pBracket->CountBracketPoints() - 2)) /
+            2;
+        Mean& region = regions[nSlot % 8 < 3 ? 0 : 8 <= nSlot && nSlot < 24 ? 1 : 2];
+        region.sum += edge * pTooth->GetWorldMatrix(world);
+        ++region.nCount;
+    }
+    std::vector<Point> points;
+    for (const Mean& region : regions) {
+        if (region.nCount == 0)
+            return {};
+        points.push_back(region.sum / static_cast<float>(region.nCount));
+    }
+    return points;
+}
+
 } // namespace
 
 void CaseWafer::PrepareWaferPoints()
@@ -107,8 +139,10 @@ void CaseWafer::CalculateWaferPoints()
         jaws[bUpper].Close();
     });
     const auto lower = jaws[0].Get(), upper = jaws[1].Get();
-    if (!lower || !upper)
+    if (!lower || !upper) {
+        waferPoints = FindBitingPlane(document_);
         return;
+    }
 
     Math::Plane middle, across;
     middle.SetFromPoints(*lower, *upper, FarFront);

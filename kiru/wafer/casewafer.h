@@ -31,7 +31,8 @@ public:
     // casewafer.cpp: the wafer points, which are three in the plane of the bite and the corners of an outline
     /// Both of the following as an undo step, unless there are three points already.
     void PrepareWaferPoints();
-    /// Up to three between the jaws; none without both jaws.
+    /// Up to three between the jaws. With one jaw alone they lie on its biting edges, and there are none
+    /// where its teeth aren't marked.
     void CalculateWaferPoints();
     /// The rectangle in the plane of the first three points around the teeth that come near it.
     void CalculateWaferOutline();

@@ -241,7 +241,25 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     expectFailure("have no brackets");
     document.parameters.vWaferPoints.clear();
     document.RemoveObject(GetTooth(0));
+    for (const auto& [nSlot, pBracket] : brackets.mapBrackets)
+        pBracket->data.bracketPointsSet = {};
     expectFailure("both jaws");
+}
+
+TEST_F(WaferTest, AJawAloneGetsItsWaferByItsOwnTeeth)
+{
+    for (const bool bUpper : {true, false}) {
+        document.ClearContent();
+        Dentition one = GeneratedTeeth();
+        (bUpper ? one.lower : one.upper) = {};
+        Load(one, TeethForm::WholeJaws);
+        ASSERT_TRUE(Create()) << GetFailure();
+        ExpectFit(bUpper);
+        Math::Plane plane;
+        plane.SetFromPoints(points[0], points[1], points[2]);
+        EXPECT_GT(plane.vNormal.z, 0.99f);
+        EXPECT_EQ(document.vObjects.size(), 2u);
+    }
 }
 
 TEST_F(WaferTest, ThePointsLieInTheBiteAndTheOutlineAroundTheTeeth)

@@ -316,7 +316,9 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
          "No bracket of the chosen jaws is accepted"},
         {true, [](uint32_t, auto& bracket) { bracket.data.libraryId = 7, bracket.data.accepted = true; },
          "unknown library", "library is unknown"},
-        {false, [](uint32_t, auto& bracket) { bracket.data.accepted = true; }, "", "needs both jaws"}};
+        {false,
+         [](uint32_t, auto& bracket) { bracket.data.accepted = true, bracket.data.bracketPointsSet = {}; },
+         "", "needs both jaws"}};
     editor.Start("IPA splint");
     for (const Case& wrong : cases) {
         Dentition teeth = GeneratedTeeth();
