@@ -96,6 +96,9 @@ public:
     /// set-up. Sets bStagesCalculated, or returns the reason why not.
     QString CreateSteps(float fMaxMove, float fMaxRotation, float fMaxStripping,
                         Utils::Progress* pHost = nullptr);
+    /// The steps of a jaw under these limits: those of its plan while that belongs to them, else as many as
+    /// CreateSteps would make.
+    int CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const;
     /// Brings the names in line with the teeth, and tells the current tab.
     void RecalculateStageNames();
     /// The distance and the angle of each stage, from the tooth's matrices.

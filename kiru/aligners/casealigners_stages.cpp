@@ -182,6 +182,22 @@ QString CaseAligners::CreateSteps(float fMaxMove, float fMaxRotation, float fMax
     return failure;
 }
 
+int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const
+{
+    if (bStagesCalculated)
+        return std::max(CountStages(bUpper) - 1, 0);
+    if (!(fMaxMove > 0 && fMaxRotation > 0))
+        return 0;
+    size_t nSteps = 0;
+    for (const GeometryObject* pTooth : GetTeeth(bUpper ? UpperJawOnly : LowerJawOnly)) {
+        const ToothWay way(*pTooth);
+        nSteps = std::max(
+            nSteps,
+            SearchStages(way.gauge, way.start, way.end, GetSnappingSearch({fMaxMove, fMaxRotation})).size());
+    }
+    return static_cast<int>(nSteps);
+}
+
 void CaseAligners::UpdateStageNames()
 {
     NameStages(mapUpperStageNames, CountStages(true),

@@ -167,6 +167,26 @@ TEST_F(Plan, LimitsThatGiveNoPlanAreRefused)
     }
 }
 
+TEST_F(Plan, SmallStepsAreCountedAsTheTableHasThem)
+{
+    for (const float fMove : {0.25f, 0.05f, 0.02f}) {
+        aligners.bStagesCalculated = false;
+        const int nUpper = aligners.CountSteps(true, fMove, 2), nLower = aligners.CountSteps(false, fMove, 2);
+        CreateSteps(fMove);
+        EXPECT_EQ(nUpper, aligners.CountStages(true) - 1);
+        EXPECT_EQ(nLower, aligners.CountStages(false) - 1);
+        EXPECT_EQ(aligners.CountSteps(true, fMove, 2), nUpper);
+        // No column of a tooth that moves is empty.
+        for (const Geometry::GeometryObject* pTooth : aligners.GetTeeth()) {
+            const auto nStages = static_cast<int>(pTooth->parameters.stageMatrices.size());
+            int nShown = 0;
+            for (int nStage = 1; nStage < nStages; ++nStage)
+                nShown += aligners.GetShownStep(*pTooth, nStage).has_value();
+            EXPECT_GE(nShown, nStages - 2) << pTooth->typeCode << " at " << fMove;
+        }
+    }
+}
+
 TEST_F(Plan, EditsAtTheEdgeOfAStepKeepBothEnds)
 {
     CreateSteps(0.5f);
