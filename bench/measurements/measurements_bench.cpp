@@ -33,7 +33,7 @@ struct MarkedCase {
         for (const auto& pJaw : document.vObjects)
             pJaw->PreparePicking();
         document.SetVisibleJaws(true, false);
-        document.bBracketsShown = document.parameters.bBracketEditing = measurements.bSequence = true;
+        document.bBracketsShown = document.bBracketEditing = measurements.bSequence = true;
         History::HistorySet dropped;
         measurements.BeginToothMeasurement(Fixtures::GetToothIndex(14), dropped);
     }

@@ -16,9 +16,6 @@ namespace Kiru::Brackets
 class Motion;
 class ToothBracket;
 
-/// The document's display mode in which the keys belong to the brackets.
-inline constexpr uint32_t BracketDisplayMode = 1;
-
 /// Model files carry one for a tooth; nothing else looks at it.
 struct ToothSetup {
     Math::Point ptFirst;

@@ -55,9 +55,9 @@ void CaseBrackets::SetCurrentBracket(uint32_t nSlot, History::HistorySet* pSet)
         pBracket->HasToothMeasurementPoints()) {
         if (pBracket->data.placed) {
             pBracket->UpdateSection(pTooth);
-        } else if (bNewLibrary || (!state.bBracketEditing && pBracket->data.edgeArcLength == 0)) {
+        } else if (bNewLibrary || (!document_.bBracketEditing && pBracket->data.edgeArcLength == 0)) {
             pBracket->ReplaceOnTooth(pTooth, pBracket->GetLibraryDistanceToEdge(), true, pSet);
-        } else if (!state.bBracketEditing) {
+        } else if (!document_.bBracketEditing) {
             pBracket->RecordState(pSet);
             pBracket->PlaceOnTooth(pTooth, false);
         }
@@ -99,7 +99,7 @@ std::vector<uint32_t> CaseBrackets::PrepareBracketOrder() const
 ToothBracket* CaseBrackets::GetBracketOfKeys() const
 {
     ToothBracket* pBracket = GetToothBracket(document_.parameters.nBracketTooth);
-    return document_.nDisplayMode == BracketDisplayMode && pBracket && pBracket->IsBracketSet() &&
+    return document_.nDisplayMode == Geometry::BracketDisplayMode && pBracket && pBracket->IsBracketSet() &&
                    pBracket->IsInCatalogue() && !pBracket->IsAccepted()
                ? pBracket
                : nullptr;
@@ -125,7 +125,7 @@ void CaseBrackets::Nudge(float fSideways, float fUpwards)
 
 bool CaseBrackets::PressKey(int nKey, bool)
 {
-    if (nKey == Qt::Key_Tab && document_.nDisplayMode == BracketDisplayMode) {
+    if (nKey == Qt::Key_Tab && document_.nDisplayMode == Geometry::BracketDisplayMode) {
         const std::vector<uint32_t> order = PrepareBracketOrder();
         const auto current = std::find(order.begin(), order.end(), document_.parameters.nBracketTooth);
         if (current != order.end()) {

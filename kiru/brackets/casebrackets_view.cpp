@@ -22,8 +22,6 @@ using Geometry::GeometryObject;
 using Geometry::MouseDrag;
 using Geometry::MousePlace;
 
-/// Of the overlays that a step shows.
-constexpr int BracketsCategory = 1;
 constexpr float ReferenceHandleLength = 7;
 
 /// Null when it is hidden, or its jaw in this view.
@@ -80,7 +78,7 @@ class HandleDrag : public SlotDrag
 public:
     using SlotDrag::SlotDrag;
 
-    void Press(const MousePlace&) override { GetDocument().SetDisplayMode(BracketDisplayMode); }
+    void Press(const MousePlace&) override { GetDocument().SetDisplayMode(Geometry::BracketDisplayMode); }
     void Move(const MousePlace& mouse, const Math::Point& from, bool bNewStep) override
     {
         Kind* pBracket = GetBracket<Kind>();
@@ -185,7 +183,7 @@ void DrawReferenceHandles(const ToothBracket& bracket, const Math::Matrix& place
 
 bool CaseBrackets::AreBracketsShown() const
 {
-    return document_.bBracketsShown || ApplicationHooks::Get()->IsVisible(BracketsCategory);
+    return document_.bBracketsShown || ApplicationHooks::Get()->IsVisible(BracketsOverlay);
 }
 
 void CaseBrackets::OGLDraw(const Geometry::JawMotionTransform&)
@@ -193,7 +191,7 @@ void CaseBrackets::OGLDraw(const Geometry::JawMotionTransform&)
     const uint32_t nCurrent = document_.parameters.nBracketTooth;
     const bool bWithArches =
         document_.bArchFormsShown && ApplicationSettings::GetInstance()->ShowBracketsInArchTab;
-    const bool bEditing = document_.parameters.bBracketEditing;
+    const bool bEditing = document_.bBracketEditing;
     for (const auto& [nSlot, pBracket] : mapBrackets) {
         GeometryObject* pTooth = GetShownTooth(document_, nSlot);
         if (pBracket && pTooth && (bEditing || bWithArches || AreBracketsShown()))
@@ -231,7 +229,7 @@ std::unique_ptr<MouseDrag> CaseBrackets::FindDrag(Geometry::DragRank rank, const
         return nullptr;
     std::unique_ptr<MouseDrag> pDrag;
     // While points are picked, brackets aren't drawn.
-    if (pBracket && pBracket->IsInCatalogue() && !state.bBracketEditing &&
+    if (pBracket && pBracket->IsInCatalogue() && !document_.bBracketEditing &&
         (state.bBracketFrame || (AreBracketsShown() && !document_.bArchFormsShown)))
         pDrag = FindHandle(*this, pBracket, *pTooth, mouse);
     if (!pDrag && document_.bMotionsShown)
@@ -241,7 +239,7 @@ std::unique_ptr<MouseDrag> CaseBrackets::FindDrag(Geometry::DragRank rank, const
 
 bool CaseBrackets::Click(const MousePlace& mouse)
 {
-    const bool bBrackets = AreBracketsShown() && !document_.parameters.bBracketEditing;
+    const bool bBrackets = AreBracketsShown() && !document_.bBracketEditing;
     if (!bBrackets && !document_.bMotionsShown)
         return false;
     float fDepth = GetSurfaceDepth(document_, mouse, 0);
@@ -261,7 +259,7 @@ bool CaseBrackets::Click(const MousePlace& mouse)
         pick(mapMotions);
     if (!nNearest)
         return false;
-    document_.SetDisplayMode(BracketDisplayMode);
+    document_.SetDisplayMode(Geometry::BracketDisplayMode);
     ToggleCurrentBracket(*nNearest);
     return true;
 }

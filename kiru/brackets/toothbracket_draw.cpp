@@ -19,7 +19,7 @@ void ToothBracket::Draw(Geometry::GeometryObject* pTooth, const Math::Matrix& to
     if (!pOwner)
         return;
     const ToothFrameScope scope(toothMatrix.m.data());
-    if (pOwner->parameters.bBracketEditing) {
+    if (pOwner->bBracketEditing) {
         DrawPickedPoints(bCurrent);
         return;
     }

@@ -131,7 +131,7 @@ void CaseContours::SetSegmentationMode(uint32_t nMode, History::HistorySet* pSet
     History::HistorySet* pRecord = pSet ? pSet : pOwnSet.get();
     document_.RecordParameters(pRecord);
     document_.parameters.nSegmentationMode = nMode;
-    document_.SetDisplayMode(ContourDisplayMode);
+    document_.SetDisplayMode(Geometry::ContourDisplayMode);
     const auto show = [&](bool bUpper, bool bLower, float fTilt) {
         const float angles[] = {fTilt, 180, 0};
         document_.SetJawsVisibleInCurrentView(bUpper, bLower, pRecord);
@@ -195,7 +195,7 @@ void CaseContours::TurnToTooth(uint32_t nTooth, History::HistorySet& set)
 {
     // For the view only: the tool and the Tab key stay with the contours.
     document_.GetMeasurements().SetCurrentToothMeasurement(nTooth, 1, &set);
-    document_.SetDisplayMode(ContourDisplayMode);
+    document_.SetDisplayMode(Geometry::ContourDisplayMode);
     ChooseTooth(nTooth, &set);
 }
 
@@ -223,7 +223,7 @@ std::vector<uint32_t> CaseContours::PrepareToothContourOrder() const
 
 bool CaseContours::PressKey(int nKey, bool)
 {
-    if (nKey != Qt::Key_Tab || document_.nDisplayMode != ContourDisplayMode)
+    if (nKey != Qt::Key_Tab || document_.nDisplayMode != Geometry::ContourDisplayMode)
         return false;
     // The brush of the cut stays the tool.
     if (const std::vector<uint32_t> order = PrepareToothContourOrder();

@@ -42,9 +42,6 @@ enum SegmentationMode : uint32_t {
 /// A press on a point of a contour adds one beside it; with ContourPointTool it removes the point.
 inline constexpr uint32_t InsertContourPointTool = 20;
 
-/// The document's display mode in which Tab goes from one contour to the next.
-inline constexpr uint32_t ContourDisplayMode = 3;
-
 using Geometry::GetGingivaCode;
 using Geometry::GetJawCode;
 

@@ -3,6 +3,13 @@
 namespace Kiru::Tabs
 {
 
+namespace
+{
+
+CutPlanesParameters* pCutPlanesOfCase = nullptr;
+
+} // namespace
+
 HollowParameters* GetHollowParameters()
 {
     static HollowParameters parameters;
@@ -18,7 +25,12 @@ WaferParameters* GetWaferParameters()
 CutPlanesParameters* GetCutPlanesParameters()
 {
     static CutPlanesParameters parameters;
-    return &parameters;
+    return pCutPlanesOfCase ? pCutPlanesOfCase : &parameters;
+}
+
+void SetCutPlanesParameters(CutPlanesParameters* pParameters)
+{
+    pCutPlanesOfCase = pParameters;
 }
 
 } // namespace Kiru::Tabs

@@ -4,8 +4,8 @@
 
 #include <optional>
 
-/// What the work tabs set for the jobs that they start. There is one record of each for the whole run, which
-/// a new case doesn't reset.
+/// What the work tabs set for the jobs that they start. The first two are the user's habits, one record of
+/// each for the whole run; the planes belong to the open case.
 namespace Kiru::Tabs
 {
 
@@ -36,7 +36,7 @@ struct CutPlanesParameters {
     /// About the axis from left to right, of all three.
     int nInclination = 0;
     int nGreenPosition = 0;
-    /// Points of the case that the planes are placed by at first. They are forgotten with it.
+    /// Points of the case that the planes are placed by at first.
     std::optional<Math::Point> ptBack;
     std::optional<Math::Point> ptUpper;
     std::optional<Math::Point> ptLower;
@@ -44,6 +44,9 @@ struct CutPlanesParameters {
 
 HollowParameters* GetHollowParameters();
 WaferParameters* GetWaferParameters();
+/// Those of the open case; without one, a record that belongs to nobody.
 CutPlanesParameters* GetCutPlanesParameters();
+/// The case keeps them alive until it says null, or another case its own.
+void SetCutPlanesParameters(CutPlanesParameters* pParameters);
 
 } // namespace Kiru::Tabs

@@ -13,6 +13,16 @@ namespace History
 class HistorySet;
 }
 
+/// What a step shows beside the models, and whether four views have all the same content or share it out.
+enum OverlayCategory : int {
+    SameContentOverlay = 0,
+    BracketsOverlay = 1,
+    SplitContentOverlay = 2,
+    HolePointsOverlay = 3,
+    TextsOverlay = 4,
+    ContourPreviewOverlay = 5,
+};
+
 /// What the case asks of the shell around it. The editor installs its own at start; without one, as in tests,
 /// nothing happens and the answers are those given here.
 class ApplicationHooks
@@ -52,7 +62,7 @@ public:
     /// Whether the jaw chooser includes the jaw.
     virtual bool IsMaxillaApplied() const { return true; }
     virtual bool IsMandibleApplied() const { return true; }
-    /// Whether an overlay category is shown in the current step.
+    /// Whether an OverlayCategory is shown in the current step.
     virtual bool IsVisible(int /*nCategory*/) const { return false; }
 
     virtual void SetModelNames(const std::wstring& /*maxilla*/, const std::wstring& /*mandible*/) {}

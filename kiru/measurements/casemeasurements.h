@@ -25,9 +25,6 @@ inline constexpr uint32_t FirstContactId = 54;
 inline constexpr uint32_t FirstHeightId = 76;
 inline constexpr uint32_t LastStandardId = 134;
 
-/// The document's display mode in which Tab goes from one standard measurement to the next.
-inline constexpr uint32_t MeasurementDisplayMode = 2;
-
 /// Where the user is; undo copies it whole.
 struct MeasurementState {
     /// Places in the lists.

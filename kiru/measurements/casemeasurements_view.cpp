@@ -79,7 +79,7 @@ bool CaseMeasurements::IsMarkingTeeth() const
     // An undo may bring back the parameters of a step that has been left; it doesn't touch the document's
     // flag.
     const Geometry::GeometryParameters& parameters = document_.parameters;
-    return document_.bBracketsShown && parameters.bBracketEditing &&
+    return document_.bBracketsShown && document_.bBracketEditing &&
            (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond);
 }
 

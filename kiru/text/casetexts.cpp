@@ -14,8 +14,6 @@ using Types = Geometry::GeometryObjectTypes;
 namespace
 {
 
-/// Of the overlays that a step shows.
-constexpr int TextCategory = 4;
 /// The tab that labels the models of aligner stages, which consist of teeth and gingiva.
 constexpr int AlignerLabelsTab = 32;
 
@@ -82,7 +80,7 @@ bool CaseTexts::AddPickedPoint(const Math::GeometryObjectPoint& point, const Mat
 
 void CaseTexts::OGLDraw(const Geometry::JawMotionTransform& transform)
 {
-    if (!ApplicationHooks::Get()->IsVisible(TextCategory))
+    if (!ApplicationHooks::Get()->IsVisible(TextsOverlay))
         return;
     glPushAttrib(GL_ENABLE_BIT | GL_COLOR_BUFFER_BIT | GL_CURRENT_BIT | GL_LIGHTING_BIT);
     glEnable(GL_BLEND);

@@ -98,7 +98,7 @@ TEST_F(BracketDrag, ADragWhoseFirstMoveIsRefusedStillHasItsUndoStep)
     EXPECT_EQ(GetBits(bracket.data), bits);
     EXPECT_FALSE(history.CanUndo());
 
-    document.SetDisplayMode(BracketDisplayMode);
+    document.SetDisplayMode(Geometry::BracketDisplayMode);
     EXPECT_TRUE(document.PressKey(Qt::Key_Down, false) && document.PressKey(Qt::Key_Right, false));
     EXPECT_EQ(bracket.GetValueAroundAxial(), -1);
     EXPECT_EQ(bracket.GetValueAroundSagittal(), 1);
@@ -134,7 +134,7 @@ TEST_F(BracketDrag, ABracketOfAForeignLibraryKeepsItsPose)
     const auto bits = GetBits(GetBracket(0).data);
     Look(GetBracket(0), {-1, 0, 0});
     brackets.SetCurrentBracket(0);
-    document.SetDisplayMode(BracketDisplayMode);
+    document.SetDisplayMode(Geometry::BracketDisplayMode);
     EXPECT_FALSE(Drag({{1.2f, 3, 0}, {1.2f, 4, 0}}) || document.PressKey(Qt::Key_Left, false));
     EXPECT_EQ(GetBits(GetBracket(0).data), bits);
 }

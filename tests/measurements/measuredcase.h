@@ -65,7 +65,7 @@ protected:
     {
         measurements.PrepareToothMarking();
         measurements.bSequence = true;
-        document.bBracketsShown = document.parameters.bBracketEditing = true;
+        document.bBracketsShown = document.bBracketEditing = true;
     }
 
     void GoTo(uint32_t id)

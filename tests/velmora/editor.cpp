@@ -41,7 +41,6 @@ Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
     Shell::InstallStyle(":/zaridu.qss");
     QObject::connect(&dialogTimer_, &QTimer::timeout, &panel, [this] { AnswerDialog(); });
     dialogTimer_.start(20);
-    panel.findChild<QLineEdit*>("barcode")->setText("4711");
     panel.setGeometry(0, 0, 1366, 768);
     panel.show();
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&panel));
@@ -169,6 +168,12 @@ void Editor::Start(const QString& workflow)
         QTest::mouseClick(pButton, Qt::LeftButton);
     }
     Click("Start the chosen work");
+    TypeBarcode();
+}
+
+void Editor::TypeBarcode()
+{
+    panel.findChild<QLineEdit*>("barcode")->setText("4711");
 }
 
 void Editor::StartWithScans()

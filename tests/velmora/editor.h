@@ -60,6 +60,8 @@ public:
 
     /// On the start screen: the workflow whose name has these words, or the one that is chosen already.
     void Start(const QString& workflow = {});
+    /// At the first step.
+    void TypeBarcode();
     /// Starts the chosen workflow, loads "upper.stl" and "lower.STL" and goes to the next step.
     void StartWithScans();
     /// The 3D view that is shown.

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -128,13 +129,16 @@ TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
     files.SetStudyFilePath("C:\\cases\\a.zev");
+    files.SetBarcode("4711");
     files.SetUploaded(true);
     files.SetCutPlanesSetUp(true);
+    Tabs::GetCutPlanesParameters()->bRedReversed = true;
     files.ResetCase();
+    EXPECT_FALSE(Tabs::GetCutPlanesParameters()->bRedReversed);
     EXPECT_EQ(files.GetMaxillaName() + files.GetUpperFilePath(), "");
     EXPECT_FALSE(files.IsUploaded());
     EXPECT_FALSE(files.AreCutPlanesSetUp());
-    EXPECT_EQ(files.GetStudyFolder(), "C:\\cases\\");
+    EXPECT_EQ(files.GetStudyFolder() + files.GetBarcode(), "");
 }
 
 TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)

@@ -5,18 +5,19 @@
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/meshcreationthread.h"
-#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/images/casepictures.h"
 #include "kiru/layers/layercontainer.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/files/kirufiledialog.h"
 #include "velmora/components/files/singlekirufiledialog.h"
 #include "velmora/components/objectlist.h"
+#include "velmora/controller/opencase.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
@@ -96,20 +97,27 @@ FileControler* FileControler::GetInstance()
     return &controller;
 }
 
-FileControler::FileControler()
+FileControler::FileControler() : pCase_(std::make_unique<OpenCase>())
 {
     // Made first, the history ends last: it speaks of the case.
     HistoryStack::Instance();
+    Tabs::SetCutPlanesParameters(&pCase_->work.cutPlanes);
 }
 
 FileControler::~FileControler()
 {
-    ReplaceStudy(nullptr);
+    ReplaceCase(std::make_unique<OpenCase>());
+    Tabs::SetCutPlanesParameters(nullptr);
+}
+
+Studies::Study* FileControler::GetStudy() const
+{
+    return pCase_->pStudy.get();
 }
 
 Geometry::Geometry* FileControler::GetGeometry() const
 {
-    return pStudy_ ? pStudy_->GetCurrentGeometry() : nullptr;
+    return pCase_->pStudy ? pCase_->pStudy->GetCurrentGeometry() : nullptr;
 }
 
 bool FileControler::HasObjects() const
@@ -141,17 +149,18 @@ void FileControler::DetachViews()
 
 void FileControler::AttachViews()
 {
-    ViewsController::GetInstance()->SetStudy(pStudy_.get());
+    ViewsController::GetInstance()->SetStudy(pCase_->pStudy.get());
     if (const WorkflowStep* pStep = Workflow::GetInstance()->GetCurrentStep())
         TabsController::GetInstance()->SetCurrentTab(pStep->tabId);
     UpdateFileDialogs();
     OpenGL::GLContext::Instance()->SetUpdatesEnabled(true);
 }
 
-void FileControler::ReplaceStudy(std::unique_ptr<Studies::Study> pStudy)
+void FileControler::ReplaceCase(std::unique_ptr<OpenCase> pCase)
 {
-    std::swap(pStudy_, pStudy);
-    ForgetWork();
+    std::swap(pCase_, pCase);
+    Tabs::SetCutPlanesParameters(&pCase_->work.cutPlanes);
+    ShareBarcode();
     // The history speaks of the old case, and tells the toolbar about the new one.
     HistoryStack::Instance()->Clear();
     for (const auto& pThread : std::exchange(meshThreads_, {})) {
@@ -160,7 +169,13 @@ void FileControler::ReplaceStudy(std::unique_ptr<Studies::Study> pStudy)
         pThread->wait();
         delete pThread;
     }
-    pStudy.reset();
+}
+
+void FileControler::ShareBarcode()
+{
+    ApplicationSettings::GetInstance()->wsCaseBarcode = pCase_->barcode;
+    for (uint32_t i = 0; pCase_->pStudy && i < pCase_->pStudy->GetGeometryCount(); ++i)
+        pCase_->pStudy->GetGeometry(i)->sBarCode = pCase_->barcode;
 }
 
 Studies::Study* FileControler::NewStudy()
@@ -168,16 +183,18 @@ Studies::Study* FileControler::NewStudy()
     OpenGL::GLContext* pContext = OpenGL::GLContext::Instance();
     pContext->SetUpdatesEnabled(false);
     ViewsController::GetInstance()->SetStudy(nullptr);
-    ReplaceStudy(std::make_unique<Studies::Study>(false));
-    ViewsController::GetInstance()->SetStudy(pStudy_.get());
+    auto pCase = std::make_unique<OpenCase>();
+    pCase->pStudy = std::make_unique<Studies::Study>(false);
+    ReplaceCase(std::move(pCase));
+    ViewsController::GetInstance()->SetStudy(GetStudy());
     pContext->SetUpdatesEnabled(true);
-    return pStudy_.get();
+    return GetStudy();
 }
 
 void FileControler::CloseStudy()
 {
     ViewsController::GetInstance()->SetStudy(nullptr);
-    ReplaceStudy(nullptr);
+    ReplaceCase(std::make_unique<OpenCase>());
 }
 
 bool FileControler::LoadFile(std::wstring path)
@@ -193,15 +210,15 @@ bool FileControler::LoadFile(std::wstring path)
 bool FileControler::LoadVolume(const std::wstring& path)
 {
     DetachViews();
-    if (!pStudy_)
-        pStudy_ = std::make_unique<Studies::Study>(false);
-    pStudy_->SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
-    const bool bLoaded = pStudy_->Load(nullptr, false, false);
+    if (!pCase_->pStudy)
+        pCase_->pStudy = std::make_unique<Studies::Study>(false);
+    pCase_->pStudy->SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
+    const bool bLoaded = pCase_->pStudy->Load(nullptr, false, false);
     AttachViews();
     if (bLoaded)
         QMessageBox::information(QApplication::activeWindow(), tr("CT"),
-                                 QString::fromStdWString(pStudy_->GetVolumeReport()));
-    return ReportLoading(bLoaded, path, pStudy_->GetLoadFailure());
+                                 QString::fromStdWString(pCase_->pStudy->GetVolumeReport()));
+    return ReportLoading(bLoaded, path, pCase_->pStudy->GetLoadFailure());
 }
 
 bool FileControler::LoadCaseFile(const std::wstring& path)
@@ -211,26 +228,34 @@ bool FileControler::LoadCaseFile(const std::wstring& path)
 
 bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason)
 {
-    const Source before = source_;
+    auto pCase = std::make_unique<OpenCase>();
     // A case file that knows better says so while it is read.
-    SetModelNames(GetModelName(path), GetModelName(path));
+    pCase->maxillaName = pCase->mandibleName = GetModelName(path);
+    pCase->pStudy = std::make_unique<Studies::Study>(false);
+    Studies::Study& study = *pCase->pStudy;
 
     DetachViews();
-    auto pStudy = std::make_unique<Studies::Study>(false);
     if (bCaseFile)
-        pStudy->SetFileToLoad(path, ProgressFactory::GetModalProgress());
+        study.SetFileToLoad(path, ProgressFactory::GetModalProgress());
     else
-        pStudy->SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
-    const bool bLoaded = pStudy->Load(nullptr, false, false) && HoldsObjects(*pStudy);
+        study.SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
+    pLoading_ = pCase.get();
+    const bool bLoaded = study.Load(nullptr, false, false) && HoldsObjects(study);
+    pLoading_ = nullptr;
     if (bLoaded) {
-        ReplaceStudy(std::move(pStudy));
         if (bCaseFile) {
-            pStudy_->GlueAttachmentsAfterOpen();
-            SetStudyFilePath(QString::fromStdWString(path));
+            pCase->studyFilePath = QString::fromStdWString(path);
+            if (const Geometry::Geometry* pModel = study.GetGeometry(0))
+                pCase->barcode = pModel->sBarCode;
         }
-        for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
-            Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
-            pGeometry->m_bTabDrawing = false;
+        // The barcode may be typed before the first file is picked.
+        if (pCase->barcode.empty() && !HasObjects())
+            pCase->barcode = pCase_->barcode;
+        ReplaceCase(std::move(pCase));
+        if (bCaseFile)
+            study.GlueAttachmentsAfterOpen();
+        for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
+            Geometry::Geometry* pGeometry = study.GetGeometry(i);
             pGeometry->ResetObjectAppearance();
             // A study may have been saved with its teeth lined up on the wire; no step works on them there.
             History::HistorySet dropped;
@@ -240,15 +265,13 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             if (pGeometry->HasTeeth()) {
                 pGeometry->StoreCurrentMatrices();
                 // The last one is the furthest in the treatment.
-                pStudy_->SetCurrentGeometry(i);
+                study.SetCurrentGeometry(i);
             }
         }
         TabsController::GetInstance()->UpdateAlignerTabs();
         CreateMeshes(MostObjectsForThreads);
-    } else {
-        source_ = before;
-        if (pReason)
-            *pReason = pStudy->GetLoadFailure();
+    } else if (pReason) {
+        *pReason = study.GetLoadFailure();
     }
     AttachViews();
     return bLoaded;
@@ -276,30 +299,33 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         return LoadFile(path);
 
     DetachViews();
-    if (!pStudy_)
-        pStudy_ = std::make_unique<Studies::Study>(false);
+    if (!pCase_->pStudy)
+        pCase_->pStudy = std::make_unique<Studies::Study>(false);
     if (jaw == Jaw::Upper)
-        pStudy_->SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
+        pCase_->pStudy->SetMaxillaFileToLoad(path, Studies::ImportSettings(),
+                                             ProgressFactory::GetModalProgress());
     else
-        pStudy_->SetMandibleFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
-    const bool bLoaded = pStudy_->Load(nullptr, false, false);
+        pCase_->pStudy->SetMandibleFileToLoad(path, Studies::ImportSettings(),
+                                              ProgressFactory::GetModalProgress());
+    const bool bLoaded = pCase_->pStudy->Load(nullptr, false, false);
     if (bLoaded) {
-        (jaw == Jaw::Upper ? source_.upperPath : source_.lowerPath) = QString::fromStdWString(path);
-        (jaw == Jaw::Upper ? source_.maxillaName : source_.mandibleName) = GetModelName(path);
-        pStudy_->SetCurrentGeometry(pStudy_->GetGeometryCount() - 1);
+        (jaw == Jaw::Upper ? pCase_->upperPath : pCase_->lowerPath) = QString::fromStdWString(path);
+        (jaw == Jaw::Upper ? pCase_->maxillaName : pCase_->mandibleName) = GetModelName(path);
+        pCase_->pStudy->SetCurrentGeometry(pCase_->pStudy->GetGeometryCount() - 1);
         HistoryStack::Instance()->Clear();
-        ForgetWork();
+        pCase_->work = {};
+        ShareBarcode();
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
     AttachViews();
-    return ReportLoading(bLoaded, path, pStudy_->GetLoadFailure());
+    return ReportLoading(bLoaded, path, pCase_->pStudy->GetLoadFailure());
 }
 
 void FileControler::CreateMeshes(size_t nMostObjects)
 {
     std::erase(meshThreads_, nullptr);
-    for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
-        const auto& objects = pStudy_->GetGeometry(i)->vObjects;
+    for (uint32_t i = 0; i < pCase_->pStudy->GetGeometryCount(); ++i) {
+        const auto& objects = pCase_->pStudy->GetGeometry(i)->vObjects;
         if (objects.size() > nMostObjects)
             continue;
         for (const Geometry::GeometryObjectRef& pObject : objects) {
@@ -322,10 +348,11 @@ void FileControler::RemoveMandible()
 
 void FileControler::RemoveJaw(Jaw jaw)
 {
-    if (pStudy_)
-        (jaw == Jaw::Upper ? pStudy_->wsMaxillaName : pStudy_->wsMandibleName).clear();
-    (jaw == Jaw::Upper ? source_.maxillaName : source_.mandibleName).clear();
-    (jaw == Jaw::Upper ? source_.upperPath : source_.lowerPath).clear();
+    if (pCase_->pStudy)
+        (jaw == Jaw::Upper ? pCase_->pStudy->wsMaxillaName : pCase_->pStudy->wsMandibleName).clear();
+    (jaw == Jaw::Upper ? pCase_->maxillaName : pCase_->mandibleName).clear();
+    (jaw == Jaw::Upper ? pCase_->upperPath : pCase_->lowerPath).clear();
+    pCase_->work = {};
     if (Geometry::Geometry* pGeometry = GetGeometry()) {
         const int type = jaw == Jaw::Upper ? Geometry::GeometryObjectTypes::UpperJawModel
                                            : Geometry::GeometryObjectTypes::GetLowerJawModelType();
@@ -341,31 +368,79 @@ void FileControler::RemoveJaw(Jaw jaw)
 
 void FileControler::ResetCase()
 {
+    NewStudy();
     if (pFileDialog_)
         pFileDialog_->Reset();
     if (pSingleFileDialog_)
         pSingleFileDialog_->Reset();
-    source_ = {};
-    ForgetWork();
 }
 
-void FileControler::ForgetWork()
+QString FileControler::GetMaxillaName() const
 {
-    bUploaded_ = false;
-    bCutPlanesSetUp_ = false;
-    Tabs::CutPlanesParameters& planes = *Tabs::GetCutPlanesParameters();
-    planes.ptBack = planes.ptUpper = planes.ptLower = std::nullopt;
+    return pCase_->maxillaName;
+}
+
+QString FileControler::GetMandibleName() const
+{
+    return pCase_->mandibleName;
 }
 
 void FileControler::SetModelNames(const QString& maxilla, const QString& mandible)
 {
-    source_.maxillaName = maxilla;
-    source_.mandibleName = mandible;
+    OpenCase& named = pLoading_ ? *pLoading_ : *pCase_;
+    named.maxillaName = maxilla;
+    named.mandibleName = mandible;
+}
+
+QString FileControler::GetUpperFilePath() const
+{
+    return pCase_->upperPath;
+}
+
+QString FileControler::GetLowerFilePath() const
+{
+    return pCase_->lowerPath;
+}
+
+QString FileControler::GetBarcode() const
+{
+    return QString::fromStdWString(pCase_->barcode);
+}
+
+void FileControler::SetBarcode(const QString& barcode)
+{
+    pCase_->barcode = barcode.trimmed().toStdWString();
+    ShareBarcode();
+}
+
+void FileControler::SetStudyFilePath(const QString& path)
+{
+    pCase_->studyFilePath = path;
 }
 
 QString FileControler::GetStudyFolder() const
 {
-    return QString::fromStdWString(Utils::GetDirectory(studyFilePath_.toStdWString()));
+    return QString::fromStdWString(Utils::GetDirectory(pCase_->studyFilePath.toStdWString()));
+}
+
+bool FileControler::IsUploaded() const
+{
+    return pCase_->work.bUploaded;
+}
+
+void FileControler::SetUploaded(bool bUploaded)
+{
+    pCase_->work.bUploaded = bUploaded;
+}
+
+bool FileControler::AreCutPlanesSetUp() const
+{
+    return pCase_->work.bCutPlanesSetUp;
+}
+
+void FileControler::SetCutPlanesSetUp(bool bSetUp)
+{
+    pCase_->work.bCutPlanesSetUp = bSetUp;
 }
 
 void FileControler::RegisterObjectList(Components::ObjectList* pList)

@@ -30,6 +30,8 @@ class Study;
 namespace Kiru::Controller
 {
 
+struct OpenCase;
+
 /// Owns the open case and knows where it came from. Ask it for the case each time: a load makes another one.
 ///
 /// A file that can't be loaded gives a message and leaves the case as it was.
@@ -42,7 +44,7 @@ public:
     ~FileControler() override;
 
     /// Null before the first case.
-    Studies::Study* GetStudy() const { return pStudy_.get(); }
+    Studies::Study* GetStudy() const;
     /// The current case document; null without one.
     Geometry::Geometry* GetGeometry() const;
     bool HasObjects() const;
@@ -69,25 +71,28 @@ public:
     void RemoveMaxilla();
     void RemoveMandible();
 
-    /// Forgets what was remembered about the last case, but for the study file's path.
+    /// Another case begins, with nothing in it, and the file browsers with it.
     void ResetCase();
 
     // File names without extension, shown in the views and proposed for exports
-    QString GetMaxillaName() const { return source_.maxillaName; }
-    QString GetMandibleName() const { return source_.mandibleName; }
+    QString GetMaxillaName() const;
+    QString GetMandibleName() const;
     void SetModelNames(const QString& maxilla, const QString& mandible);
-    QString GetUpperFilePath() const { return source_.upperPath; }
-    QString GetLowerFilePath() const { return source_.lowerPath; }
+    QString GetUpperFilePath() const;
+    QString GetLowerFilePath() const;
+    /// As the user types it; the case's files keep it.
+    QString GetBarcode() const;
+    void SetBarcode(const QString& barcode);
 
-    void SetStudyFilePath(const QString& path) { studyFilePath_ = path; }
+    void SetStudyFilePath(const QString& path);
     /// With its last separator.
     QString GetStudyFolder() const;
 
-    bool IsUploaded() const { return bUploaded_; }
-    void SetUploaded(bool bUploaded) { bUploaded_ = bUploaded; }
+    bool IsUploaded() const;
+    void SetUploaded(bool bUploaded);
     /// Whether the planes of the plane cut have been placed in this case.
-    bool AreCutPlanesSetUp() const { return bCutPlanesSetUp_; }
-    void SetCutPlanesSetUp(bool bSetUp) { bCutPlanesSetUp_ = bSetUp; }
+    bool AreCutPlanesSetUp() const;
+    void SetCutPlanesSetUp(bool bSetUp);
 
     void RegisterObjectList(Components::ObjectList* pList);
     void UpdateObjectLists();
@@ -98,22 +103,15 @@ public:
 
 private:
     enum class Jaw { Upper, Lower };
-    /// What is remembered of the files that the models came from.
-    struct Source {
-        QString maxillaName;
-        QString mandibleName;
-        QString upperPath;
-        QString lowerPath;
-    };
 
     FileControler();
     /// While views and tabs are detached the open case may be changed or replaced.
     void DetachViews();
     void AttachViews();
-    void ReplaceStudy(std::unique_ptr<Studies::Study> pStudy);
-    /// Other models are in the case now: they aren't uploaded, and the cut planes have yet to be placed on
-    /// them.
-    void ForgetWork();
+    /// Ends the open case with all that speaks of its patient.
+    void ReplaceCase(std::unique_ptr<OpenCase> pCase);
+    /// The folders and the models of the case go by its barcode.
+    void ShareBarcode();
     bool Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason = nullptr);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
     void RemoveJaw(Jaw jaw);
@@ -121,14 +119,13 @@ private:
     void CreateMeshes(size_t nMostObjects);
     void UpdateFileDialogs();
 
-    std::unique_ptr<Studies::Study> pStudy_;
+    /// Never null.
+    std::unique_ptr<OpenCase> pCase_;
+    /// While a case file is read, it says the names of that case.
+    OpenCase* pLoading_ = nullptr;
     std::vector<Components::ObjectList*> objectLists_;
-    QString studyFilePath_;
-    Source source_;
     QPointer<Components::KiruFileDialog> pFileDialog_;
     QPointer<Components::SingleKiruFileDialog> pSingleFileDialog_;
-    bool bUploaded_ = false;
-    bool bCutPlanesSetUp_ = false;
     std::vector<QPointer<Geometry::MeshCreationThread>> meshThreads_;
 };
 

@@ -9,6 +9,7 @@
 #include "kiru/components/layouts/picturepicker.h"
 #include "kiru/components/layouts/revdoubleviewwidget.h"
 #include "kiru/components/layouts/revrotdoubleviewwidget.h"
+#include "kiru/history/applicationhooks.h"
 #include "velmora/components/workspacewidget.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
@@ -135,9 +136,9 @@ void ViewsController::ApplyVisibleCategories(const std::vector<int>& categories)
     if (!pFourViews || view_ != Enums::Four)
         return;
     for (const int nCategory : categories) {
-        if (nCategory == 0)
+        if (nCategory == SameContentOverlay)
             pFourViews->ShowSameContentInAllViews();
-        else if (nCategory == 2)
+        else if (nCategory == SplitContentOverlay)
             pFourViews->ShowSplitContent();
     }
 }

@@ -1,12 +1,14 @@
 #pragma once
 
+#include "kiru/history/applicationhooks.h"
+
 #include <map>
 #include <vector>
 
 namespace Kiru::Controller
 {
 
-/// Which overlays the case draws in the current step; what each number stands for is the drawing's matter.
+/// Which overlays the case draws in the current step.
 class VisibilityController
 {
 public:
@@ -32,7 +34,7 @@ public:
 private:
     VisibilityController() = default;
 
-    std::map<int, bool> categories_{{0, true}, {1, false}, {2, false}, {3, false}};
+    std::map<int, bool> categories_{{SameContentOverlay, true}};
 };
 
 } // namespace Kiru::Controller

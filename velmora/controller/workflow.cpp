@@ -70,10 +70,6 @@ void Workflow::CreateSteps()
 
 void Workflow::CreateStepsFromStudy()
 {
-    // From this step on the case consists of teeth and gums, which are drawn in a mode of their own.
-    constexpr int32_t LastJawStep = 5;
-    constexpr uint32_t ToothDisplayMode = 3;
-
     const FileControler* pFiles = FileControler::GetInstance();
     const Studies::Study* pStudy = pFiles->GetStudy();
     if (!pStudy)
@@ -89,9 +85,6 @@ void Workflow::CreateStepsFromStudy()
         nCurrentStep_ = static_cast<size_t>(nStep);
     ActivateCurrentStep();
 
-    if (nStep > LastJawStep)
-        for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i)
-            pStudy->GetGeometry(i)->SetDisplayMode(ToothDisplayMode);
     if (type_ == WorkflowAligners && pStudy->GetCurrentGeometry())
         pStudy->GetCurrentGeometry()->GetSections().ResetMergeCutPlanes();
 }

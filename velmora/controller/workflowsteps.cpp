@@ -1,5 +1,6 @@
 #include "velmora/controller/workflowsteps.h"
 
+#include "kiru/history/applicationhooks.h"
 #include "velmora/controller/steptexts.h"
 #include "velmora/tabs/tabid.h"
 
@@ -21,51 +22,51 @@ std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
     switch (type) {
     case WorkflowIpa:
         return {
-            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {0, 1}, false},
-            {TabId::BracketAcceptingIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
-            {TabId::WaferGenerationIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
-            {TabId::ExportJigsIpa, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::BracketAcceptingIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::WaferGenerationIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::ExportJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
         };
     case WorkflowDiagnostics:
         return {
             {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
-            {TabId::Empty, Four, {Four, 0}, {Four, 0}, {0}, false},
-            {TabId::Occlusion, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {0}, false},
-            {TabId::Positioning, One, {One, 1}, {One, 1}, {0}, false},
-            {TabId::AddBase, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {0}, false},
-            {TabId::Measurements, One, {One, 7}, {One, 5}, {0}, false},
-            {TabId::ToothSegmentation, One, {One, 1}, {One, 1}, {0, 5}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0}, false},
-            {TabId::MeasurementsSetup, One, {One, 7}, {One, 5}, {0}, false},
+            {TabId::Empty, Four, {Four, 0}, {Four, 0}, {SameContentOverlay}, false},
+            {TabId::Occlusion, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {SameContentOverlay}, false},
+            {TabId::Positioning, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::AddBase, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {SameContentOverlay}, false},
+            {TabId::Measurements, One, {One, 7}, {One, 5}, {SameContentOverlay}, false},
+            {TabId::ToothSegmentation, One, {One, 1}, {One, 1}, {SameContentOverlay, ContourPreviewOverlay}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::MeasurementsSetup, One, {One, 7}, {One, 5}, {SameContentOverlay}, false},
             {TabId::ExportZEV, One, {One, 1}, {One, 1}, {}, false},
         };
     case WorkflowAligners:
         return {
             {TabId::AlignersCheckModel, SingleFileDialog, {SingleFileDialog, 0}, {SingleFileDialog, 0}, {}, false},
-            {TabId::AlignersMerge, One, {One, 1}, {One, 1}, {0}, false},
-            {TabId::AlignersSign, RevRotDouble, {One, 19}, {One, 18}, {0, 4}, false},
-            {TabId::AlignersGenerator, One, {One, 1}, {One, 1}, {0}, false},
-            {TabId::AlignersPlanning, Aligner, {Aligner, 1}, {Aligner, 1}, {0}, false},
-            {TabId::AlignersExport, One, {One, 1}, {One, 1}, {0}, false},
+            {TabId::AlignersMerge, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersSign, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, TextsOverlay}, false},
+            {TabId::AlignersGenerator, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersPlanning, Aligner, {Aligner, 1}, {Aligner, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersExport, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
         };
     case WorkflowPrintModels:
         return {
             {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
-            {TabId::Positioning, One, {One, 1}, {One, 1}, {0}, false},
-            {TabId::CutByContour, One, {One, 1}, {One, 1}, {0}, true},
-            {TabId::AddSpoon, Double, {One, 7}, {One, 6}, {0}, true},
-            {TabId::CutByPlane, One, {One, 1}, {One, 1}, {0}, true},
-            {TabId::AddHollow, RevRotDouble, {One, 19}, {One, 18}, {0}, true},
-            {TabId::AddHoles, RevRotDouble, {One, 19}, {One, 18}, {0, 3}, true},
-            {TabId::Add3DText, RevRotDouble, {One, 19}, {One, 18}, {0, 4}, true},
+            {TabId::Positioning, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::CutByContour, One, {One, 1}, {One, 1}, {SameContentOverlay}, true},
+            {TabId::AddSpoon, Double, {One, 7}, {One, 6}, {SameContentOverlay}, true},
+            {TabId::CutByPlane, One, {One, 1}, {One, 1}, {SameContentOverlay}, true},
+            {TabId::AddHollow, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay}, true},
+            {TabId::AddHoles, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, HolePointsOverlay}, true},
+            {TabId::Add3DText, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, TextsOverlay}, true},
             {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, true},
         };
     case WorkflowThermal:
         return {
             {TabId::LoadZEV, FileBrowser, {FileBrowser, 0}, {FileBrowser, 0}, {}, false},
-            {TabId::ModelGenerationThermal, One, {One, 1}, {One, 1}, {0, 1}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {0, 1}, false},
+            {TabId::ModelGenerationThermal, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
             {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, false},
         };
     default:

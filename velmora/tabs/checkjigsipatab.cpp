@@ -5,6 +5,8 @@
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/objectlist.h"
 #include "velmora/controller/viewscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/bonding/bondingtab.h"
 
 #include <QBoxLayout>
 #include <QToolBar>
@@ -40,6 +42,14 @@ CheckJigsIpaTab::CheckJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
     pObjects_->setMinimumHeight(380);
     GetColumn()->addWidget(pBar);
     GetColumn()->addWidget(pObjects_);
+}
+
+Geometry::Geometry* CheckJigsIpaTab::FindModel() const
+{
+    // In the diagnostics it shows the teeth that were cut out.
+    return Controller::Workflow::GetInstance()->GetType() == Controller::WorkflowDiagnostics
+               ? FindSetupModel()
+               : BondingTab::FindBracketModel();
 }
 
 void CheckJigsIpaTab::ShowJaws(bool bMaxilla, bool bMandible)

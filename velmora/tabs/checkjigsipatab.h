@@ -35,6 +35,7 @@ public slots:
     void Color();
 
 private:
+    Geometry::Geometry* FindModel() const override;
     void ShowJaws(bool bMaxilla, bool bMandible);
 
     QAction* pTransparentJigs_;

@@ -4,8 +4,10 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/applytowidget.h"
@@ -40,6 +42,7 @@ ToolTab::ToolTab(std::wstring title, int tabId)
 
 void ToolTab::RunAfterShow()
 {
+    BeginStep();
     if (pJaws_)
         pJaws_->UpdateFromController();
     SetNextEnabled(true);
@@ -47,8 +50,82 @@ void ToolTab::RunAfterShow()
 
 void ToolTab::RunBeforeHide()
 {
-    PutToolAway();
+    EndStep();
     UpdateViews();
+}
+
+void ToolTab::AfterUndoRedo()
+{
+    ApplyLook();
+}
+
+Geometry::Geometry* ToolTab::FindModel() const
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (!pStudy || Workflow::GetInstance()->GetType() == WorkflowAligners)
+        return GetDocument();
+    return pStudy->GetGeometry(0);
+}
+
+bool ToolTab::MayChooseModel() const
+{
+    return Workflow::GetInstance()->GetType() != WorkflowAligners;
+}
+
+Geometry::Geometry* ToolTab::FindSetupModel()
+{
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (!pStudy)
+        return nullptr;
+    Geometry::Geometry* pSetup = pStudy->GetSetupGeometry(false);
+    return pSetup ? pSetup : pStudy->GetGeometry(pStudy->GetGeometryCount() > 1 ? 1 : 0);
+}
+
+Geometry::StepLook ToolTab::GetLook() const
+{
+    Geometry::StepLook look;
+    look.bGridShown = ApplicationSettings::GetInstance()->ShowGridAtStartup;
+    return look;
+}
+
+void ToolTab::ApplyLook()
+{
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (!pStudy)
+        return;
+    // The user may look at the other models of the case meanwhile.
+    const Geometry::StepLook look = GetLook();
+    for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i)
+        pStudy->GetGeometry(i)->SetLook(look);
+    if (Geometry::Geometry* pDocument = GetDocument()) {
+        if (look.nStepTool)
+            pDocument->SetTool(*look.nStepTool);
+        FollowModels(*pDocument);
+    }
+}
+
+void ToolTab::BeginStep()
+{
+    History::HistoryStack::Instance()->SetModelsCBEnabled(MayChooseModel());
+    if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
+        const Geometry::Geometry* pModel = FindModel();
+        for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
+            if (pStudy->GetGeometry(i) == pModel && i != pStudy->GetCurrentGeometryIndex())
+                pStudy->SetCurrentGeometry(i);
+        }
+    }
+    ApplyLook();
+}
+
+void ToolTab::EndStep()
+{
+    History::HistoryStack::Instance()->SetModelsCBEnabled(true);
+    PutToolAway();
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
+        pStudy->GetGeometry(i)->DisableBrushMode();
+        pStudy->GetGeometry(i)->SetLook(ToolTab::GetLook());
+    }
 }
 
 Geometry::Geometry* ToolTab::GetDocument()

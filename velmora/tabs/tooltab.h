@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/geometry/document/steplook.h"
 #include "velmora/tabs/tabprototype.h"
 
 #include <QWidget>
@@ -27,17 +28,21 @@ class GeometryJob;
 namespace Kiru::Tabs
 {
 
-/// What the work tabs have in common: a column of controls in one look, and the way in which they run a job.
+/// What the work tabs have in common: a column of controls in one look, the way in which they run a job, and
+/// the state of the step. That begins when the tab is shown and ends when it is hidden: a tab says in GetLook
+/// what its step shows and allows, and never switches it on or off by hand.
 /// A tab is as high as its controls; the help of the step gets the rest of the panel.
 class ToolTab : public QWidget, public TabPrototype
 {
     Q_OBJECT
 
 public:
-    /// Offers the jaws that there are and enables Next. Who overrides it calls it first.
+    /// Begins the step, offers the jaws that there are and enables Next. Who overrides it calls it first.
     void RunAfterShow() override;
-    /// Puts the tool away. Who overrides it calls it last.
+    /// Ends the step. Who overrides it calls it last.
     void RunBeforeHide() override;
+    /// The step looks as it did, whatever undo has brought back. Who overrides it calls it first.
+    void AfterUndoRedo() override;
 
 protected:
     ToolTab(std::wstring title, int tabId);
@@ -48,6 +53,23 @@ protected:
     static void SetNextEnabled(bool bEnabled);
     /// What was begun with the tool ends. No undo step.
     static void PutToolAway();
+
+    /// Which model of the case the step works on, whatever was looked at before: the case itself, or the one
+    /// that was chosen for the aligners, unless the tab says otherwise.
+    virtual Geometry::Geometry* FindModel() const;
+    /// Whether the user may look at the other models meanwhile.
+    virtual bool MayChooseModel() const;
+    /// The model in which the teeth are set up or, without one, the case itself.
+    static Geometry::Geometry* FindSetupModel();
+    /// What the step shows, picks and allows.
+    virtual Geometry::StepLook GetLook() const;
+    /// What goes with the look in the models themselves, as marks and points. Called for the current model
+    /// after the look, also when an undo step or a job has brought other objects.
+    virtual void FollowModels(Geometry::Geometry&) {}
+    /// After something that GetLook depends on has changed.
+    void ApplyLook();
+    void BeginStep();
+    void EndStep();
 
     /// Behind the progress dialog, which shows the label; then the controls and the views follow. When the
     /// job fails the user is told, in its own words if it has some, and the answer is false.

@@ -241,8 +241,6 @@ void TransformTab::RunAfterShow()
     ToolTab::RunAfterShow();
     // The case may have been closed with something pending.
     ResetTransformGUI();
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->SetVisibleGrid(true);
 }
 
 void TransformTab::RunBeforeHide()
@@ -254,8 +252,16 @@ void TransformTab::RunBeforeHide()
     ToolTab::RunBeforeHide();
 }
 
+Geometry::StepLook TransformTab::GetLook() const
+{
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bGridShown = true;
+    return look;
+}
+
 void TransformTab::AfterUndoRedo()
 {
+    ToolTab::AfterUndoRedo();
     ResetTransformGUI();
 }
 

@@ -37,6 +37,7 @@ public:
 protected:
     TransformTab(std::wstring title, int tabId, double fLargestAngle, double fStep);
 
+    Geometry::StepLook GetLook() const override;
     /// The meshes have moved.
     virtual void AfterTransform() {}
     /// The one of the three from this axis on whose button is checked.

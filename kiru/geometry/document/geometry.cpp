@@ -33,9 +33,9 @@ void Detach(GeometryObject& object)
 Geometry::Geometry(Studies::Study* pOwner)
     : pStudy(pOwner), pGrid(std::make_unique<Grid>(this)), pSelection(std::make_unique<Selection>(this)),
       pMouse(std::make_unique<ViewMouse>(*this)),
-      bGridShown(ApplicationSettings::GetInstance()->ShowGridAtStartup),
       pPicturePlanes_(std::make_unique<PicturePlanes>(parameters.fPictureDistance))
 {
+    bGridShown = ApplicationSettings::GetInstance()->ShowGridAtStartup;
     CreateParts();
 }
 

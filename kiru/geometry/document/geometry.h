@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometryobserver.h"
 #include "kiru/geometry/document/geometryparameters.h"
+#include "kiru/geometry/document/steplook.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/scene/geometrygroup.h"
 #include "kiru/geometry/scene/namedmatrices.h"
@@ -65,7 +66,8 @@ class Geometry : public GeometryObjectObserver,
                  public History::HistoryUpdateCounter,
                  public OpenGL::ScreenTextDrawer,
                  public NamedMatrices::NamedMatricesManager,
-                 public Utils::ThreadJob
+                 public Utils::ThreadJob,
+                 public StepLook
 {
 public:
     explicit Geometry(Studies::Study* pOwner);
@@ -282,7 +284,9 @@ public:
     /// Goes to the first part that has a use for it.
     bool TabPreesedSoDoChangeInTab();
 
-    // geometry_switches.cpp: what the tabs show and allow
+    // geometry_switches.cpp: what the step shows and allows
+    /// All of it at once, as a step begins or ends. The points of a contour end with their editing.
+    void SetLook(const StepLook& look);
     void SetContourEditing(bool bOn);
     void SetMergeCutMode(bool bOn);
     void SetComparisonMode() { bComparisonMode = true; }
@@ -539,7 +543,6 @@ public:
     std::unique_ptr<Grid> pGrid;
     std::unique_ptr<Selection> pSelection;
     std::unique_ptr<ViewMouse> pMouse;
-    uint32_t nDisplayMode = 0;
     /// How far the cone of a cut-out tooth reaches beyond its border, in millimetres.
     uint32_t nConeSize = 3;
     uint32_t nIpaValue = 0;
@@ -548,25 +551,17 @@ public:
     std::wstring sFileName;
     bool bMaxillaShown = true;
     bool bMandibleShown = true;
-    bool bGridShown = false;
     bool bWireframe = false;
     /// Aligner stages: the one shown for all teeth, or -1 for one in each jaw.
     int nCurrentStage = -1;
     int nUpperStage = 0;
     int nLowerStage = 0;
-    bool bStageMode = false;
-    bool bStageLock = false;
     bool bComparisonMode = false;
-    bool bManipulatorsEnabled = true;
     bool bSetupModel = false;
     /// Large meshes are drawn with few triangles. Set by the views, for pictures of something that moves.
     bool bCoarse = false;
-    /// Set by the work tabs, read by the views while they draw.
-    bool m_bTabDrawing = false;
     /// Of the manipulator.
     uint32_t nHoveredHandle = 0;
-    /// Kinds of movement that the tabs allow to teeth. Without any, teeth have no manipulator.
-    std::array<bool, 3> bTeethMoveable{};
     uint32_t nModificationCounter = 0;
     std::array<uint8_t, 16> originalModelDigest{};
     Utils::Progress* pProgress = nullptr;
@@ -588,32 +583,8 @@ public:
     uint32_t nCollisionTriangles = 0;
     OcclusionHistogram occlusionHistogram{};
 
-    // Families of the case that are drawn and can be picked.
-    bool bCondylePointsShown = false;
-    bool bMeasurementsShown = false;
-    bool bReferencesShown = false;
-    bool bToothMeasurementsShown = false;
-    bool bBracketsShown = false;
-    bool bContoursShown = false;
-    bool bPlanePointsShown = false;
-    bool bMotionsShown = false;
-    bool bRegionsShown = false;
-    bool bArchFormsShown = false;
+    /// Undo switches the X-ray picture, and it stays from step to step.
     bool bXRayShown = false;
-    bool bImplantsShown = true;
-    /// The planes that a model is cut by; the lines in which three planes cut the objects.
-    bool bCutPlanesShown = false;
-    bool bPlaneSectionsShown = false;
-    /// Without the brush too.
-    bool bMarkedFacesShown = false;
-    /// The planes of the bases, and those at which the models of aligner stages are cut.
-    bool bContourEditing = false;
-    bool bMergeCutMode = false;
-    bool bBoneThicknessShown = false;
-    bool bSectionShown = false;
-    bool bSectionFlag = false;
-    bool bAttachmentDragged = false;
-    uint32_t nStepInteractionValue = 0;
 
 private:
     void CreateParts();

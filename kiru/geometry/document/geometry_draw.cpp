@@ -17,9 +17,6 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// Of the overlays that a step shows.
-constexpr int HolePointCategory = 3;
-
 /// An object with the part of its place that the case gives it.
 struct DrawnObject {
     GeometryObject* pObject;
@@ -120,7 +117,7 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
             pObject->OGLDrawBoundingBox();
         pObject->OGLDrawContour();
         pObject->OGLDrawCurrentHole();
-        if (ApplicationHooks::Get()->IsVisible(HolePointCategory))
+        if (ApplicationHooks::Get()->IsVisible(HolePointsOverlay))
             pObject->OGLDrawSecondPoints();
         pObject->OGLDrawSections(bPlaneSectionsShown || bCutPlanesShown, bPlaneSectionsShown,
                                  bPlaneSectionsShown);

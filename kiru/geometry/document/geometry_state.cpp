@@ -38,7 +38,7 @@ bool HasAttachmentKind(const GeometryObject& object)
 bool Geometry::IsInteractionAllowed() const
 {
     const bool bPicksInBracketView =
-        parameters.bBracketEditing && (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond);
+        bBracketEditing && (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond);
     const uint32_t nTool = parameters.nTool;
     if (!std::ranges::all_of(vParts_, [&](const auto& pPart) { return pPart->AllowsPick(nTool); }))
         return false;
@@ -91,8 +91,7 @@ bool Geometry::IsPickingEnabled() const
     const uint32_t nTool = parameters.nTool;
     return (bPlanePointsShown && nTool == ThreePointPlaneTool &&
             parameters.planePoints.vPoints.size() >= PointsOfPlane) ||
-           (FirstPictureTool <= nTool && nTool <= LastPictureTool) || bXRayShown ||
-           parameters.bBracketEditing;
+           (FirstPictureTool <= nTool && nTool <= LastPictureTool) || bXRayShown || bBracketEditing;
 }
 
 bool Geometry::IsHandlePickingEnabled() const
@@ -110,8 +109,7 @@ bool Geometry::IsEditModeOn() const
     return bMeasurementsShown || bToothMeasurementsShown || bReferencesShown || bContoursShown ||
            bRegionsShown || bPlanePointsShown || nTool == ObjectPointTool || nTool == FaceBrushTool ||
            nTool == HolePointTool ||
-           (parameters.bBracketEditing &&
-            (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond));
+           (bBracketEditing && (parameters.bBracketEditingFirst || parameters.bBracketEditingSecond));
 }
 
 bool Geometry::IsPointTool() const

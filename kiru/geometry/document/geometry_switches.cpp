@@ -30,6 +30,15 @@ void TellOfLook(Geometry& document)
 
 } // namespace
 
+void Geometry::SetLook(const StepLook& look)
+{
+    if (bContourEditing && !look.bContourEditing)
+        SetContourEditing(false);
+    static_cast<StepLook&>(*this) = look;
+    TellOfOverlays(*this);
+    TellOfLook(*this);
+}
+
 void Geometry::SetContourEditing(bool bOn)
 {
     bContourEditing = bOn;

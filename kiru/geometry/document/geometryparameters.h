@@ -145,7 +145,6 @@ struct GeometryParameters {
     bool bHiddenObjectsDrawn = false;
     /// The teeth stand where their brackets are on the wire.
     bool bBracketFrame = false;
-    bool bBracketEditing = false;
     bool bBracketEditingFirst = false;
     bool bBracketEditingSecond = false;
     /// The first time that the brackets stand on their wire, their collisions are searched.

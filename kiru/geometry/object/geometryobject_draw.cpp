@@ -75,11 +75,14 @@ Colour GeometryObject::GetShownColour() const
 {
     const GeometryGroup* pGroup =
         owner && IsInGroup() ? owner->GetGeometryGroup(static_cast<uint32_t>(GetGroupId())) : nullptr;
-    if (!pGroup)
-        return parameters.colour;
-    const auto* pRoot = static_cast<const Moveable*>(owner->GetRootGroup(this));
-    Colour colour = (pRoot ? pRoot : pGroup)->GetParameters()->colour;
-    colour.a = pGroup->parameters.colour.a;
+    Colour colour = parameters.colour;
+    if (pGroup) {
+        const auto* pRoot = static_cast<const Moveable*>(owner->GetRootGroup(this));
+        colour = (pRoot ? pRoot : pGroup)->GetParameters()->colour;
+        colour.a = pGroup->parameters.colour.a;
+    }
+    if (owner)
+        colour.a *= owner->fModelAlpha;
     return colour;
 }
 

@@ -157,8 +157,7 @@ void GeometryObject::ComputeContourPath(bool bClosed)
 bool GeometryObject::IsContourPreviewShown()
 {
     // Of the overlays that a step shows.
-    constexpr int ContourPreviewCategory = 5;
-    return ApplicationHooks::Get()->IsVisible(ContourPreviewCategory);
+    return ApplicationHooks::Get()->IsVisible(ContourPreviewOverlay);
 }
 
 void GeometryObject::UpdateContourPreview()

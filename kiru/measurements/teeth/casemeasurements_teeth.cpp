@@ -124,7 +124,7 @@ void CaseMeasurements::SetCurrentToothMeasurement(uint32_t id, int nSubIndex, Hi
 {
     auto pOwnSet = pSet ? nullptr : std::make_unique<HistorySet>();
     HistorySet& set = pSet ? *pSet : *pOwnSet;
-    document_.SetDisplayMode(MeasurementDisplayMode);
+    document_.SetDisplayMode(Geometry::MeasurementDisplayMode);
     document_.RecordParameters(&set);
     RecordState(&set);
     Geometry::GeometryParameters& parameters = document_.parameters;
@@ -165,7 +165,7 @@ void CaseMeasurements::BeginToothMeasurement(uint32_t id, HistorySet& set)
 
 bool CaseMeasurements::PressKey(int nKey, bool bShift)
 {
-    if (nKey != Qt::Key_Tab || document_.nDisplayMode != MeasurementDisplayMode)
+    if (nKey != Qt::Key_Tab || document_.nDisplayMode != Geometry::MeasurementDisplayMode)
         return false;
     static const std::vector<uint32_t> order = PrepareToothMeasurementOrder();
     const auto current = std::ranges::find(order, state.nToothMeasurement);

@@ -327,6 +327,8 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
         WriteStudy(study, teeth, TeethForm::WholeJaws, wrong.prepare);
         Workflow::GetInstance()->First();
         ASSERT_TRUE(FileControler::GetInstance()->LoadFile(study));
+        // Each is another case.
+        editor.TypeBarcode();
         Next();
         EXPECT_TRUE(GetNotice().contains(wrong.notice)) << wrong.notice.toStdString();
         Next();

@@ -219,10 +219,10 @@ TEST_F(BracketsInView, PickedPointsAndArticulatedBracketsAreDrawnWhereTheirTooth
     };
 
     pDocument->parameters.nBracketTooth = 5;
-    pDocument->parameters.bBracketEditing = true;
+    pDocument->bBracketEditing = true;
     const QColor cusp = getColour("bracket_points", GetBracket(5).GetBracketPoint(1) - Point(0, 0, 0.15f));
     EXPECT_GT(cusp.blue() - cusp.red(), 60);
-    pDocument->parameters.bBracketEditing = false;
+    pDocument->bBracketEditing = false;
 
     pDocument->GetBrackets().nMeasurementMode = 2;
     GetBracket(5).UpdateSection(pDocument->GetToothObjectByIndex(5));

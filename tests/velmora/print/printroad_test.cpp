@@ -61,7 +61,7 @@ protected:
         EXPECT_EQ(GetStep(), Import);
         for (const LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
             EXPECT_LT(GetLargestShift(GetSurface(GetJaw(pJaw->bUpper)), pJaw->surface), 0.001f);
-            EXPECT_EQ(GetJaw(pJaw->bUpper).parameters.colour.a, 1);
+            EXPECT_EQ(GetJaw(pJaw->bUpper).GetShownColour().a, 1);
         }
     }
 
@@ -201,7 +201,7 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
     GoTo(Contour);
     RunAuto();
     ASSERT_EQ(GetStep(), Hollow);
-    EXPECT_EQ(GetJaw(true).parameters.colour.a, 0.6f);
+    EXPECT_EQ(GetJaw(true).GetShownColour().a, 0.6f);
 
     TickAllSteps();
     RunAuto();
@@ -217,7 +217,7 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
     for (int i = 0; i < 7; ++i) {
         Undo();
         ASSERT_EQ(GetStep(), Export);
-        EXPECT_EQ(GetJaw(true).parameters.colour.a, 1) << i;
+        EXPECT_EQ(GetJaw(true).GetShownColour().a, 1) << i;
         EXPECT_FALSE(pDocument->AreMarkedFacesShown()) << i;
     }
     ExpectUndoLeadsBackToTheScans();

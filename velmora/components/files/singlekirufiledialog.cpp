@@ -20,7 +20,6 @@ SingleKiruFileDialog::SingleKiruFileDialog(QWidget* pParent)
     connect(pPanel_, &JawFilePanel::FilePicked, this,
             [pFiles](const QString& path) { pFiles->LoadMaxillaFile(path.toStdWString()); });
     connect(pPanel_, &JawFilePanel::RemoveClicked, this, [pFiles] {
-        pFiles->NewStudy();
         pFiles->ResetCase();
         Controller::TabsController::GetInstance()->UpdateCurrentTab();
     });

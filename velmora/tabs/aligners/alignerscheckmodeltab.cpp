@@ -4,7 +4,6 @@
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/workflow.h"
@@ -48,20 +47,21 @@ AlignersCheckModelTab::AlignersCheckModelTab(QStackedWidget*, std::wstring title
 
 void AlignersCheckModelTab::RunAfterShow()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bStageMode = false;
-        pDocument->bStageLock = true;
-    }
-    History::HistoryStack::Instance()->SetModelsCBEnabled(true);
+    BeginStep();
     UpdateGUI();
     UpdateViews();
 }
 
 void AlignersCheckModelTab::RunBeforeHide()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bStageLock = false;
-    History::HistoryStack::Instance()->SetModelsCBEnabled(false);
+    EndStep();
+}
+
+Geometry::StepLook AlignersCheckModelTab::GetLook() const
+{
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bStageLock = true;
+    return look;
 }
 
 void AlignersCheckModelTab::UpdateGUI()
@@ -71,10 +71,7 @@ void AlignersCheckModelTab::UpdateGUI()
         pConversions_->setConversions(pAccountDialog_->GetConversions());
     pPages_->setCurrentIndex(bLoggedIn ? 1 : 0);
 
-    // Another case may have been opened since the tab was shown.
-    Geometry::Geometry* pDocument = GetDocument();
-    if (pDocument)
-        pDocument->bStageLock = true;
+    const Geometry::Geometry* pDocument = GetDocument();
     const auto hasTeeth = [pDocument](Aligners::JawChoice jaw) {
         return pDocument && !pDocument->GetAligners().GetTeeth(jaw).empty();
     };

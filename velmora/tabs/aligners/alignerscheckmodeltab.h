@@ -32,6 +32,10 @@ private slots:
     void Logout();
 
 private:
+    /// The others follow the choice that is made here.
+    bool MayChooseModel() const override { return true; }
+    Geometry::StepLook GetLook() const override;
+
     QStackedLayout* pPages_;
     Components::AccountDialog* pAccountDialog_ = nullptr;
     Components::AccountConversionsWidget* pConversions_;

@@ -67,19 +67,23 @@ AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int ta
 
 void AlignersExportTab::RunAfterShow()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bStageLock = true;
+    BeginStep();
     FillLists();
     ShowChosenModels();
 }
 
 void AlignersExportTab::RunBeforeHide()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bStageLock = false;
+    if (Geometry::Geometry* pDocument = GetDocument())
         Aligners::SetPreviewList(*pDocument, {});
-    }
     ToolTab::RunBeforeHide();
+}
+
+Geometry::StepLook AlignersExportTab::GetLook() const
+{
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bStageLock = true;
+    return look;
 }
 
 void AlignersExportTab::FillLists()

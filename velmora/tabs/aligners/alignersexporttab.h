@@ -27,6 +27,7 @@ private slots:
     void ExportAligners();
 
 private:
+    Geometry::StepLook GetLook() const override;
     void FillLists();
     void ShowChosenModels();
 

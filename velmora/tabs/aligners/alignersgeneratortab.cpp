@@ -74,8 +74,6 @@ void AlignersGeneratorTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bStageMode = false;
-        pDocument->bStageLock = true;
         pDocument->ShowTeethAndGingiva();
         pDocument->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
         pDocument->ObjectAppearanceChanged();
@@ -84,14 +82,16 @@ void AlignersGeneratorTab::RunAfterShow()
     UpdateViews();
 }
 
-void AlignersGeneratorTab::RunBeforeHide()
+Geometry::StepLook AlignersGeneratorTab::GetLook() const
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bStageLock = false;
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bStageLock = true;
+    return look;
 }
 
 void AlignersGeneratorTab::AfterUndoRedo()
 {
+    ToolTab::AfterUndoRedo();
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetAligners().RecalculateStageNames();
     ShowLimitsOfCase();

@@ -26,7 +26,6 @@ public:
     /// Creates the steps, unless the case has them for these limits.
     bool FinishStep() override;
     void RunAfterShow() override;
-    void RunBeforeHide() override;
     void AfterUndoRedo() override;
     void UpdateGUI() override;
 
@@ -38,6 +37,7 @@ public slots:
     void SetTabParameters(float fMove, float fRotation, float fStripping);
 
 private:
+    Geometry::StepLook GetLook() const override;
     /// False when the user has been told why not.
     bool CreateSteps();
     void ShowLimitsOfCase();

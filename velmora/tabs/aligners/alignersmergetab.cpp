@@ -58,21 +58,17 @@ void AlignersMergeTab::RunAfterShow()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    pDocument->bVertexColoursShown = false;
-    pDocument->bStageLock = true;
     pDocument->GetSections().ResetMergeCutPlanes();
     UpdateGUI();
     UpdateViews();
 }
 
-void AlignersMergeTab::RunBeforeHide()
+Geometry::StepLook AlignersMergeTab::GetLook() const
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->SetMergeCutMode(false);
-        pDocument->bVertexColoursShown = false;
-        pDocument->bStageLock = false;
-    }
-    ToolTab::RunBeforeHide();
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bStageLock = true;
+    look.bMergeCutMode = GetDocument() && !IsCutDone();
+    return look;
 }
 
 void AlignersMergeTab::AfterUndoRedo()
@@ -82,8 +78,7 @@ void AlignersMergeTab::AfterUndoRedo()
 
 void AlignersMergeTab::UpdateGUI()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->SetMergeCutMode(!IsCutDone());
+    ApplyLook();
 }
 
 bool AlignersMergeTab::IsCutDone() const

@@ -24,7 +24,6 @@ public:
 
     bool FinishStep() override;
     void RunAfterShow() override;
-    void RunBeforeHide() override;
     void AfterUndoRedo() override;
     void UpdateGUI() override;
     /// The planes are shown until the models are cut by them.
@@ -38,6 +37,7 @@ public slots:
     void CutWithPlanesGroupBoxClicked(bool bOn);
 
 private:
+    Geometry::StepLook GetLook() const override;
     /// The middle of the upper and of the lower plane.
     using Planes = std::array<std::optional<Math::Point>, 2>;
     static Planes GetPlanes();

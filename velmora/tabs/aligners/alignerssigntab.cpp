@@ -37,27 +37,25 @@ void AlignersSignTab::RunAfterShow()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    pDocument->bStageLock = true;
     Aligners::PrepareLabels(*pDocument, GetSize());
     const QSignalBlocker blocker(pNumber_);
     pNumber_->setText(pDocument->GetAligners().sPatientNumber);
-    pDocument->SetTool(Geometry::PlaceTextTool);
     UpdateViews();
 }
 
-void AlignersSignTab::RunBeforeHide()
+Geometry::StepLook AlignersSignTab::GetLook() const
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bStageLock = false;
-    ToolTab::RunBeforeHide();
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.nStepTool = Geometry::PlaceTextTool;
+    look.bStageLock = true;
+    return look;
 }
 
 void AlignersSignTab::AfterUndoRedo()
 {
-    // A label that goes back to its old place brings its old text along, and older steps their tool.
+    ToolTab::AfterUndoRedo();
+    // A label that goes back to its old place brings its old text along.
     Update3DText();
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->SetTool(Geometry::PlaceTextTool);
 }
 
 void AlignersSignTab::GeometryPointAdded()

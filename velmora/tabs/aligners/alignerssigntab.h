@@ -28,7 +28,6 @@ public:
     AlignersSignTab(QStackedWidget* pParent, std::wstring title, int tabId);
 
     void RunAfterShow() override;
-    void RunBeforeHide() override;
     void AfterUndoRedo() override;
     void GeometryPointAdded() override;
 
@@ -44,6 +43,7 @@ public slots:
     void TextToCreateChanged(const QString& text);
 
 private:
+    Geometry::StepLook GetLook() const override;
     Aligners::LabelSize GetSize() const;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 

@@ -168,34 +168,38 @@ void AlignersTabWidget::AddButtons()
 void AlignersTabWidget::RunAfterShow()
 {
     ToolTab::RunAfterShow();
-    SetStagesShown(true);
+    UpdateGUI();
+    UpdateViews();
 }
 
 void AlignersTabWidget::RunBeforeHide()
 {
-    SetStagesShown(false);
     ToolTab::RunBeforeHide();
+    if (Geometry::Geometry* pDocument = GetDocument())
+        pDocument->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
+    UpdateViews();
 }
 
-void AlignersTabWidget::SetStagesShown(bool bShown)
+Geometry::StepLook AlignersTabWidget::GetLook() const
 {
-    Geometry::Geometry* pDocument = GetDocument();
-    if (!pDocument)
-        return;
-    pDocument->bStageMode = bShown;
-    pDocument->bTeethMoveable.fill(bShown);
-    if (bShown) {
-        pDocument->GetAligners().bStagesChanged = true;
-        pDocument->GetAligners().RecalculateStageNames();
-        UpdateGUI();
-    }
-    pDocument->GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
-    UpdateViews();
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bStageMode = true;
+    look.bTeethMoveable.fill(true);
+    return look;
+}
+
+void AlignersTabWidget::FollowModels(Geometry::Geometry& document)
+{
+    document.GetAligners().bStagesChanged = true;
+    document.GetAligners().RecalculateStageNames();
+    document.GetAligners().CalculateTeethPlacement(true, true, nullptr, false);
 }
 
 void AlignersTabWidget::AfterUndoRedo()
 {
-    SetStagesShown(true);
+    ToolTab::AfterUndoRedo();
+    UpdateGUI();
+    UpdateViews();
 }
 
 void AlignersTabWidget::FillStageList(bool bUpper)

@@ -27,7 +27,6 @@ public:
 
     /// The other jaw stays at its stage.
     void ShowStage(bool bUpper, int nStage);
-    void SetStagesShown(bool bShown);
 
 public slots:
     void CalculateToothDistances();
@@ -37,6 +36,9 @@ public slots:
     void SaveAsZEV();
 
 private:
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override;
+
     struct Stepper {
         /// Null for both jaws together.
         QListWidget* pList = nullptr;

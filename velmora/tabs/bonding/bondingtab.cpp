@@ -40,6 +40,19 @@ BondingTab::BondingTab(std::wstring title, int tabId)
     GetColumn()->addWidget(pNotice_);
 }
 
+Geometry::Geometry* BondingTab::FindBracketModel()
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    Geometry::Geometry* pCurrent = GetDocument();
+    if (!pCurrent || HasBrackets(*pCurrent))
+        return pCurrent;
+    for (uint32_t i = pStudy->GetGeometryCount(); i-- > 0;) {
+        if (HasBrackets(*pStudy->GetGeometry(i)))
+            return pStudy->GetGeometry(i);
+    }
+    return pCurrent;
+}
+
 void BondingTab::SelectAllJaws()
 {
     const FileControler* pFiles = FileControler::GetInstance();
@@ -48,21 +61,19 @@ void BondingTab::SelectAllJaws()
 
 void BondingTab::RunAfterShow()
 {
+    BeginStep();
     const FileControler* pFiles = FileControler::GetInstance();
-    if (GetDocument() && !HasBrackets(*GetDocument())) {
-        Studies::Study& study = *pFiles->GetStudy();
-        for (uint32_t i = study.GetGeometryCount(); i-- > 0;) {
-            if (HasBrackets(*study.GetGeometry(i))) {
-                study.SetCurrentGeometry(i);
-                break;
-            }
-        }
-    }
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     if (pJaws->IsMaxillaAvailable() != pFiles->HasMaxilla() ||
         pJaws->IsMandibleAvailable() != pFiles->HasMandible())
         SelectAllJaws();
     ToolTab::RunAfterShow();
+    UpdateGUI();
+}
+
+void BondingTab::AfterUndoRedo()
+{
+    ToolTab::AfterUndoRedo();
     UpdateGUI();
 }
 

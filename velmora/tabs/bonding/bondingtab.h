@@ -15,12 +15,16 @@ class BondingTab : public ToolTab
 
 public:
     void RunAfterShow() override;
-    void AfterUndoRedo() override { UpdateGUI(); }
+    void AfterUndoRedo() override;
     void UpdateGUI() override;
+
+    /// The last model with brackets, set on the teeth or grown on to them; without any, the current one.
+    static Geometry::Geometry* FindBracketModel();
 
 protected:
     BondingTab(std::wstring title, int tabId);
 
+    Geometry::Geometry* FindModel() const override { return FindBracketModel(); }
     /// Both that there are, whatever was chosen before.
     static void SelectAllJaws();
     virtual QStringList ListNotices(const Geometry::Geometry& document) const;

@@ -19,7 +19,7 @@ BracketAcceptingIpaTab::BracketAcceptingIpaTab(QStackedWidget*, std::wstring tit
     // As after a click on the bracket itself, the keys are the bracket's.
     connect(pDiagram_, &MeasurementsDiagram::FieldChosen, this, [this] {
         if (GetDocument())
-            GetDocument()->SetDisplayMode(Brackets::BracketDisplayMode);
+            GetDocument()->SetDisplayMode(Geometry::BracketDisplayMode);
         UpdateGUI();
     });
 }
@@ -28,20 +28,21 @@ void BracketAcceptingIpaTab::RunAfterShow()
 {
     BondingTab::RunAfterShow();
     SelectAllJaws();
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bMeasurementsShown = pDocument->bToothMeasurementsShown = false;
-        pDocument->parameters.bBracketEditing = false;
-        pDocument->bBracketsShown = true;
-    }
     UpdateViews();
+}
+
+Geometry::StepLook BracketAcceptingIpaTab::GetLook() const
+{
+    Geometry::StepLook look = BondingTab::GetLook();
+    look.bBracketsShown = true;
+    look.nDisplayMode = Geometry::BracketDisplayMode;
+    return look;
 }
 
 void BracketAcceptingIpaTab::RunBeforeHide()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bBracketsShown = false;
+    if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->parameters.nBracketTooth = Geometry::GeometryObjectTypes::NoTooth;
-    }
     BondingTab::RunBeforeHide();
 }
 

@@ -27,6 +27,8 @@ private slots:
     void AcceptAllBrackets();
 
 private:
+    Geometry::StepLook GetLook() const override;
+
     Components::MeasurementsDiagram* pDiagram_;
 };
 

@@ -83,7 +83,6 @@ void AddBaseToolsTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->SetContourEditing(true);
         Geometry::CaseHolder& holder = pDocument->GetHolder();
         holder.GetJaw(true).fWidth = holder.GetJaw(false).fWidth = 1;
         holder.ResetHolderClipPlanes();
@@ -92,20 +91,17 @@ void AddBaseToolsTab::RunAfterShow()
     UpdateGUI();
 }
 
-void AddBaseToolsTab::RunBeforeHide()
+Geometry::StepLook AddBaseToolsTab::GetLook() const
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->SetContourEditing(false);
-        pDocument->DisableBrushMode();
-    }
-    ToolTab::RunBeforeHide();
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bContourEditing = true;
+    return look;
 }
 
-void AddBaseToolsTab::AfterUndoRedo()
+void AddBaseToolsTab::FollowModels(Geometry::Geometry& document)
 {
     // The quads are as large as the models.
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetHolder().CalculaterHolderClipPlanes();
+    document.GetHolder().CalculaterHolderClipPlanes();
 }
 
 bool AddBaseToolsTab::RunAutomatically()

@@ -22,8 +22,6 @@ public:
 
     bool FinishStep() override;
     void RunAfterShow() override;
-    void RunBeforeHide() override;
-    void AfterUndoRedo() override;
     bool RunAutomatically() override;
     void UpdateGUI() override;
 
@@ -39,6 +37,9 @@ private slots:
     void onToolChanged(int nTool);
 
 private:
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override;
+
     enum Tool : int { PlaneTool, ContourTool };
 
     void CreateHiddenControls();

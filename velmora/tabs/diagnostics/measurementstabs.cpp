@@ -54,11 +54,6 @@ void MeasurementTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        const bool bPoints = nMode_ != MeasurementsDiagram::Widths;
-        pDocument->bMeasurementsShown = true;
-        pDocument->bToothMeasurementsShown = !bPoints;
-        pDocument->bBracketsShown = bPoints;
-        pDocument->parameters.bBracketEditing = bPoints;
         pDocument->parameters.bBracketEditingFirst = nMode_ == MeasurementsDiagram::AnatomicalPoints;
         pDocument->parameters.bBracketEditingSecond = nMode_ != MeasurementsDiagram::AnatomicalPoints;
         pDocument->GetMeasurements().bSequence = nMode_ == MeasurementsDiagram::WidthsAndPoints;
@@ -66,6 +61,17 @@ void MeasurementTab::RunAfterShow()
         firstFocus_.start();
     }
     UpdateGUI();
+}
+
+Geometry::StepLook MeasurementTab::GetLook() const
+{
+    const bool bPoints = nMode_ != MeasurementsDiagram::Widths;
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bMeasurementsShown = true;
+    look.bToothMeasurementsShown = !bPoints;
+    look.bBracketsShown = look.bBracketEditing = bPoints;
+    look.nDisplayMode = Geometry::MeasurementDisplayMode;
+    return look;
 }
 
 void MeasurementTab::FocusFirstTooth()
@@ -77,12 +83,6 @@ void MeasurementTab::RunBeforeHide()
 {
     firstFocus_.stop();
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        Geometry::GeometryParameters& parameters = pDocument->parameters;
-        pDocument->bMeasurementsShown = pDocument->bToothMeasurementsShown = pDocument->bBracketsShown =
-            false;
-        parameters.bBracketEditing = parameters.bBracketEditingFirst = parameters.bBracketEditingSecond =
-            false;
-        pDocument->SetDisplayMode(0);
         // The next step sees both jaws again.
         History::HistorySet dropped;
         pDocument->SetJawsVisibleInCurrentView(true, true, &dropped);
@@ -117,10 +117,8 @@ MeasurementsTab::MeasurementsTab(QStackedWidget*, std::wstring title, int tabId)
 
 void MeasurementsTab::RunAfterShow()
 {
-    if (GetStudy())
-        GetStudy()->SetCurrentGeometry(0);
-    if (GetDocument())
-        GetDocument()->GetMeasurements().PrepareToothMarking();
+    if (Geometry::Geometry* pModel = FindModel())
+        pModel->GetMeasurements().PrepareToothMarking();
     MeasurementTab::RunAfterShow();
 }
 
@@ -139,13 +137,6 @@ bool MeasurementsTab::FinishStep()
 MeasurementsTabSetup::MeasurementsTabSetup(QStackedWidget*, std::wstring title, int tabId)
     : MeasurementTab(std::move(title), tabId, MeasurementsDiagram::WidthsAndPoints, Tooth48)
 {
-}
-
-void MeasurementsTabSetup::RunAfterShow()
-{
-    if (GetStudy())
-        GetStudy()->SetCurrentGeometry(GetStudy()->GetGeometryCount() > 1 ? 1 : 0);
-    MeasurementTab::RunAfterShow();
 }
 
 } // namespace Kiru::Tabs

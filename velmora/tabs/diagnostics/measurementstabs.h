@@ -12,7 +12,7 @@ class MeasurementsDiagram;
 namespace Kiru::Tabs
 {
 
-/// The chart on which the teeth are marked, and the flags of the case that go with its mode.
+/// The chart on which the teeth are marked.
 class MeasurementTab : public ToolTab
 {
     Q_OBJECT
@@ -31,6 +31,7 @@ private slots:
     void SaveViewForCurrentMeasurement();
 
 private:
+    Geometry::StepLook GetLook() const override;
     void FocusFirstTooth();
 
     int nMode_;
@@ -77,7 +78,8 @@ class MeasurementsTabSetup : public MeasurementTab
 public:
     MeasurementsTabSetup(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    void RunAfterShow() override;
+private:
+    Geometry::Geometry* FindModel() const override { return FindSetupModel(); }
 };
 
 } // namespace Kiru::Tabs

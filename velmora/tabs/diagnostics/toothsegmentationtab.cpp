@@ -22,26 +22,6 @@ namespace Kiru::Tabs
 using Components::MeasurementsDiagram;
 using namespace Controller;
 
-namespace
-{
-
-/// Makes it the current one; null when the case can't have one.
-Geometry::Geometry* ShowSetupModel()
-{
-    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
-    if (!pStudy)
-        return nullptr;
-    const Components::BusyNote note(ToothSegmentationTab::tr("Preparing contours..."));
-    Geometry::Geometry* pSetup = pStudy->GetSetupGeometry(true);
-    for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
-        if (pStudy->GetGeometry(i) == pSetup)
-            pStudy->SetCurrentGeometry(i);
-    }
-    return pSetup;
-}
-
-} // namespace
-
 ToothSegmentationTab::ToothSegmentationTab(QStackedWidget*, std::wstring title, int tabId)
     : ToolTab(std::move(title), tabId), pPages_(new QTabWidget(this)),
       pContourDiagram_(new MeasurementsDiagram(MeasurementsDiagram::Contours, this)),
@@ -91,17 +71,18 @@ QWidget* ToothSegmentationTab::CreateCutPage()
 
 void ToothSegmentationTab::RunAfterShow()
 {
+    if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
+        const Components::BusyNote note(tr("Preparing contours..."));
+        pStudy->GetSetupGeometry(true);
+    }
     ToolTab::RunAfterShow();
-    if (Geometry::Geometry* pDocument = ShowSetupModel()) {
+    if (Geometry::Geometry* pDocument = FindModel()) {
         Contours::CaseContours& contours = pDocument->GetContours();
         // Nothing of this can be undone.
         History::HistorySet dropped;
-        pDocument->ShowToothContours(true);
-        pDocument->SetDisplayMode(Contours::ContourDisplayMode);
         pDocument->ShowAllObjects();
         if (!pDocument->IsSegmentationFinished()) {
             contours.nPointsToMove = 3;
-            pDocument->bMeasurementsShown = false;
             const Contours::ToothSet teeth = contours.TakeTeethToTrace();
             Geometry::GJ_Segmentation job(pDocument, teeth.any(), false, dropped, teeth);
             RunJob(job, tr("Preparing contours..."));
@@ -115,15 +96,22 @@ void ToothSegmentationTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
         pDocument->GetSelection()->TakeMarkedFaces(true, true);
-        pDocument->ShowToothContours(false);
-        pDocument->DisableBrushMode();
         pDocument->GetContours().ReleaseJawSurfaces();
     }
     ToolTab::RunBeforeHide();
 }
 
+Geometry::StepLook ToothSegmentationTab::GetLook() const
+{
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bContoursShown = true;
+    look.nDisplayMode = Geometry::ContourDisplayMode;
+    return look;
+}
+
 void ToothSegmentationTab::AfterUndoRedo()
 {
+    ToolTab::AfterUndoRedo();
     FollowDocument();
     DoRecalculate();
 }

@@ -35,6 +35,8 @@ public:
     void UpdateGUI() override;
 
 private:
+    Geometry::Geometry* FindModel() const override { return FindSetupModel(); }
+    Geometry::StepLook GetLook() const override;
     QWidget* CreateCutPage();
     void DoSegmentation();
     void DoCut();

@@ -24,7 +24,6 @@ void BeginNewCase(QWidget* pParent)
             QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return;
     DiscardAutoSave();
-    pFiles->NewStudy();
     pFiles->ResetCase();
     Workflow::GetInstance()->CreateSteps();
     Workflow::GetInstance()->ActivateCurrentStep();

@@ -5,7 +5,6 @@
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/dialogs/accountdialog.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/studies/study.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
@@ -41,6 +40,9 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     pBarcode_->setObjectName("barcode");
     AddHint(pBarcode_, tr("Barcode of the case"));
     GetColumn()->addLayout(CreateFields({{tr("Barcode"), pBarcode_}}));
+    // The case has it however the step is left.
+    connect(pBarcode_, &QLineEdit::textChanged, this,
+            [](const QString& text) { FileControler::GetInstance()->SetBarcode(text); });
 
     QPushButton* pCloud = CreateButton({}, tr("Access to Conversions"), "download");
     pCloud->setIconSize({320, 200});
@@ -81,26 +83,24 @@ bool ImportSTLTab::FinishStep()
     // The key of Next asks also while its button is off.
     if (!FileControler::GetInstance()->HasObjects())
         return false;
-    const QString barcode = pBarcode_->text().trimmed();
-    if (barcode.isEmpty()) {
+    if (FileControler::GetInstance()->GetBarcode().isEmpty()) {
         QMessageBox::warning(this, tr("Error"), tr("Please set barcode first!"));
         pBarcode_->setFocus();
         return false;
     }
-    ApplicationSettings::GetInstance()->wsCaseBarcode = barcode.toStdWString();
     WriteSnapshots(L"raw");
     return true;
 }
 
 void ImportSTLTab::RunAfterShow()
 {
-    if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy())
-        pStudy->SetCurrentGeometry(0);
+    BeginStep();
     UpdateGUI();
 }
 
 void ImportSTLTab::RunBeforeHide()
 {
+    EndStep();
     UpdateGUI();
 }
 
@@ -112,6 +112,10 @@ void ImportSTLTab::UpdateGUI()
     if (pFiles->GetGeometry())
         ApplyToController::GetInstance()->SetAvailableJaws(bMaxilla, bMandible);
     SetNextEnabled(bMaxilla || bMandible);
+    if (pFiles->GetBarcode() != pBarcode_->text().trimmed()) {
+        const QSignalBlocker silence(pBarcode_);
+        pBarcode_->setText(pFiles->GetBarcode());
+    }
 
     const bool bLoggedIn = pAccountDialog_ && pAccountDialog_->IsLoggedIn();
     if (bLoggedIn)

@@ -63,15 +63,16 @@ void Add3DText::RunBeforeHide()
 
 void Add3DText::AfterUndoRedo()
 {
-    PrintTab::AfterUndoRedo();
+    ToolTab::AfterUndoRedo();
     // Typing is no undo step, and the previews show what the fields say.
     Update3DText();
 }
 
-void Add3DText::SetLook(Geometry::Geometry& document)
+Geometry::StepLook Add3DText::GetLook() const
 {
-    PrintTab::SetLook(document);
-    document.SetTool(Geometry::PlaceTextTool);
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.nStepTool = Geometry::PlaceTextTool;
+    return look;
 }
 
 bool Add3DText::RunAutomatically()

@@ -37,7 +37,7 @@ public slots:
     void TextToCreateChanged();
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 
     QLineEdit* pUpperText_;

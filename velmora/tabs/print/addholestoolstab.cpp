@@ -45,10 +45,11 @@ void AddHolesToolsTab::RunAfterShow()
     UpdateGUI();
 }
 
-void AddHolesToolsTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook AddHolesToolsTab::GetLook() const
 {
-    ShowCavities(document);
-    document.StartHolePointTool();
+    Geometry::StepLook look = GetCavityLook();
+    look.nStepTool = Geometry::HolePointTool;
+    return look;
 }
 
 bool AddHolesToolsTab::RunAutomatically()

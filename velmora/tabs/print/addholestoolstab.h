@@ -25,7 +25,8 @@ public slots:
     void RadiusChanged(double value);
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
     /// Of the chosen jaws, as one undo step.
     void ReplaceHolePoints(bool bPlaceNew);
 

@@ -33,9 +33,9 @@ void AddHollowToolsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
-void AddHollowToolsTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook AddHollowToolsTab::GetLook() const
 {
-    ShowCavities(document);
+    return GetCavityLook();
 }
 
 bool AddHollowToolsTab::RunAutomatically()

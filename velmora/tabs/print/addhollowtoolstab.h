@@ -21,7 +21,8 @@ public slots:
     void ThicknessChanged(double value);
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
 };
 
 } // namespace Kiru::Tabs

@@ -34,10 +34,15 @@ void AddSpoonToolsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
-void AddSpoonToolsTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook AddSpoonToolsTab::GetLook() const
 {
-    PrintTab::SetLook(document);
-    document.SetTool(Geometry::ObjectPointTool);
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.nStepTool = Geometry::ObjectPointTool;
+    return look;
+}
+
+void AddSpoonToolsTab::FollowModels(Geometry::Geometry& document)
+{
     // Undo can bring back a scan from before this step.
     Geometry::CalculateIntraoralPoints(document, true);
     UpdateGUI();

@@ -24,7 +24,8 @@ public slots:
     bool AddSpoon();
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override;
 
     QPushButton* pAdd_;
     QPushButton* pInverse_;

@@ -82,12 +82,17 @@ void CutByContourToolsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
-void CutByContourToolsTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook CutByContourToolsTab::GetLook() const
 {
-    SetTransparent(document, false);
-    document.bMarkedFacesShown = true;
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.nStepTool = Geometry::FaceBrushTool;
+    look.bMarkedFacesShown = true;
+    return look;
+}
+
+void CutByContourToolsTab::FollowModels(Geometry::Geometry& document)
+{
     Geometry::Selection& selection = *document.GetSelection();
-    selection.EnableBrush();
     selection.SetBrushType(pModes_->checkedId() == BrushMode ? Geometry::SphereBrush
                                                              : Geometry::ContourBrush);
     const QSignalBlocker silence(pBrushSize_);
@@ -97,7 +102,7 @@ void CutByContourToolsTab::SetLook(Geometry::Geometry& document)
 void CutByContourToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetSelection()->DisableBrush();
+        pDocument->GetSelection()->TakeMarkedFaces(true, true);
         for (Geometry::GeometryObject* pObject : pDocument->vObjects)
             pObject->parameters.objectPoints.clear();
     }
@@ -129,7 +134,7 @@ void CutByContourToolsTab::onTabChanged(int nTabIndex)
     if (Geometry::Geometry* pDocument = GetDocument()) {
         // With the marks goes a contour that was begun, which keeps the other jaw hidden.
         pDocument->GetSelection()->TakeMarkedFaces(true, true);
-        SetLook(*pDocument);
+        FollowModels(*pDocument);
     }
     UpdateViews();
 }

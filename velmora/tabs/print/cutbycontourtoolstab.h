@@ -33,7 +33,8 @@ public slots:
     void AutoTrash();
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override;
     /// For the jobs that leave their undo step to their caller.
     template <typename Job>
     bool RunCleanUp(const QString& label);

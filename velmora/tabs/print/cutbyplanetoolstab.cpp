@@ -143,18 +143,17 @@ void CutByPlaneToolsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
-void CutByPlaneToolsTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook CutByPlaneToolsTab::GetLook() const
 {
-    SetTransparent(document, true);
-    document.bMarkedFacesShown = true;
-    document.bCutPlanesShown = true;
-    RefreshCutPlanes(false);
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.fModelAlpha = SeeThrough;
+    look.bMarkedFacesShown = look.bCutPlanesShown = true;
+    return look;
 }
 
 void CutByPlaneToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->bCutPlanesShown = false;
         ClearMarks(*pDocument);
         pDocument->ShowAllObjects();
     }

@@ -47,7 +47,8 @@ private:
 
     QScrollBar* CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint);
     PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry&) override { RefreshCutPlanes(false); }
     void StoreParameters() const;
     bool Cut(bool bRed, bool bBlue, bool bGreen, const QString& label);
 

@@ -28,14 +28,20 @@ void CuttingToolTab::RunAfterShow()
 void CuttingToolTab::RunBeforeHide()
 {
     if (const Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetSelection()->DisableBrush();
+        pDocument->GetSelection()->TakeMarkedFaces(true, true);
     PrintTab::RunBeforeHide();
 }
 
-void CuttingToolTab::SetLook(Geometry::Geometry& document)
+Geometry::StepLook CuttingToolTab::GetLook() const
 {
-    document.bMarkedFacesShown = true;
-    document.GetSelection()->EnableBrush();
+    Geometry::StepLook look = PrintTab::GetLook();
+    look.nStepTool = Geometry::FaceBrushTool;
+    look.bMarkedFacesShown = true;
+    return look;
+}
+
+void CuttingToolTab::FollowModels(Geometry::Geometry& document)
+{
     document.GetSelection()->SetBrushType(Geometry::ContourBrush);
 }
 

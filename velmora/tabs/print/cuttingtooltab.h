@@ -20,7 +20,8 @@ public slots:
     void CutClicked();
 
 private:
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::StepLook GetLook() const override;
+    void FollowModels(Geometry::Geometry& document) override;
 };
 
 } // namespace Kiru::Tabs

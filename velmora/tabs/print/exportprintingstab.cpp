@@ -8,6 +8,7 @@
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/bonding/bondingtab.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/plainstl.h"
@@ -67,11 +68,10 @@ void ExportPrintingsTab::RunAfterShow()
     PrintTab::RunAfterShow();
 }
 
-void ExportPrintingsTab::SetLook(Geometry::Geometry& document)
+Geometry::Geometry* ExportPrintingsTab::FindModel() const
 {
-    // The models of the other workflow that ends here keep theirs.
-    if (Workflow::GetInstance()->GetType() == WorkflowPrintModels)
-        PrintTab::SetLook(document);
+    return Workflow::GetInstance()->GetType() == WorkflowThermal ? BondingTab::FindBracketModel()
+                                                                 : PrintTab::FindModel();
 }
 
 bool ExportPrintingsTab::RunAutomatically()

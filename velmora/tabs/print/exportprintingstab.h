@@ -38,7 +38,7 @@ private:
         QString name;
     };
 
-    void SetLook(Geometry::Geometry& document) override;
+    Geometry::Geometry* FindModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
     /// Both files or none. True also when the model was sent before and the user leaves it at that.

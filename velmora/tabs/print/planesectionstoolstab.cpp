@@ -38,16 +38,14 @@ PlaneSectionsToolsTab::PlaneSectionsToolsTab(QStackedWidget*, std::wstring title
 void PlaneSectionsToolsTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bPlaneSectionsShown = true;
     DO();
 }
 
-void PlaneSectionsToolsTab::RunBeforeHide()
+Geometry::StepLook PlaneSectionsToolsTab::GetLook() const
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->bPlaneSectionsShown = false;
-    ToolTab::RunBeforeHide();
+    Geometry::StepLook look = ToolTab::GetLook();
+    look.bPlaneSectionsShown = true;
+    return look;
 }
 
 void PlaneSectionsToolsTab::DO()

@@ -18,12 +18,13 @@ public:
     PlaneSectionsToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
-    void RunBeforeHide() override;
 
 public slots:
     void DO();
 
 private:
+    Geometry::StepLook GetLook() const override;
+
     /// Along x, y and z.
     std::array<QSlider*, 3> sliders_;
 };

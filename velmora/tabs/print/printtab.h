@@ -5,26 +5,23 @@
 namespace Kiru::Tabs
 {
 
-/// A step on the way to printable models. Each shows the models in a look of its own, also those that undo
-/// brings back from another step.
+/// A step on the way to printable models.
 class PrintTab : public ToolTab
 {
     Q_OBJECT
 
 public:
     void RunAfterShow() override;
-    void RunBeforeHide() override;
-    void AfterUndoRedo() override;
 
 protected:
     using ToolTab::ToolTab;
 
-    /// With the tool of the step. Without one of its own, the models are opaque and unmarked.
-    virtual void SetLook(Geometry::Geometry& document);
-    static void SetTransparent(Geometry::Geometry& document, bool bTransparent);
+    static constexpr float SeeThrough = 0.6f;
     static void ClearMarks(Geometry::Geometry& document);
     /// The look in which the marked faces of a cavity show through the walls.
-    static void ShowCavities(Geometry::Geometry& document);
+    Geometry::StepLook GetCavityLook() const;
+    /// A model that still has its planes comes from the step before, with their marks.
+    static void ClearMarksOfPlanes(Geometry::Geometry& document);
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
 };
