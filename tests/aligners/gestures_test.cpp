@@ -1,5 +1,6 @@
 #include "tests/aligners/plantest.h"
 
+#include <QMenu>
 #include <QScrollBar>
 #include <QTest>
 
@@ -154,6 +155,20 @@ TEST_F(Gestures, AltSpreadsAToothOverAllStagesOrPlansItAnew)
     turned.Click(6, Qt::LeftButton, Qt::AltModifier);
     EXPECT_EQ(turned.Read(), before);
     EXPECT_EQ(CountEdits(), 2);
+
+    // Many window managers keep Alt for themselves.
+    const auto choose = [&](int nEntry) {
+        turned.Click(1, Qt::RightButton);
+        auto* pMenu = turned.table.findChild<QMenu*>();
+        ASSERT_TRUE(pMenu && pMenu->isVisible());
+        pMenu->actions().at(nEntry)->trigger();
+        pMenu->close();
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    };
+    choose(0);
+    EXPECT_EQ(turned.Read(), "222222");
+    choose(1);
+    EXPECT_EQ(turned.Read(), before);
 }
 
 TEST(StretchedBlock, EachStageKeepsATenthOfTheLimitsAndHasTheLoadOfItsOwnShare)

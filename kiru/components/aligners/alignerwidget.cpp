@@ -55,7 +55,11 @@ AlignerWidget::AlignerWidget(std::function<Geometry::Geometry*()> getDocument, Q
     for (MyTableWidget* pTable : {pUpper_, pLower_}) {
         pRow->addWidget(pTable);
         connect(pTable, &MyTableWidget::tableWidgetClicked, this, &AlignerWidget::tableWidgetClicked);
-        connect(pTable, &MyTableWidget::AltClicked, this, &AlignerWidget::Reposition);
+        connect(pTable, &MyTableWidget::SpreadWanted, this, [this](int nNumber) {
+            Reposition(nNumber, &Aligners::CaseAligners::StoreToothStagePosition);
+        });
+        connect(pTable, &MyTableWidget::RestoreWanted, this,
+                [this](int nNumber) { Reposition(nNumber, &Aligners::CaseAligners::RepositionTooth); });
         connect(pTable, &MyTableWidget::ColumnMoved, this, &AlignerWidget::CommitMovedColumn);
         connect(pTable, &MyTableWidget::ColumnStretched, this, &AlignerWidget::CommitStretchedColumn);
         connect(pTable, &MyTableWidget::GestureDropped, this, &AlignerWidget::RebuildTables);
@@ -130,14 +134,12 @@ void AlignerWidget::ShowStage(bool bUpper, int nStage)
     ApplicationHooks::Get()->UpdateViews();
 }
 
-void AlignerWidget::Reposition(int nNumber, Qt::MouseButton button)
+void AlignerWidget::Reposition(int nNumber, bool (Aligners::CaseAligners::*plan)(Geometry::GeometryObject*))
 {
     Geometry::Geometry* pDocument = getDocument_();
     GeometryObject* pTooth = pDocument ? pDocument->GetToothObjectByNumber(nNumber) : nullptr;
-    if (pTooth && button == Qt::LeftButton)
-        pDocument->GetAligners().RepositionTooth(pTooth);
-    if (pTooth && button == Qt::RightButton)
-        pDocument->GetAligners().StoreToothStagePosition(pTooth);
+    if (pTooth)
+        (pDocument->GetAligners().*plan)(pTooth);
     RebuildTables();
 }
 

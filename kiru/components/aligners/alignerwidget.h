@@ -4,10 +4,16 @@
 
 #include <functional>
 
+namespace Kiru::Aligners
+{
+class CaseAligners;
+}
+
 namespace Kiru::Geometry
 {
 class Geometry;
-}
+class GeometryObject;
+} // namespace Kiru::Geometry
 
 namespace Kiru::Components
 {
@@ -37,7 +43,7 @@ protected:
 private:
     void Fill(MyTableWidget& table, const Geometry::Geometry& document);
     void ShowStage(bool bUpper, int nStage);
-    void Reposition(int nNumber, Qt::MouseButton button);
+    void Reposition(int nNumber, bool (Aligners::CaseAligners::*plan)(Geometry::GeometryObject*));
     void CommitMovedColumn(int nNumber);
     void CommitStretchedColumn(int nNumber, int nFirstRow);
     std::vector<float> GetLoads(int nNumber) const;

@@ -3,6 +3,7 @@
 #include "kiru/aligners/loadcolour.h"
 
 #include <QApplication>
+#include <QMenu>
 #include <QMouseEvent>
 #include <QPainter>
 
@@ -79,8 +80,26 @@ MyTableWidget::MyTableWidget(bool bUpper, QWidget* pParent)
         pHeader->setDefaultSectionSize(CellSize);
         pHeader->setSectionResizeMode(QHeaderView::Fixed);
     }
+    horizontalHeader()->setContextMenuPolicy(Qt::CustomContextMenu);
+    connect(horizontalHeader(), &QWidget::customContextMenuRequested, this, [this](const QPoint& place) {
+        ShowToothMenu(horizontalHeader()->logicalIndexAt(place), horizontalHeader()->mapToGlobal(place));
+    });
     for (int i = 0; i < Columns; ++i)
         setHorizontalHeaderItem(i, new QTableWidgetItem(QString::number(GetToothNumber(i))));
+}
+
+void MyTableWidget::ShowToothMenu(int nColumn, const QPoint& place)
+{
+    if (nColumn < 0 || rowCount() == 0)
+        return;
+    auto* pMenu = new QMenu(this);
+    pMenu->setAttribute(Qt::WA_DeleteOnClose);
+    const int nNumber = GetToothNumber(nColumn);
+    pMenu->addAction(tr("Spread the movement of tooth %1 over all steps").arg(nNumber), this,
+                     [this, nNumber] { emit SpreadWanted(nNumber); });
+    pMenu->addAction(tr("Restore the movement of tooth %1").arg(nNumber), this,
+                     [this, nNumber] { emit RestoreWanted(nNumber); });
+    pMenu->popup(place);
 }
 
 int MyTableWidget::GetToothNumber(int nColumn) const
@@ -169,7 +188,8 @@ void MyTableWidget::mousePressEvent(QMouseEvent* pEvent)
     const Qt::KeyboardModifiers keys = pEvent->modifiers();
     if (const int nColumn = columnAt(pEvent->x());
         nColumn >= 0 && (keys & Qt::AltModifier) && button != Qt::MiddleButton) {
-        emit AltClicked(GetToothNumber(nColumn), button);
+        button == Qt::RightButton ? emit SpreadWanted(GetToothNumber(nColumn))
+                                  : emit RestoreWanted(GetToothNumber(nColumn));
         return;
     }
     const QModelIndex pressed = indexAt(pEvent->pos());
@@ -284,6 +304,8 @@ void MyTableWidget::mouseReleaseEvent(QMouseEvent* pEvent)
     clearSelection();
     if (QTableWidgetItem* pItem = itemAt(pEvent->pos()))
         pItem->setSelected(true);
+    if (gesture == Gesture::Range && pEvent->button() == Qt::RightButton)
+        ShowToothMenu(nPressColumn_, pEvent->globalPos());
 }
 
 void MyTableWidget::keyPressEvent(QKeyEvent* pEvent)

@@ -28,7 +28,8 @@ protected:
 
 /// The stages of one jaw: a column for each tooth, a row for each stage. A step is dragged to another stage;
 /// a block of steps, selected with Shift or the right button, is stretched by its end with Control or the
-/// middle button. A gesture changes the cells only, and ends with a signal upon which they are filled anew.
+/// middle button. The right button on a step or on the number of a tooth has a menu. A gesture changes the
+/// cells only, and ends with a signal upon which they are filled anew.
 class MyTableWidget : public QTableWidget
 {
     Q_OBJECT
@@ -53,7 +54,9 @@ public:
 signals:
     /// A right press beside the steps.
     void tableWidgetClicked();
-    void AltClicked(int nNumber, Qt::MouseButton button);
+    /// The way of the tooth is to be spread over all stages, or to be planned anew.
+    void SpreadWanted(int nNumber);
+    void RestoreWanted(int nNumber);
     void ColumnMoved(int nNumber);
     void ColumnStretched(int nNumber, int nFirstRow);
     void GestureDropped();
@@ -69,6 +72,8 @@ protected:
     void resizeEvent(QResizeEvent* pEvent) override;
 
 private:
+    /// The same for who has no Alt key to click with: many window managers keep it.
+    void ShowToothMenu(int nColumn, const QPoint& place);
     /// A click selects a cell unless it becomes one of the others.
     enum class Gesture { None, Click, Drag, Stretch, Range };
 
