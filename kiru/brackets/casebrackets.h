@@ -126,7 +126,7 @@ public:
 
     // casebrackets_modelfile.cpp
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
-    void FinishKIRULoad() override { CorrectBracketsOrientation(); }
+    void FinishKIRULoad() override;
     bool SaveKIRUSection(uint32_t nTag, QIODevice& file) const override;
     void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 

@@ -1,5 +1,6 @@
 #include "kiru/brackets/bracketchunks.h"
 #include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/brackets/motion.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
@@ -240,6 +241,14 @@ bool CaseBrackets::SaveKIRUSection(uint32_t nTag, QIODevice& file) const
     default:
         return true;
     }
+}
+
+void CaseBrackets::FinishKIRULoad()
+{
+    CorrectBracketsOrientation();
+    // A model file keeps no names of objects.
+    for (const Geometry::GeometryObjectRef& pObject : document_.vObjects)
+        Geometry::GeometryJobThermalBrackets::NameThermalModel(*pObject);
 }
 
 void CaseBrackets::ListSaveLosses(std::vector<std::wstring>& losses) const

@@ -113,14 +113,14 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
     if (loaded.vGeometries.empty())
         loaded.vGeometries.push_back(MakeGeometry());
     for (const auto& pGeometry : loaded.vGeometries) {
-        pGeometry->FinishKIRULoad(file, path);
-        pGeometry->CreateDefaultPositions();
         Geometry::GeometryObject* pMaxilla = pGeometry->GetGeometryObjectOfType(0);
         if (pMaxilla && !loaded.wsMaxillaName.empty())
             pMaxilla->AssignName(loaded.wsMaxillaName);
         Geometry::GeometryObject* pMandible = pGeometry->GetGeometryObjectOfType(0x10000);
         if (pMandible && !loaded.wsMandibleName.empty())
             pMandible->AssignName(loaded.wsMandibleName);
+        pGeometry->FinishKIRULoad(file, path);
+        pGeometry->CreateDefaultPositions();
     }
     return true;
 }

@@ -1,8 +1,11 @@
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/cuts/caseholder.h"
+#include "kiru/studies/study.h"
 #include "tests/brackets/bracketcase.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
+
+#include <QTemporaryDir>
 
 #include <cfloat>
 
@@ -136,6 +139,30 @@ TEST_F(ThermalModels, AJawWithoutPlacedBracketsStays)
     ASSERT_TRUE(Run());
     EXPECT_EQ(GetJaw(true).parameters.name, L"Upper brackets");
     EXPECT_EQ(&GetJaw(false), pLower.get());
+}
+
+TEST_F(ThermalModels, AWorkingCopyStillHasThemAsThermalModels)
+{
+    Studies::Study study(true);
+    Geometry::Geometry& model = *study.GetCurrentGeometry();
+    AddTeeth(model, GeneratedTeeth(), TeethForm::WholeJaws);
+    PutBrackets(model);
+    for (const auto& [nSlot, pBracket] : model.GetBrackets().mapBrackets)
+        pBracket->data.placed = nSlot < 16;
+    ASSERT_TRUE(Brackets::ThermalBracketJob(model, failure)) << failure;
+    const QTemporaryDir folder;
+    study.SetModelFilePath(folder.filePath("copy.qz7").toStdWString(), nullptr, true);
+    ASSERT_TRUE(study.Save());
+
+    Studies::Study again(true);
+    ASSERT_TRUE(again.LoadKIRUFile(folder.filePath("copy.qz7").toStdWString(), nullptr));
+    const auto getJaw = [&again](int code) -> Geometry::GeometryObject& {
+        return *again.GetCurrentGeometry()->GetGeometryObjectOfType(static_cast<uint32_t>(code));
+    };
+    EXPECT_TRUE(Geometry::GeometryJobThermalBrackets::IsThermalModel(getJaw(0)));
+    EXPECT_EQ(getJaw(0).parameters.name, L"Upper brackets");
+    EXPECT_FALSE(Geometry::GeometryJobThermalBrackets::IsThermalModel(getJaw(0x10000)));
+    EXPECT_NE(getJaw(0x10000).parameters.name, L"Lower brackets");
 }
 
 TEST_F(ThermalModels, AFailureNamesTheToothAndChangesNothing)

@@ -41,8 +41,10 @@ GeometryJobOnSelectedLibraryToAllBrackets::MakeBracket(uint32_t nSlot) const
         return {};
     Brackets::ToothBracket copy = *pBracket;
     copy.data.bracketSet = Sorvel::IsBracketAvalible(nLibrary_, nSlot, 0);
-    if (!copy.data.bracketSet)
+    if (!copy.data.bracketSet) {
+        copy.data.placed = false;
         return copy.data;
+    }
 
     // A tooth that is cut through gets its bracket as the whole tooth that it is again afterwards.
     GeometryObject* pTooth = pGeometry->GetToothObjectByIndex(nSlot);

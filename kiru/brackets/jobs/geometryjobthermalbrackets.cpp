@@ -198,7 +198,20 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
 
 bool GeometryJobThermalBrackets::IsThermalModel(const GeometryObject& object)
 {
-    return object.parameters.name == UpperName || object.parameters.name == LowerName;
+    const bool bUpper = object.typeCode == Types::UpperJawModel;
+    if (!object.owner || (!bUpper && object.typeCode != Types::GetLowerJawModelType()))
+        return false;
+    // Their places stay when they stop being set.
+    return std::ranges::any_of(object.owner->GetBrackets().mapBrackets, [bUpper](const auto& slot) {
+        const auto& [nSlot, pBracket] = slot;
+        return pBracket && (nSlot < 16) == bUpper && pBracket->data.placed && !pBracket->IsBracketSet();
+    });
+}
+
+void GeometryJobThermalBrackets::NameThermalModel(GeometryObject& object)
+{
+    if (IsThermalModel(object))
+        object.AssignName(object.IsUpperJawObject() ? UpperName : LowerName);
 }
 
 bool GeometryJobThermalBrackets::GatherBrackets()

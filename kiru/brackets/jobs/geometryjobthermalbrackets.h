@@ -16,8 +16,10 @@ public:
     using GeometryJob::GeometryJob;
 
     void DoThreadJob() override;
-    /// It is the result of such a job.
+    /// It is a jaw on whose model the brackets of its records have grown.
     static bool IsThermalModel(const GeometryObject& object);
+    /// Gives it the name that goes with that; others keep theirs.
+    static void NameThermalModel(GeometryObject& object);
 
 private:
     struct Jaw {

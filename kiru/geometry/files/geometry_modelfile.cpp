@@ -1,3 +1,4 @@
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casevaluesections.h"
@@ -461,7 +462,8 @@ std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaNam
             expected = maxillaName;
         if (GetStoredCode(code) == 0x10000 && !mandibleName.empty())
             expected = mandibleName;
-        bNames |= pObject->parameters.name != expected;
+        bNames |=
+            pObject->parameters.name != expected && !GeometryJobThermalBrackets::IsThermalModel(*pObject);
     }
 
     std::vector<std::wstring> losses;
