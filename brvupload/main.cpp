@@ -2,13 +2,12 @@
 #include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "platform/system.h"
 
 #include <QApplication>
 #include <QFile>
 #include <QLockFile>
 #include <QStandardPaths>
-
-#include <csignal>
 
 namespace
 {
@@ -38,8 +37,7 @@ int main(int, char* argv[])
     if (!onlyOne.tryLock())
         return -1;
     ApplicationSettings::CreateUploaderFolders();
-    // A server that goes away in the middle of a file is an error of that file.
-    std::signal(SIGPIPE, SIG_IGN);
+    Kiru::Platform::SurviveClosedConnections();
 
     // Or Qt would load the graphics driver, at 60 MB, for a window that has no use for it.
     qputenv("QT_XCB_GL_INTEGRATION", "none");

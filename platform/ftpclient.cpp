@@ -1,9 +1,10 @@
 #include "platform/ftpclient.h"
 
+#include "platform/system.h"
+
 #include <QIODevice>
 #include <QUrl>
 #include <curl/curl.h>
-#include <sys/socket.h>
 
 #include <utility>
 
@@ -58,7 +59,7 @@ FtpClient::~FtpClient()
     // The library would say goodbye and wait for an answer that may never come.
     curl_socket_t socket = CURL_SOCKET_BAD;
     if (curl_easy_getinfo(pHandle_, CURLINFO_ACTIVESOCKET, &socket) == CURLE_OK && socket != CURL_SOCKET_BAD)
-        shutdown(socket, SHUT_RD);
+        StopListening(static_cast<qintptr>(socket));
     curl_easy_cleanup(pHandle_);
 }
 

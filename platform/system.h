@@ -4,15 +4,23 @@
 
 class QFile;
 
-/// What the companion programs ask of the operating system.
+/// What the programs ask of the operating system.
 namespace Kiru::Platform
 {
 
+/// The program that runs. Not from the application object: start-up asks before there is one.
+QString GetExecutablePath();
+/// The program of this name that lies beside the running one.
+QString GetCompanionPath(const QString& name);
 /// Whatever the case of its letters, with ".exe" or without.
 bool IsProgramRunning(const QString& name);
-/// Makes the file executable and starts it on its own.
+/// Starts it on its own, and makes it executable before where it isn't yet.
 bool OpenProgram(const QString& path);
 /// The name by which the file was opened still leads to it, and to no other file that has taken its place.
 bool IsStillUnderItsName(const QFile& file);
+/// A peer that goes away in the middle of a transfer is an error of that transfer, not the program's end.
+void SurviveClosedConnections();
+/// Whoever waits for the peer's next word on this socket is told that there won't be any.
+void StopListening(qintptr nSocket);
 
 } // namespace Kiru::Platform

@@ -16,6 +16,7 @@
 
 #include <array>
 #include <cmath>
+#include <numbers>
 
 namespace Kiru::Components
 {
@@ -210,7 +211,7 @@ void GLWidget::DrawAnaglyph()
     // The eyes look at the case from this far.
     constexpr double Distance = 600;
     const double eyes = ApplicationSettings::GetInstance()->EyesDistanceInStereoMode;
-    const float angle = static_cast<float>(std::atan(eyes / 2 / Distance) * 180 / M_PI);
+    const float angle = static_cast<float>(std::atan(eyes / 2 / Distance) * 180 / std::numbers::pi);
     glColorMask(GL_TRUE, GL_FALSE, GL_FALSE, GL_TRUE);
     DrawScene(-angle);
     // The texts are the same for both.

@@ -72,11 +72,11 @@ bool ChunkReader::Count(uint32_t& nCount, size_t nItemSize)
 bool ChunkReader::Text(std::wstring& text)
 {
     uint32_t nCount = 0;
-    if (IsOver() || !Count(nCount, sizeof(wchar_t)))
+    if (IsOver() || !Count(nCount, sizeof(char32_t)))
         return IsSound();
-    text.resize(nCount);
-    Bytes(text.data(), nCount * sizeof(wchar_t));
-    StringUtils::ReplaceInvalidCharacters(text);
+    std::u32string codePoints(nCount, 0);
+    Bytes(codePoints.data(), nCount * sizeof(char32_t));
+    text = StringUtils::FromUcs4(codePoints);
     return true;
 }
 
@@ -132,7 +132,8 @@ bool ChunkWriter::Count(size_t nCount, size_t)
 
 bool ChunkWriter::Text(const std::wstring& text)
 {
-    return Count(text.size()) && Bytes(text.data(), text.size() * sizeof(wchar_t));
+    const std::u32string codePoints = StringUtils::ToUcs4(text);
+    return Count(codePoints.size()) && Bytes(codePoints.data(), codePoints.size() * sizeof(char32_t));
 }
 
 bool ChunkWriter::Blob(const std::string& bytes)

@@ -3,11 +3,12 @@
 #include "kiru/utils/version.h"
 
 #include <QCoreApplication>
+#include <QDateTime>
 #include <QFile>
 
 #include <cstdarg>
 #include <cstdio>
-#include <ctime>
+#include <mutex>
 
 namespace Kiru::Utils
 {
@@ -23,12 +24,7 @@ void Log(const char* format, ...)
     std::vsnprintf(message, sizeof(message), format, arguments);
     va_end(arguments);
 
-    const std::time_t now = std::time(nullptr);
-    std::tm local{};
-    localtime_r(&now, &local);
-    const QString fileName =
-        QString::fromStdWString(LogFilePrefix) +
-        QString::asprintf("%04d%02d%02d.log", local.tm_year + 1900, local.tm_mon + 1, local.tm_mday);
+    const QDateTime now = QDateTime::currentDateTime();
 
     // The fourth number stands before the third; the support desk reads it so.
     const QString stamp =
@@ -39,16 +35,16 @@ void Log(const char* format, ...)
             .arg(Version[3])
             .arg(Version[2]);
     QByteArray line = bLogVersionStamp ? stamp.toUtf8() + ' ' : QByteArray();
-    line += QString::asprintf("%02d:%02d:%02d ", local.tm_hour, local.tm_min, local.tm_sec).toUtf8();
+    line += now.toString("hh:mm:ss ").toUtf8();
     line += message;
     line += '\n';
 
-    // One write of a whole line: lines of several threads don't mix.
-    if (FILE* file = std::fopen(QFile::encodeName(fileName).constData(), "a")) {
-        std::setvbuf(file, nullptr, _IOFBF, line.size() + 1);
-        std::fwrite(line.constData(), 1, line.size(), file);
-        std::fclose(file);
-    }
+    // One write of a whole line, and one at a time: lines of several threads don't mix.
+    static std::mutex oneLine;
+    const std::lock_guard lock(oneLine);
+    QFile file(QString::fromStdWString(LogFilePrefix) + now.toString("yyyyMMdd") + ".log");
+    if (file.open(QIODevice::Append | QIODevice::Unbuffered))
+        file.write(line);
 }
 
 } // namespace Kiru::Utils

@@ -1,5 +1,6 @@
 #include "kiru/utils/parallel.h"
 
+#include <QSemaphore>
 #include <QThreadPool>
 
 #include <atomic>
@@ -20,6 +21,8 @@ struct SharedWork {
     std::atomic<size_t> nNext{0};
     std::atomic<size_t> nDone{0};
     std::atomic<bool> bFailed{false};
+    // Not the wait of an atomic, which one of our compilers now and then never wakes.
+    QSemaphore allDone;
     std::exception_ptr exception;
 
     void Help()
@@ -33,7 +36,7 @@ struct SharedWork {
                     exception = std::current_exception();
             }
             if (nDone.fetch_add(1, std::memory_order_acq_rel) + 1 == nBlocks)
-                nDone.notify_one();
+                allDone.release();
         }
     }
 };
@@ -58,8 +61,7 @@ void RunBlocks(size_t nBlocks, void (*work)(const void*, size_t), const void* pC
     for (size_t i = 1; i < helpers && pPool->tryStart([shared] { shared->Help(); }); ++i) {
     }
     shared->Help();
-    for (size_t done; (done = shared->nDone.load(std::memory_order_acquire)) < nBlocks;)
-        shared->nDone.wait(done, std::memory_order_acquire);
+    shared->allDone.acquire();
     if (shared->exception)
         std::rethrow_exception(shared->exception);
 }

@@ -1,5 +1,7 @@
 #include "kiru/utils/paths.h"
 
+#include "platform/system.h"
+
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
@@ -100,8 +102,7 @@ std::wstring GetDocumentsFolder()
 
 std::wstring GetExecutablePath()
 {
-    // Not from the application object: start-up asks before there is one.
-    return QFile::symLinkTarget(QStringLiteral("/proc/self/exe")).toStdWString();
+    return Platform::GetExecutablePath().toStdWString();
 }
 
 void ListDirectory(std::list<std::wstring>& out, const std::wstring& folder, const std::wstring& filters,

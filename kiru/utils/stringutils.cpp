@@ -7,11 +7,10 @@
 #include <QTextCodec>
 
 #include <algorithm>
+#include <cwchar>
 #include <istream>
 #include <new>
 #include <ostream>
-
-static_assert(sizeof(wchar_t) == 4, "A wide character is a code point here");
 
 namespace StringUtils
 {
@@ -43,10 +42,9 @@ bool ReadCharacters(std::istream& in, std::size_t nCount, Text& out)
     return static_cast<bool>(in);
 }
 
-bool IsCodePoint(wchar_t character)
+bool IsNoCodePoint(char32_t code)
 {
-    const auto nCode = static_cast<uint32_t>(character);
-    return nCode < 0xD800 || (nCode > 0xDFFF && nCode <= 0x10FFFF);
+    return (code >= 0xD800 && code <= 0xDFFF) || code > 0x10FFFF;
 }
 
 } // namespace
@@ -61,10 +59,11 @@ bool WriteStringToStream(std::ostream& out, const std::string& text)
 
 bool WriteUcs4StringToStream(std::ostream& out, const std::wstring& text)
 {
-    const auto nCount = static_cast<uint32_t>(text.size());
+    const std::u32string codePoints = ToUcs4(text);
+    const auto nCount = static_cast<uint32_t>(codePoints.size());
     out.write(reinterpret_cast<const char*>(&nCount), sizeof(nCount));
-    out.write(reinterpret_cast<const char*>(text.data()),
-              static_cast<std::streamsize>(nCount * sizeof(wchar_t)));
+    out.write(reinterpret_cast<const char*>(codePoints.data()),
+              static_cast<std::streamsize>(nCount * sizeof(char32_t)));
     return static_cast<bool>(out);
 }
 
@@ -101,16 +100,45 @@ bool ReadRawStringFromStream(std::istream& in, std::string& out)
 
 bool ReadUcs4StringFromStream(std::istream& in, std::wstring& out)
 {
-    if (!ReadCharacters(in, ReadCount(in), out))
+    std::u32string codePoints;
+    if (!ReadCharacters(in, ReadCount(in), codePoints))
         return false;
-    ReplaceInvalidCharacters(out);
+    out = FromUcs4(codePoints);
     return true;
 }
 
-void ReplaceInvalidCharacters(std::wstring& text)
+std::u32string ToUcs4(const std::wstring& text)
 {
-    std::replace_if(
-        text.begin(), text.end(), [](wchar_t character) { return !IsCodePoint(character); }, L'\xFFFD');
+    std::u32string codePoints;
+    codePoints.reserve(text.size());
+    for (const wchar_t character : text) {
+        const auto code = static_cast<char32_t>(character);
+        // The second half of a character that is two wide ones on some systems.
+        if (code >= 0xDC00 && code <= 0xDFFF && !codePoints.empty() && codePoints.back() >= 0xD800 &&
+            codePoints.back() < 0xDC00)
+            codePoints.back() = 0x10000 + ((codePoints.back() - 0xD800) << 10) + (code - 0xDC00);
+        else
+            codePoints.push_back(code);
+    }
+    std::ranges::replace_if(codePoints, IsNoCodePoint, U'\xFFFD');
+    return codePoints;
+}
+
+std::wstring FromUcs4(const std::u32string& codePoints)
+{
+    std::wstring text;
+    text.reserve(codePoints.size());
+    for (const char32_t code : codePoints) {
+        if (IsNoCodePoint(code)) {
+            text.push_back(L'\xFFFD');
+        } else if (code > static_cast<char32_t>(WCHAR_MAX)) {
+            text.push_back(static_cast<wchar_t>(0xD800 + ((code - 0x10000) >> 10)));
+            text.push_back(static_cast<wchar_t>(0xDC00 + (code & 0x3FF)));
+        } else {
+            text.push_back(static_cast<wchar_t>(code));
+        }
+    }
+    return text;
 }
 
 uint32_t GetStringStreamSize(const std::string& text)
@@ -120,7 +148,7 @@ uint32_t GetStringStreamSize(const std::string& text)
 
 uint32_t GetUcs4StringStreamSize(const std::wstring& text)
 {
-    return static_cast<uint32_t>(sizeof(uint32_t) * (1 + text.size()));
+    return static_cast<uint32_t>(sizeof(uint32_t) * (1 + ToUcs4(text).size()));
 }
 
 std::wstring FromLocal8Bit(const std::string& text)

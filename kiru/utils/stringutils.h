@@ -20,8 +20,9 @@ bool ReadStringFromStream(std::istream& in, uint32_t nLength, std::wstring& out)
 /// Keeps every byte, zeros too.
 bool ReadRawStringFromStream(std::istream& in, std::string& out);
 bool ReadUcs4StringFromStream(std::istream& in, std::wstring& out);
-/// What is no code point becomes U+FFFD.
-void ReplaceInvalidCharacters(std::wstring& text);
+/// One number for each character, whatever size a wide one has here. What is no code point becomes U+FFFD.
+std::u32string ToUcs4(const std::wstring& text);
+std::wstring FromUcs4(const std::u32string& codePoints);
 
 /// What the writers above write, to sum up the length of a chunk beforehand.
 uint32_t GetStringStreamSize(const std::string& text);

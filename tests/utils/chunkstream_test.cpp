@@ -35,9 +35,9 @@ bool Transfer(Stream& stream, R& record)
     return stream.Value(record.fAdded);
 }
 
-const Record Example{3, true, L"ł", L"ał", L"ab", {1, 0x302}, 1};
+const Record Example{3, true, L"ł\U0001F9B7", L"ał", L"ab", {1, 0x302}, 1};
 const std::string ExampleBytes = "\3\1"
-                                 "\1\0\0\0\x42\1\0\0"
+                                 "\2\0\0\0\x42\1\0\0\xB7\xF9\1\0"
                                  "\2\0\0\0a\xB3"
                                  "ab\0\0"
                                  "\2\0\0\0\1\0\2\3"

@@ -49,6 +49,15 @@ TEST_F(LogTest, LongMessageIsCut)
     EXPECT_TRUE(Written().endsWith("x\n"));
 }
 
+TEST_F(LogTest, AFolderMayHaveANameInAnyScript)
+{
+    const QString name = QString::fromUtf8("Їжак Łucja 牙");
+    ASSERT_TRUE(QDir(folder_.path()).mkdir(name));
+    LogFilePrefix = folder_.filePath(name + "/Log").toStdWString();
+    Log("kept");
+    EXPECT_EQ(QDir(folder_.filePath(name)).entryList(QDir::Files).size(), 1);
+}
+
 TEST_F(LogTest, MissingFolderLosesTheLine)
 {
     LogFilePrefix = (folder_.path() + "/missing/Velmora").toStdWString();

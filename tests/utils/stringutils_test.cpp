@@ -73,6 +73,13 @@ TEST(StringUtilsTest, InvalidCodePointsAreReplaced)
     EXPECT_EQ(text, L"a\xFFFD\xFFFD\xFFFD");
 }
 
+TEST(StringUtilsTest, ACharacterIsOneNumberWhereItTakesTwoWideOnes)
+{
+    // Windows keeps a text so.
+    EXPECT_EQ(ToUcs4(L"\xD83E\xDDB7!"), U"\U0001F9B7!");
+    EXPECT_EQ(ToUcs4(L"\xDDB7\xD83E"), U"\xFFFD\xFFFD");
+}
+
 TEST(StringUtilsTest, EightBitTexts)
 {
     struct Case {

@@ -5,11 +5,11 @@
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "platform/system.h"
 
 #include <QApplication>
 #include <QFile>
 #include <QLibraryInfo>
-#include <QProcess>
 #include <QTranslator>
 
 #include <cstdlib>
@@ -67,8 +67,8 @@ void InstallLanguage()
 
 void StartUploader()
 {
-    const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath()) + L"brvupload";
-    if (Utils::FileExists(program) && !QProcess::startDetached(QString::fromStdWString(program), {}))
+    const QString program = Platform::GetCompanionPath("brvupload");
+    if (QFile::exists(program) && !Platform::OpenProgram(program))
         Utils::Log("StartUploader the uploader doesn't start");
 }
 

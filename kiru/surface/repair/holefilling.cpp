@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <numbers>
 #include <tuple>
 #include <unordered_map>
 #include <unordered_set>
@@ -21,7 +22,7 @@ namespace
 
 /// The cosine between the normals of two faces of which one lies on the other.
 constexpr float Folded = -0.9f;
-constexpr auto HalfTurn = static_cast<float>(M_PI);
+constexpr auto HalfTurn = std::numbers::pi_v<float>;
 
 class HoleFiller
 {

@@ -1,12 +1,11 @@
 #include "kiru/utils/network/updater.h"
 
 #include "kiru/utils/log.h"
-#include "kiru/utils/paths.h"
 #include "kiru/utils/version.h"
+#include "platform/system.h"
 
 #include <QMessageBox>
 #include <QNetworkReply>
-#include <QProcess>
 #include <QTimer>
 
 #include <algorithm>
@@ -55,9 +54,7 @@ void Updater::GetFileVersionFinished(QNetworkReply* pReply)
         return;
     }
 
-    // By its full path: a bare name would be looked for in the folders of PATH.
-    const std::wstring program = GetDirectory(GetExecutablePath()) + L"velmora_updater";
-    if (!QProcess::startDetached(QString::fromStdWString(program), {}))
+    if (!Platform::OpenProgram(Platform::GetCompanionPath("velmora_updater")))
         Log("Updater::GetFileVersionFinished the updater doesn't start");
     QMessageBox box(QMessageBox::Information, "New version", "Downloading: " + line, QMessageBox::Ok);
     box.setTextFormat(Qt::PlainText);

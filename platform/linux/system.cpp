@@ -1,0 +1,105 @@
+#include "platform/system.h"
+
+#include "platform/memory.h"
+
+#include <QDir>
+#include <QFileInfo>
+#include <QProcess>
+#include <sys/mman.h>
+#include <sys/socket.h>
+#include <sys/stat.h>
+
+#include <algorithm>
+#include <csignal>
+#include <cstdint>
+#include <cstdlib>
+
+namespace Kiru::Platform
+{
+
+namespace
+{
+
+constexpr size_t LargePage = size_t(2) << 20;
+
+}
+
+QString GetExecutablePath()
+{
+    return QFile::symLinkTarget(QStringLiteral("/proc/self/exe"));
+}
+
+QString GetCompanionPath(const QString& name)
+{
+    return QFileInfo(GetExecutablePath()).path() + '/' + name;
+}
+
+bool IsProgramRunning(const QString& name)
+{
+    const QStringList processes = QDir("/proc").entryList({"[0-9]*"}, QDir::Dirs, QDir::Unsorted);
+    return std::ranges::any_of(processes, [&](const QString& process) {
+        QFile file("/proc/" + process + "/stat");
+        if (!file.open(QIODevice::ReadOnly))
+            return false;
+        // "123 (name) S ...", where Z stands for one that has ended and only waits for its parent.
+        const QString line = QString::fromLocal8Bit(file.readAll());
+        const int nBegin = line.indexOf('(') + 1;
+        const int nEnd = line.lastIndexOf(')');
+        const QString found = line.mid(nBegin, nEnd - nBegin).toLower();
+        return (found == name.toLower() || found == name.toLower() + ".exe") && line.mid(nEnd + 2, 1) != "Z";
+    });
+}
+
+bool OpenProgram(const QString& path)
+{
+    const QFile::Permissions permissions = QFile::permissions(path);
+    return (permissions.testFlag(QFile::ExeOwner) ||
+            QFile::setPermissions(path, permissions | QFile::ExeOwner)) &&
+           QProcess::startDetached(path, {});
+}
+
+bool IsStillUnderItsName(const QFile& file)
+{
+    struct stat opened {
+    };
+    struct stat named {
+    };
+    return fstat(file.handle(), &opened) == 0 &&
+           stat(QFile::encodeName(file.fileName()).constData(), &named) == 0 &&
+           opened.st_dev == named.st_dev && opened.st_ino == named.st_ino;
+}
+
+void SurviveClosedConnections()
+{
+    std::signal(SIGPIPE, SIG_IGN);
+}
+
+void StopListening(qintptr nSocket)
+{
+    shutdown(static_cast<int>(nSocket), SHUT_RD);
+}
+
+void* AllocateLargePages(size_t nSize)
+{
+    const size_t nRounded = (nSize + LargePage - 1) / LargePage * LargePage;
+    void* pMemory = std::aligned_alloc(LargePage, nRounded);
+    if (pMemory)
+        madvise(pMemory, nRounded, MADV_HUGEPAGE);
+    return pMemory;
+}
+
+void FreeLargePages(void* pMemory)
+{
+    std::free(pMemory);
+}
+
+void PreferLargePages(void* pMemory, size_t nSize)
+{
+    const auto nAddress = reinterpret_cast<uintptr_t>(pMemory);
+    const uintptr_t nBegin = (nAddress + LargePage - 1) / LargePage * LargePage;
+    const uintptr_t nEnd = (nAddress + nSize) / LargePage * LargePage;
+    if (nBegin < nEnd)
+        madvise(reinterpret_cast<void*>(nBegin), nEnd - nBegin, MADV_HUGEPAGE);
+}
+
+} // namespace Kiru::Platform

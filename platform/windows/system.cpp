@@ -1,0 +1,93 @@
+#include "platform/system.h"
+
+#include "platform/memory.h"
+
+#include <QDir>
+#include <QFileInfo>
+
+#include <cstdlib>
+
+// They must come in this order.
+// clang-format off
+#include <winsock2.h>
+#include <windows.h>
+#include <shellapi.h>
+#include <tlhelp32.h>
+// clang-format on
+
+namespace Kiru::Platform
+{
+
+QString GetExecutablePath()
+{
+    std::wstring path(MAX_PATH, 0);
+    for (;;) {
+        const DWORD nLength = GetModuleFileNameW(nullptr, path.data(), static_cast<DWORD>(path.size()));
+        if (nLength < path.size())
+            return QDir::fromNativeSeparators(
+                QString::fromWCharArray(path.data(), static_cast<int>(nLength)));
+        path.resize(2 * path.size());
+    }
+}
+
+QString GetCompanionPath(const QString& name)
+{
+    return QFileInfo(GetExecutablePath()).path() + '/' + name + ".exe";
+}
+
+bool IsProgramRunning(const QString& name)
+{
+    const HANDLE snapshot = CreateToolhelp32Snapshot(TH32CS_SNAPPROCESS, 0);
+    if (snapshot == INVALID_HANDLE_VALUE)
+        return false;
+    PROCESSENTRY32W process{};
+    process.dwSize = sizeof process;
+    bool bFound = false;
+    for (BOOL bMore = Process32FirstW(snapshot, &process); bMore && !bFound;
+         bMore = Process32NextW(snapshot, &process)) {
+        const QString found = QString::fromWCharArray(process.szExeFile);
+        bFound = found.compare(name, Qt::CaseInsensitive) == 0 ||
+                 found.compare(name + ".exe", Qt::CaseInsensitive) == 0;
+    }
+    CloseHandle(snapshot);
+    return bFound;
+}
+
+bool OpenProgram(const QString& path)
+{
+    const std::wstring native = QDir::toNativeSeparators(path).toStdWString();
+    // Up to 32, the answer is the number of an error.
+    return reinterpret_cast<INT_PTR>(
+               ShellExecuteW(nullptr, L"open", native.c_str(), nullptr, nullptr, SW_SHOWNORMAL)) > 32;
+}
+
+bool IsStillUnderItsName(const QFile& file)
+{
+    // As long as it is open here, nobody can rename, remove or replace it.
+    return file.isOpen();
+}
+
+void SurviveClosedConnections()
+{
+    // Such a connection never ends a program here.
+}
+
+void StopListening(qintptr nSocket)
+{
+    shutdown(static_cast<SOCKET>(nSocket), SD_RECEIVE);
+}
+
+void* AllocateLargePages(size_t nSize)
+{
+    // Larger ones need a right that users don't have.
+    return std::malloc(nSize);
+}
+
+void FreeLargePages(void* pMemory)
+{
+    std::free(pMemory);
+}
+
+void PreferLargePages(void*, size_t) {}
+
+} // namespace Kiru::Platform
