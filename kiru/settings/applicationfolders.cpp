@@ -1,7 +1,6 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/paths.h"
 
-#include <algorithm>
 #include <initializer_list>
 
 namespace Kiru
@@ -100,12 +99,7 @@ std::wstring ApplicationSettings::GetUploadPath()
 std::wstring ApplicationSettings::GetBarcodeModelsPath() const
 {
     // The barcode is typed by hand: whatever it holds, the folder lies within the models folder.
-    std::wstring name = wsCaseBarcode;
-    std::replace_if(
-        name.begin(), name.end(), [](wchar_t c) { return c == L'/' || c == L'\\'; }, L'_');
-    if (name == L"..")
-        name.clear();
-    return Utils::AddTrailingSeparator(GetModelsPath() + name);
+    return Utils::AddTrailingSeparator(GetModelsPath() + Utils::MakeFileName(wsCaseBarcode));
 }
 
 void ApplicationSettings::CreateFolders()

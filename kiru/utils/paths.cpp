@@ -5,7 +5,11 @@
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
+#include <QRegularExpression>
 #include <QStandardPaths>
+
+#include <algorithm>
+#include <string_view>
 
 namespace Kiru::Utils
 {
@@ -116,6 +120,21 @@ void ListDirectory(std::list<std::wstring>& out, const std::wstring& folder, con
         return;
     for (const QString& name : QDir(ToQt(folder)).entryList(ToQt(filters).split(','), types))
         out.push_back(name.toStdWString());
+}
+
+std::wstring MakeFileName(std::wstring text)
+{
+    constexpr std::wstring_view Forbidden = L"/\\:*?\"<>|";
+    std::ranges::replace_if(
+        text, [&](wchar_t c) { return c < L' ' || Forbidden.find(c) != Forbidden.npos; }, L'_');
+    // Windows takes these off, and then it is another name, if any.
+    text.erase(text.find_last_not_of(L' ') + 1);
+    if (text.ends_with(L'.'))
+        text.back() = L'_';
+    // There, they are devices in every folder and with every extension.
+    static const QRegularExpression device("^(con|prn|aux|nul|com[0-9]|lpt[0-9]) *(\\.|$)",
+                                           QRegularExpression::CaseInsensitiveOption);
+    return device.match(ToQt(text)).hasMatch() ? L'_' + text : text;
 }
 
 std::wstring MakeSafeFileName(const std::wstring& text)

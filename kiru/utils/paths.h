@@ -32,6 +32,9 @@ std::wstring GetExecutablePath();
 /// The names in a folder that match the comma-separated patterns.
 void ListDirectory(std::list<std::wstring>& out, const std::wstring& folder, const std::wstring& filters,
                    bool bFiles, bool bFolders);
+/// A typed text as the name of a file or folder. What would lead to another folder becomes "_", and so does
+/// what any of the systems forbids that the files go on to.
+std::wstring MakeFileName(std::wstring text);
 /// All but ASCII letters and digits become "_".
 std::wstring MakeSafeFileName(const std::wstring& text);
 

@@ -42,6 +42,23 @@ TEST(PathsTest, AddsOneSeparatorAtMost)
     EXPECT_EQ(AddTrailingSeparator(L"C:\\"), L"C:\\");
 }
 
+TEST(PathsTest, TypedNamesHoldOnEverySystem)
+{
+    const std::pair<const wchar_t*, const wchar_t*> cases[] = {
+        {L"Jan R: \"up\"", L"Jan R_ _up_"},
+        {L"../x\\y", L".._x_y"},
+        {L"Dr. Żak. ", L"Dr. Żak_"},
+        {L"Con", L"_Con"},
+        {L"lpt1 .stl", L"_lpt1 .stl"},
+        {L"Conrad", L"Conrad"},
+        {L"..", L"._"},
+        {L"\t7", L"_7"},
+        {L" ", L""},
+    };
+    for (const auto& [typed, name] : cases)
+        EXPECT_EQ(MakeFileName(typed), name);
+}
+
 TEST(PathsTest, SafeFileNameKeepsLettersAndDigits)
 {
     EXPECT_EQ(MakeSafeFileName(L"../Zoë 11.stl"), L"___Zo__11_stl");

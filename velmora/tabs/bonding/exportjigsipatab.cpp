@@ -10,7 +10,6 @@
 #include "kiru/wafer/casewafer.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/plainstl.h"
-#include "velmora/tabs/export/uploadfolder.h"
 
 #include <QDir>
 #include <QLabel>
@@ -41,7 +40,7 @@ QString GetFolderOfStudy()
 
 QString MakePlain(const QString& name)
 {
-    return QString::fromStdWString(GetUploadName(name.toStdWString()));
+    return QString::fromStdWString(Utils::MakeFileName(name.toStdWString()));
 }
 
 } // namespace

@@ -119,7 +119,7 @@ void ExportZEVTab::ExportPrintings()
     }
     if (pFiles->IsUploaded())
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
-    const std::wstring name = GetUploadName(pName_->text().trimmed().toStdWString());
+    const std::wstring name = Utils::MakeFileName(pName_->text().trimmed().toStdWString());
     const std::wstring folder = ApplicationSettings::GetModelsPath();
     const std::wstring copyPath = folder + name + L".qz7";
     if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, name))

@@ -1,6 +1,7 @@
 #include "velmora/tabs/export/uploadfolder.h"
 
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/utils/paths.h"
 
 #include <QCoreApplication>
 #include <QDateTime>
@@ -9,20 +10,8 @@
 #include <QMessageBox>
 #include <QPushButton>
 
-#include <algorithm>
-#include <string_view>
-
 namespace Kiru::Tabs
 {
-
-std::wstring GetUploadName(std::wstring name)
-{
-    // The files go on to other systems than this one.
-    constexpr std::wstring_view Forbidden = L"/\\:*?\"<>|";
-    std::ranges::replace_if(
-        name, [&](wchar_t c) { return c < L' ' || Forbidden.find(c) != Forbidden.npos; }, L'_');
-    return name;
-}
 
 std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension)
 {
@@ -36,8 +25,8 @@ void MakeUploadFilePath(std::wstring& path, const std::wstring& name, const std:
 {
     const QString sender = QString::fromStdString(ApplicationSettings::GetInstallationId()) +
                            QLocale::c().toString(QDateTime::currentDateTime(), "_yyyyMMdd_HHmmss_");
-    path = FindFreePath(ApplicationSettings::GetUploadPath() + GetUploadName(sender.toStdWString() + name),
-                        extension);
+    path = FindFreePath(
+        ApplicationSettings::GetUploadPath() + Utils::MakeFileName(sender.toStdWString() + name), extension);
 }
 
 bool ConfirmUpload(QWidget* pParent, const QString& question)

@@ -9,8 +9,6 @@ class QWidget;
 namespace Kiru::Tabs
 {
 
-/// A typed name as that of a file: what would lead to another folder, or can't be in a name, becomes "_".
-std::wstring GetUploadName(std::wstring name);
 /// The two put together or, where that file is there already, with "_2", "_3" and so on between them.
 std::wstring FindFreePath(const std::wstring& stem, const std::wstring& extension);
 /// In the upload folder: the installation, date and time, the name and the extension. No file has it yet.

@@ -136,7 +136,7 @@ bool ExportPrintingsTab::Export(const Model& model)
     // The plain file first: the uploader may take the container as soon as it is there.
     Utils::Progress* pHost = GetDocument()->GetProgress();
     const std::wstring plainPath = FindFreePath(
-        ApplicationSettings::GetUploadPath() + GetUploadName(model.name.toStdWString()), L".stl");
+        ApplicationSettings::GetUploadPath() + Utils::MakeFileName(model.name.toStdWString()), L".stl");
     if (!WritePlainStl(*model.pObject, pHost, plainPath))
         return fail(plainPath);
 
