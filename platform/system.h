@@ -3,6 +3,7 @@
 #include <QString>
 
 class QFile;
+class QSaveFile;
 
 /// What the programs ask of the operating system.
 namespace Kiru::Platform
@@ -18,6 +19,9 @@ bool IsProgramRunning(const QString& name);
 bool OpenProgram(const QString& path);
 /// The name by which the file was opened still leads to it, and to no other file that has taken its place.
 bool IsStillUnderItsName(const QFile& file);
+/// Comes right before the commit. Where nobody can replace a file that another program has open, it waits a
+/// moment for one that only looks at the old file, as a virus scanner does.
+void PrepareToReplace(const QSaveFile& file);
 /// A peer that goes away in the middle of a transfer is an error of that transfer, not the program's end.
 void SurviveClosedConnections();
 /// Whoever waits for the peer's next word on this socket is told that there won't be any.

@@ -1,6 +1,7 @@
 #include "kiru/utils/replacingfile.h"
 
 #include "kiru/utils/log.h"
+#include "platform/system.h"
 
 #include <utility>
 
@@ -29,8 +30,11 @@ qint64 ReplacingFile::writeData(const char* pData, qint64 nSize)
 
 bool ReplacingFile::Commit()
 {
-    if (isOpen() && !bCut_ && flush() && commit())
-        return true;
+    if (isOpen() && !bCut_ && flush()) {
+        Platform::PrepareToReplace(*this);
+        if (commit())
+            return true;
+    }
     Log("Can not write '%s': %s", qUtf8Printable(fileName()), qUtf8Printable(errorString()));
     if (isOpen()) {
         // Takes the temporary file away at once.

@@ -69,6 +69,11 @@ bool IsStillUnderItsName(const QFile& file)
            opened.st_dev == named.st_dev && opened.st_ino == named.st_ino;
 }
 
+void PrepareToReplace(const QSaveFile&)
+{
+    // A file may be replaced at any time.
+}
+
 void SurviveClosedConnections()
 {
     std::signal(SIGPIPE, SIG_IGN);

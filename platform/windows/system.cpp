@@ -4,6 +4,8 @@
 
 #include <QDir>
 #include <QFileInfo>
+#include <QSaveFile>
+#include <io.h>
 
 #include <cstdlib>
 
@@ -65,6 +67,26 @@ bool IsStillUnderItsName(const QFile& file)
 {
     // As long as it is open here, nobody can rename, remove or replace it.
     return file.isOpen();
+}
+
+void PrepareToReplace(const QSaveFile& file)
+{
+    // Or the commit would do it, and give others the time to open the old file again.
+    FlushFileBuffers(reinterpret_cast<HANDLE>(_get_osfhandle(file.handle())));
+    QString path = QDir::toNativeSeparators(QFileInfo(file.fileName()).absoluteFilePath());
+    // Only in this form may it be longer than 260 characters.
+    path = path.startsWith("\\\\") ? "\\\\?\\UNC" + path.mid(1) : "\\\\?\\" + path;
+    for (int i = 0; i < 60; ++i) {
+        const HANDLE old =
+            CreateFileW(path.toStdWString().c_str(), DELETE, 0, nullptr, OPEN_EXISTING, 0, nullptr);
+        if (old != INVALID_HANDLE_VALUE)
+            CloseHandle(old);
+        else if (GetLastError() == ERROR_SHARING_VIOLATION) {
+            Sleep(50);
+            continue;
+        }
+        return;
+    }
 }
 
 void SurviveClosedConnections()

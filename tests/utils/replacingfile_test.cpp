@@ -4,7 +4,10 @@
 
 #include <QDir>
 #include <QTemporaryDir>
+#include <QThread>
 #include <gtest/gtest.h>
+
+#include <thread>
 
 namespace Kiru::Utils
 {
@@ -43,6 +46,23 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
         EXPECT_EQ(read(), std::string(nSize, 'x'));
     }
     EXPECT_FALSE(ReplaceFile(folder.filePath("no/such/folder").toStdWString(), std::string("new")));
+}
+
+TEST(ReplacingFile, WaitsForOneWhoOnlyLooksAtTheOldFile)
+{
+    // As a virus scanner does. On Windows, a file that is open can't be replaced.
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("case");
+    ASSERT_TRUE(ReplaceFile(path.toStdWString(), std::string("old")));
+    QFile looking(path);
+    ASSERT_TRUE(looking.open(QIODevice::ReadOnly));
+    std::thread scanner([&] {
+        QThread::msleep(300);
+        looking.close();
+    });
+    EXPECT_TRUE(ReplaceFile(path.toStdWString(), std::string("new")));
+    scanner.join();
+    EXPECT_EQ(Kiru::Fixtures::ReadFile(path), "new");
 }
 
 } // namespace
