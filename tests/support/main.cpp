@@ -8,7 +8,7 @@
 #include <clocale>
 
 /// Every test program has an application object and a home folder of its own, so no test meets a user's files
-/// or his desktop: its tray, its scale and style, its language.
+/// or his desktop: its tray, its scale and style, its font and language.
 int main(int argc, char* argv[])
 {
     testing::InitGoogleTest(&argc, argv);
@@ -30,6 +30,9 @@ int main(int argc, char* argv[])
     qputenv("QT_QPA_PLATFORM", qEnvironmentVariableIsEmpty("DISPLAY") ? "offscreen" : "xcb");
 
     QApplication application(argc, argv);
+    QFont font = QApplication::font();
+    font.setFamily("DejaVu Sans");
+    QApplication::setFont(font);
     std::setlocale(LC_NUMERIC, "C");
     return RUN_ALL_TESTS();
 }
