@@ -44,14 +44,21 @@ CrownFrame::CrownFrame(const JawSurface& jaw, const ToothPoints& tooth)
     }
 }
 
-bool CrownFrame::IsInCore(const PointD& p) const
+double CrownFrame::GetExtraWeight(const PointD& p) const
 {
-    const auto getShare = [&](const VectorD& direction, const std::array<double, 2>& reaches) {
-        constexpr double Margin = 1, LargestMargin = 0.4;
-        const double fWay = direction.Dot(p - ptCentre_), fReach = reaches[fWay > 0];
-        return fReach > 0 ? fWay / (fReach - std::min(Margin, LargestMargin * fReach)) : 1;
-    };
-    return std::hypot(getShare(vDepth_, depths_), getShare(vWidth_, widths_)) < 1;
+    constexpr double Margin = 1, LargestMargin = 0.4, InCore = 1;
+    constexpr double LeastReach = 4, Room = 2, ForEachMillimetreOutside = 0.2;
+    const std::array<double, 2> ways{vDepth_.Dot(p - ptCentre_), vWidth_.Dot(p - ptCentre_)};
+    const std::array<double, 2> reaches{depths_[ways[0] > 0], widths_[ways[1] > 0]};
+    std::array<double, 2> shares{1, 1}, outside{};
+    for (size_t i = 0; i < 2; ++i) {
+        if (reaches[i] > 0)
+            shares[i] = ways[i] / (reaches[i] - std::min(Margin, LargestMargin * reaches[i]));
+        outside[i] = std::max(0.0, std::abs(ways[i]) - std::max(reaches[i], LeastReach) - Room);
+    }
+    return std::hypot(shares[0], shares[1]) < 1
+               ? InCore
+               : ForEachMillimetreOutside * std::hypot(outside[0], outside[1]);
 }
 
 PlaneD CrownFrame::GetSidePlane(const PointD& a, const PointD& b) const

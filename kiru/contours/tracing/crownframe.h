@@ -12,8 +12,9 @@ class CrownFrame
 public:
     CrownFrame(const JawSurface& jaw, const ToothPoints& tooth);
 
-    /// Well within the line around the tooth's four outer marks.
-    bool IsInCore(const PointD& p) const;
+    /// What a millimetre there costs a path more than the surface says. Well within the line around the
+    /// tooth's four outer marks are its fissures, and far outside there is only gum.
+    double GetExtraWeight(const PointD& p) const;
     /// Through two points of the gum line, and somewhat behind them: above it lies the half of the tooth that
     /// a path from a to b goes round.
     PlaneD GetSidePlane(const PointD& a, const PointD& b) const;

@@ -20,6 +20,8 @@ namespace
 constexpr float BorderWeight = 0.1f;
 /// Of two ways through an even groove the shorter one has to be the cheaper.
 constexpr float LeastWeight = 0.01f;
+/// The gum line of a low crown can cross a ridge.
+constexpr float GreatestWeight = 1;
 
 } // namespace
 
@@ -31,7 +33,8 @@ JawSurface::JawSurface(std::span<const Geometry::Vertex> vertices, std::span<con
             weights_.reserve(concavity.size());
             // Raised to a power, so that a long way in a groove is cheaper than a short one over the flat.
             for (double fWeight : concavity)
-                weights_.push_back(std::max(static_cast<float>(std::pow(fWeight, 1.5)), LeastWeight));
+                weights_.push_back(
+                    std::clamp(static_cast<float>(std::pow(fWeight, 1.5)), LeastWeight, GreatestWeight));
         } else if (nTask == 1) {
             hierarchy_ = Geometry::MakeFaceHierarchy(vertices, faces);
         } else {

@@ -11,13 +11,6 @@
 namespace Kiru::Contours
 {
 
-namespace
-{
-
-constexpr float CoreWeight = 1;
-
-} // namespace
-
 GeometryObjectHelperData::GeometryObjectHelperData(const JawSurface& jaw)
     : jaw_(jaw), places_(jaw.GetVertexCount())
 {
@@ -27,7 +20,7 @@ void GeometryObjectHelperData::ClearShortestPathVertexDat(const Ball& region)
 {
     region_ = region;
     side_.reset();
-    pCore_ = nullptr;
+    pCrown_ = nullptr;
 }
 
 GeometryObjectHelperData::ShortestPathVertexData& GeometryObjectHelperData::Meet(uint32_t nVertex)
@@ -40,7 +33,8 @@ GeometryObjectHelperData::ShortestPathVertexData& GeometryObjectHelperData::Meet
     const PointD p = jaw_.GetPosition(nVertex);
     const bool bAllowed = region_.Contains(p) && !(side_ && IsBelow(*side_, p));
     aVertexData.push_back(
-        {nVertex, bAllowed, jaw_.GetWeight(nVertex) + (pCore_ && pCore_->IsInCore(p) ? CoreWeight : 0)});
+        {nVertex, bAllowed,
+         jaw_.GetWeight(nVertex) + (pCrown_ ? static_cast<float>(pCrown_->GetExtraWeight(p)) : 0)});
     return aVertexData.back();
 }
 

@@ -21,9 +21,10 @@ public:
     void ClearShortestPathVertexDat(const Ball& region);
     /// Keeps the way above the plane, so that the way back takes the other side of the tooth.
     void ExcludeBeyondSegmentPlane(const PlaneD& plane) { side_ = plane; }
-    /// Keeps it out of the fissures of the biting surface. They are made dear, not forbidden: the groove
-    /// beside a crowded neighbour can lie under the crown. The frame is kept until the next limits are set.
-    void ExcludeCrownCore(const CrownFrame& crown) { pCore_ = &crown; }
+    /// Keeps it out of the fissures of the biting surface and near the tooth. Both are made dear, not
+    /// forbidden: the groove beside a crowded neighbour can lie under the crown. The frame is kept until the
+    /// next limits are set.
+    void ExcludeCrownCore(const CrownFrame& crown) { pCrown_ = &crown; }
 
     /// Appends the vertices after the start, up to the end. False, and nothing appended, without a way.
     bool FindPath(std::vector<uint32_t>& path, uint32_t nStart, uint32_t nEnd);
@@ -47,7 +48,7 @@ private:
     const JawSurface& jaw_;
     Ball region_;
     std::optional<PlaneD> side_;
-    const CrownFrame* pCore_ = nullptr;
+    const CrownFrame* pCrown_ = nullptr;
     /// Of the vertices that the search has met, and the place of each vertex among them.
     std::vector<ShortestPathVertexData> aVertexData;
     std::vector<uint32_t> places_;
