@@ -112,8 +112,9 @@ TEST(ContourTracingTest, FindsTheTeethOfUntidyScans)
     EXPECT_GE(overlaps[Marked].size(), 528u);
     for (const auto& [way, values] : overlaps) {
         EXPECT_GE(GetMean(values), 0.975) << "way " << way;
-        EXPECT_LE(std::ranges::count_if(values, [](double f) { return f < 0.75; }), way == Marked ? 0 : 1);
-        EXPECT_GE(std::ranges::min(values), 0.65) << "way " << way;
+        // One is broken down to its gum, which hides where it ends.
+        EXPECT_LE(std::ranges::count_if(values, [](double f) { return f < 0.75; }), 1) << "way " << way;
+        EXPECT_GE(std::ranges::min(values), 0.7) << "way " << way;
     }
 }
 

@@ -86,14 +86,19 @@ PlaneD GetPlaneWithin(const Chain& polygon, const PointD& a, const PointD& b)
 Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
 {
     const Ball region = SelectRegionAroundSeeds(tooth);
-    const CrownFrame crown(jaw, tooth);
+    CrownFrame crown(jaw, tooth);
     const Chain anchors{FindGroove(jaw, (*tooth.measurement)[2]), FindGroove(jaw, (*tooth.measurement)[3])};
-    Chain chain =
-        JoinPoints(jaw, anchors, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
-            search.ClearShortestPathVertexDat(region);
-            search.ExcludeBeyondSegmentPlane(crown.GetSidePlane(a, b));
-            search.ExcludeCrownCore(crown);
-        });
+    const auto trace = [&] {
+        return JoinPoints(jaw, anchors,
+                          [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+                              search.ClearShortestPathVertexDat(region);
+                              search.ExcludeBeyondSegmentPlane(crown.GetSidePlane(a, b));
+                              search.ExcludeCrownCore(crown);
+                          });
+    };
+    Chain chain = trace();
+    if (crown.AddNotches(chain))
+        chain = trace();
     SmoothPointsAnchored(chain, anchors, SpatialPasses);
     ProjectPoints(jaw, region, chain);
     SmoothOnSurfaceAnchored(jaw, chain, anchors, SurfacePasses);

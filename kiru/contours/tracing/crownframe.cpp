@@ -19,6 +19,30 @@ VectorD GetOutwards(const JawSurface& jaw, const PointD& p)
     return sum;
 }
 
+/// Above 0 when the point lies to the left of the way from a to b; the distance times the length of the way.
+double GetSide(const std::array<double, 2>& a, const std::array<double, 2>& b, const std::array<double, 2>& p)
+{
+    return (b[0] - a[0]) * (p[1] - a[1]) - (b[1] - a[1]) * (p[0] - a[0]);
+}
+
+/// Counter-clockwise.
+std::vector<std::array<double, 2>> GetConvexHull(std::vector<std::array<double, 2>> points)
+{
+    std::vector<std::array<double, 2>> hull;
+    std::ranges::sort(points);
+    for (int nHalf = 0; nHalf < 2 && !points.empty(); ++nHalf) {
+        const size_t nFirst = hull.size();
+        for (const auto& p : points) {
+            while (hull.size() >= nFirst + 2 && GetSide(hull[hull.size() - 2], hull.back(), p) <= 0)
+                hull.pop_back();
+            hull.push_back(p);
+        }
+        hull.pop_back();
+        std::ranges::reverse(points);
+    }
+    return hull;
+}
+
 } // namespace
 
 CrownFrame::CrownFrame(const JawSurface& jaw, const ToothPoints& tooth)
@@ -46,19 +70,52 @@ CrownFrame::CrownFrame(const JawSurface& jaw, const ToothPoints& tooth)
 
 double CrownFrame::GetExtraWeight(const PointD& p) const
 {
-    constexpr double Margin = 1, LargestMargin = 0.4, InCore = 1;
+    constexpr double Most = 4;
+    constexpr double Margin = 1, LargestMargin = 0.4;
     constexpr double LeastReach = 4, Room = 2, ForEachMillimetreOutside = 0.2;
-    const std::array<double, 2> ways{vDepth_.Dot(p - ptCentre_), vWidth_.Dot(p - ptCentre_)};
-    const std::array<double, 2> reaches{depths_[ways[0] > 0], widths_[ways[1] > 0]};
-    std::array<double, 2> shares{1, 1}, outside{};
+    constexpr double NotchMargin = 0.8, ForEachMillimetreOfNotch = 4;
+    const Place place = GetPlace(p);
+    const Place reaches{depths_[place[0] > 0], widths_[place[1] > 0]};
+    Place shares{1, 1}, outside{};
     for (size_t i = 0; i < 2; ++i) {
         if (reaches[i] > 0)
-            shares[i] = ways[i] / (reaches[i] - std::min(Margin, LargestMargin * reaches[i]));
-        outside[i] = std::max(0.0, std::abs(ways[i]) - std::max(reaches[i], LeastReach) - Room);
+            shares[i] = place[i] / (reaches[i] - std::min(Margin, LargestMargin * reaches[i]));
+        outside[i] = std::max(0.0, std::abs(place[i]) - std::max(reaches[i], LeastReach) - Room);
     }
-    return std::hypot(shares[0], shares[1]) < 1
-               ? InCore
-               : ForEachMillimetreOutside * std::hypot(outside[0], outside[1]);
+    if (std::abs(place[0]) < reaches[0] && std::abs(place[1]) < reaches[1]) {
+        if (const double fNotch = GetDepthInHull(place) - NotchMargin; fNotch > 0)
+            return std::min(ForEachMillimetreOfNotch * fNotch, Most);
+    }
+    if (const double fShare = std::hypot(shares[0], shares[1]); fShare < 1)
+        return std::min((1 - fShare) * std::min(reaches[0], reaches[1]), Most);
+    return ForEachMillimetreOutside * std::hypot(outside[0], outside[1]);
+}
+
+double CrownFrame::GetDepthInHull(const Place& place) const
+{
+    double fDepth = hull_.size() < 3 ? -1 : DBL_MAX;
+    for (size_t i = 0; i < hull_.size(); ++i) {
+        const Place &a = hull_[i], &b = hull_[(i + 1) % hull_.size()];
+        fDepth = std::min(fDepth, GetSide(a, b, place) / std::hypot(b[0] - a[0], b[1] - a[1]));
+    }
+    return fDepth;
+}
+
+bool CrownFrame::AddNotches(const Chain& contour)
+{
+    constexpr double Least = 0.5;
+    const auto getWeight = [&] {
+        double fSum = 0;
+        for (const Math::GeometryObjectPoint& point : contour)
+            fSum += GetExtraWeight(point.ptPosition);
+        return fSum;
+    };
+    std::vector<Place> places;
+    for (const Math::GeometryObjectPoint& point : contour)
+        places.push_back(GetPlace(point.ptPosition));
+    const double fBefore = getWeight();
+    hull_ = GetConvexHull(std::move(places));
+    return getWeight() - fBefore > Least;
 }
 
 PlaneD CrownFrame::GetSidePlane(const PointD& a, const PointD& b) const
