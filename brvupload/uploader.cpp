@@ -6,13 +6,41 @@
 #include "platform/ftpclient.h"
 #include "platform/system.h"
 
+#include <QCryptographicHash>
 #include <QDeadlineTimer>
 #include <QFileInfo>
+
+#include <algorithm>
 
 namespace Kiru::Upload
 {
 
 using namespace std::chrono_literals;
+
+namespace
+{
+
+/// ASCII letters, digits and "_" are all that the service takes. A name that has lost more than blanks and
+/// dots gets a mark of its own: the upper and the lower jaw of a Chinese case differ in nothing else.
+QString MakeRemoteName(const QString& name)
+{
+    const QString safe = QString::fromStdWString(Utils::MakeSafeFileName(name.toStdWString()));
+    const bool bTelling = std::ranges::all_of(name, [](QChar character) {
+        return (character < QChar(128) && character.isLetterOrNumber()) ||
+               QString("_ ,.").contains(character);
+    });
+    if (bTelling)
+        return safe;
+    const QByteArray digest = QCryptographicHash::hash(name.toUtf8(), QCryptographicHash::Md5).toHex();
+    return safe + '_' + digest.left(8);
+}
+
+} // namespace
+
+Uploader::FileState::FileState(const QString& path)
+    : nSize(QFileInfo(path).size()), changed(QFileInfo(path).lastModified())
+{
+}
 
 Uploader::Uploader(std::chrono::milliseconds patience)
     : patience_(patience), folder_(ApplicationSettings::GetUploadPath())
@@ -41,14 +69,31 @@ void Uploader::run()
 {
     constexpr std::chrono::milliseconds ShortestPause = 500ms;
     constexpr std::chrono::milliseconds LongestPause = 30s;
-    for (auto pause = ShortestPause; bRun_;) {
+    bRefused_ = false;
+    for (auto pause = ShortestPause; bRun_ && !bRefused_;) {
         for (const QDeadlineTimer end(pause); bRun_ && !end.hasExpired();)
             msleep(50);
         bool bAllSent = true;
         for (const std::wstring& path : ListWaitingFiles())
-            bAllSent &= bRun_ && UploadFile(path);
+            if (IsAtRest(path))
+                bAllSent &= bRun_ && !bRefused_ && UploadFile(path);
         pause = bAllSent ? ShortestPause : std::min(2 * pause, LongestPause);
     }
+}
+
+void Uploader::Restart()
+{
+    bRun_ = true;
+    start();
+}
+
+bool Uploader::IsAtRest(const std::wstring& path)
+{
+    QFile file(QString::fromStdWString(path));
+    const FileState state(file.fileName());
+    const auto [seen, bNew] = states_.try_emplace(path, state);
+    const bool bSame = !bNew && std::exchange(seen->second, state) == state;
+    return bSame && !(file.open(QIODevice::ReadOnly) && Platform::IsBeingWritten(file));
 }
 
 bool Uploader::UploadFile(const std::wstring& path)
@@ -59,8 +104,12 @@ bool Uploader::UploadFile(const std::wstring& path)
     emit NewMessage(tr("Found file to upload: ") + QString::fromStdWString(Utils::GetFileName(path)));
     QFile file(QString::fromStdWString(path));
     const bool bSent = Transfer(file);
-    if (bSent)
+    if (bSent) {
         failedFiles_.erase(path);
+        states_.erase(path);
+    } else if (bFirstTry && bRun_) {
+        emit NewTrayMessage(failure_);
+    }
     if (bFirstTry || bSent)
         emit HideWindow();
     return bSent;
@@ -71,7 +120,7 @@ bool Uploader::Transfer(QFile& file)
     using Result = Platform::FtpClient::Result;
     const auto isDone = [this](Result result, const QString& failure, const QString& timeout) {
         if (result == Result::Failed || result == Result::TimedOut)
-            emit NewMessage(result == Result::Failed ? failure : timeout);
+            ReportFailure(result == Result::Failed ? failure : timeout);
         return result == Result::Done;
     };
     Platform::FtpClient ftp(patience_, [this] { return bRun_.load(); });
@@ -84,27 +133,35 @@ bool Uploader::Transfer(QFile& file)
     Result result = ftp.ConnectToHost(Components::UploadFtpHost);
     if (result == Result::Done)
         result = ftp.Login(Components::UploadFtpUser, Components::UploadFtpPassword);
+    bRefused_ = ftp.HasServerGreeted() && result == Result::Failed;
     if (!(ftp.HasServerGreeted()
               ? isDone(result, tr("Server login error"), tr("Server login error (timeout)"))
               : isDone(result, tr("Server connection error"), tr("Server connection error (timeout)"))))
         return false;
 
     const QFileInfo local(file);
-    const QString base =
-        QString::fromStdWString(Utils::MakeSafeFileName(local.completeBaseName().toStdWString()));
+    const QString base = MakeRemoteName(local.completeBaseName());
     const std::string temporaryName = (base + ".upload").toStdString();
     const std::string finalName = (base + "." + local.suffix()).toStdString();
+    const FileState before(file.fileName());
+    const auto hasChanged = [&] {
+        return Platform::IsBeingWritten(file) || FileState(file.fileName()) != before;
+    };
     if (!remove(temporaryName) ||
         !isDone(file.open(QIODevice::ReadOnly) ? ftp.Put(file, temporaryName) : Result::Failed,
-                tr("File upload error"), tr("Put file error (timeout)")) ||
-        !remove(finalName) ||
-        !isDone(ftp.Rename(temporaryName, finalName), tr("File upload error"),
-                tr("File rename error (timeout)")))
+                tr("File upload error"), tr("Put file error (timeout)")))
+        return false;
+    if (hasChanged()) {
+        emit NewMessage(tr("The file has changed meanwhile and is sent again"));
+        return true;
+    }
+    if (!remove(finalName) || !isDone(ftp.Rename(temporaryName, finalName), tr("File upload error"),
+                                      tr("File rename error (timeout)")))
         return false;
 
     emit NewMessage(tr("File uploaded"));
     emit NewTrayMessage(tr("File uploaded: ") + local.fileName());
-    const bool bRemoved = RemoveSentFile(file);
+    const bool bRemoved = hasChanged() || RemoveSentFile(file);
     ftp.Close();
     return bRemoved;
 }
@@ -117,8 +174,14 @@ bool Uploader::RemoveSentFile(QFile& file)
     const std::wstring path = file.fileName().toStdWString();
     if (file.remove() || Utils::RenameFile(path, Utils::ChangeExtension(path, L".already_uploaded")))
         return true;
-    emit NewMessage(tr("File delete error: ") + file.fileName());
+    ReportFailure(tr("File delete error: ") + file.fileName());
     return false;
+}
+
+void Uploader::ReportFailure(const QString& text)
+{
+    failure_ = text;
+    emit NewMessage(text);
 }
 
 } // namespace Kiru::Upload

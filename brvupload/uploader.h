@@ -1,10 +1,12 @@
 #pragma once
 
+#include <QDateTime>
 #include <QThread>
 
 #include <atomic>
 #include <chrono>
 #include <list>
+#include <map>
 #include <set>
 #include <string>
 
@@ -14,7 +16,8 @@ namespace Kiru::Upload
 {
 
 /// The thread that empties the upload folder onto the FTP server of the account. A file goes under a
-/// temporary name and gets its own when it is whole; only then is it deleted here.
+/// temporary name and gets its own when it is whole; only then is it deleted here. One that somebody still
+/// writes into waits. The thread ends by itself when the server refuses the account.
 class Uploader : public QThread
 {
     Q_OBJECT
@@ -28,6 +31,8 @@ public:
     void Stop() { bRun_ = false; }
     /// In the order in which they are sent.
     std::list<std::wstring> ListWaitingFiles() const;
+    /// Not while the thread runs.
+    void Restart();
     /// False when the file is still waiting afterwards through a failure.
     bool UploadFile(const std::wstring& path);
 
@@ -41,12 +46,27 @@ protected:
     void run() override;
 
 private:
+    /// It changes with every byte that is written.
+    struct FileState {
+        explicit FileState(const QString& path);
+        friend bool operator==(const FileState&, const FileState&) = default;
+
+        qint64 nSize;
+        QDateTime changed;
+    };
+
+    /// Nobody has written into it since the last pass, nor is about to.
+    bool IsAtRest(const std::wstring& path);
     bool Transfer(QFile& file);
     bool RemoveSentFile(QFile& file);
+    void ReportFailure(const QString& text);
 
     std::chrono::milliseconds patience_;
     std::wstring folder_;
     std::atomic<bool> bRun_ = true;
+    bool bRefused_ = false;
+    QString failure_;
+    std::map<std::wstring, FileState> states_;
     /// The window has come for these already.
     std::set<std::wstring> failedFiles_;
 };

@@ -1,8 +1,10 @@
 #include "brvupload/uploadwindow.h"
 
 #include "kiru/service/activationserver.h"
+#include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
 
+#include <QFileInfo>
 #include <QListWidget>
 #include <QTime>
 #include <QTimer>
@@ -11,7 +13,8 @@
 namespace Kiru::Upload
 {
 
-UploadWindow::UploadWindow() : TrayDialog({450, 250}, {-400, -300}), pMessages_(new QListWidget(this))
+UploadWindow::UploadWindow(std::chrono::milliseconds pause)
+    : TrayDialog({450, 250}, {-400, -300}), pause_(pause), pMessages_(new QListWidget(this))
 {
     setWindowTitle("Velmora " + tr("upload"));
     pMessages_->setWordWrap(true);
@@ -25,11 +28,58 @@ UploadWindow::UploadWindow() : TrayDialog({450, 250}, {-400, -300}), pMessages_(
     connect(&uploader_, &Uploader::HideWindow, this, &UploadWindow::HideSlot);
 
     // Within the program's event loop, so that Exit is heard while the service is silent.
-    QTimer::singleShot(0, this, [this] {
-        Components::ActivationServer server;
-        connect(&server, &Components::ActivationServer::NewMessage, this, &UploadWindow::NewMessageSlot);
-        server.Activate() ? uploader_.start() : ShowWhenFilesWait();
-    });
+    QTimer::singleShot(0, this, &UploadWindow::KeepUploading);
+}
+
+void UploadWindow::KeepUploading()
+{
+    if (IsServiceNew()) {
+        uploader_.Stop();
+        uploader_.wait();
+        askAgain_.setRemainingTime(0);
+    }
+    if (!uploader_.isRunning() && askAgain_.hasExpired())
+        AskForAccount();
+    if (!uploader_.isRunning() && !bTold_ && !uploader_.ListWaitingFiles().empty())
+        TellWhyFilesWait();
+    QTimer::singleShot(1000, this, &UploadWindow::KeepUploading);
+}
+
+bool UploadWindow::IsServiceNew()
+{
+    const QDateTime time = QFileInfo(ApplicationSettings::GetSettingsFilePath()).lastModified();
+    if (std::exchange(settingsTime_, time) == time)
+        return false;
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    const auto before = pSettings->ProductionService;
+    pSettings->Load();
+    if (pSettings->ProductionService == before)
+        return false;
+    Service::TrustOwnAuthority();
+    return true;
+}
+
+void UploadWindow::AskForAccount()
+{
+    QString reason;
+    Components::ActivationServer server;
+    connect(&server, &Components::ActivationServer::NewMessage, this,
+            [&](const QString& message) { reason = message; });
+    if (server.Activate())
+        uploader_.Restart();
+    else if (reason != reason_)
+        NewMessageSlot(reason);
+    bTold_ = reason.isEmpty() || (bTold_ && reason == reason_);
+    reason_ = reason;
+    askAgain_.setRemainingTime(pause_);
+}
+
+void UploadWindow::TellWhyFilesWait()
+{
+    bTold_ = true;
+    const QString consequence = tr("Exported files wait in the upload folder");
+    NewMessageSlot(consequence);
+    HasTray() ? NewTrayMessageSlot(reason_ + '\n' + consequence) : show();
 }
 
 void UploadWindow::NewMessageSlot(const QString& message)
@@ -51,16 +101,6 @@ void UploadWindow::HideSlot()
     // Without a tray, nobody could come back for the reason why a file is still here.
     if (HasTray() || uploader_.ListWaitingFiles().empty())
         hide();
-}
-
-void UploadWindow::ShowWhenFilesWait()
-{
-    if (HasTray())
-        return;
-    if (uploader_.ListWaitingFiles().empty())
-        QTimer::singleShot(1000, this, &UploadWindow::ShowWhenFilesWait);
-    else
-        show();
 }
 
 } // namespace Kiru::Upload

@@ -19,6 +19,9 @@ bool IsProgramRunning(const QString& name);
 bool OpenProgram(const QString& path);
 /// The name by which the file was opened still leads to it, and to no other file that has taken its place.
 bool IsStillUnderItsName(const QFile& file);
+/// Another program, or this one, has the file open to write into it. The file itself is open for reading
+/// only.
+bool IsBeingWritten(const QFile& file);
 /// Comes right before the commit. Where nobody can replace a file that another program has open, it waits a
 /// moment for one that only looks at the old file, as a virus scanner does.
 void PrepareToReplace(const QSaveFile& file);

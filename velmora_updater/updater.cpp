@@ -2,6 +2,7 @@
 
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/replylimit.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/system.h"
@@ -82,8 +83,10 @@ void Updater::Fail(const QString& text, const char* logLine)
 
 void Updater::CheckForUpdate()
 {
-    if (QNetworkReply* pReply = Get("version.txt"))
+    if (QNetworkReply* pReply = Get("version.txt")) {
+        Utils::LimitReply(*pReply);
         connect(pReply, &QNetworkReply::finished, this, [this, pReply] { GetFileVersionFinished(*pReply); });
+    }
 }
 
 void Updater::GetFileVersionFinished(QNetworkReply& reply)

@@ -3,6 +3,7 @@
 #include "kiru/service/sealing.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/replylimit.h"
 #include "kiru/utils/xmldepth.h"
 
 #include <QDomDocument>
@@ -78,10 +79,9 @@ QStringList FindReturns(const QByteArray& body, const QString& responseName)
     return texts;
 }
 
-std::vector<ModelConversionInfo> ParseConversions(const QString& json)
+std::vector<ModelConversionInfo> ParseConversions(const QJsonArray& entries)
 {
     std::vector<ModelConversionInfo> conversions;
-    const QJsonArray entries = QJsonDocument::fromJson(json.toUtf8()).array();
     for (const QJsonValue& entry : entries) {
         if (entry.toObject().isEmpty())
             continue;
@@ -117,6 +117,7 @@ std::optional<ActivationServer::Reply> ActivationServer::Post(const QByteArray& 
     QList<QSslError> sslErrors;
     // A reply that is too late goes with its connection.
     const std::unique_ptr<QNetworkReply> pReply(manager_.post(request, body));
+    Utils::LimitReply(*pReply);
     connect(pReply.get(), &QNetworkReply::sslErrors, &loop, [&](const auto& errors) { sslErrors = errors; });
     connect(pReply.get(), &QNetworkReply::finished, &loop, &QEventLoop::quit);
     QTimer::singleShot(patience_, &loop, &QEventLoop::quit);
@@ -220,8 +221,9 @@ void ActivationServer::ReadConversions(const Reply& reply)
         emit ReceivedConversions({});
         return;
     }
-    status_ = reply.bHttpOk ? Answered : UnusableAnswer;
-    emit ReceivedConversions(ParseConversions(texts.first()));
+    const QJsonDocument answer = QJsonDocument::fromJson(texts.first().toUtf8());
+    status_ = reply.bHttpOk && answer.isArray() ? Answered : UnusableAnswer;
+    emit ReceivedConversions(ParseConversions(answer.array()));
 }
 
 } // namespace Kiru::Components

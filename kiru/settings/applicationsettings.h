@@ -179,6 +179,8 @@ public:
         QString VersionUrl = QStringLiteral("https://update.velmora.example/zaridu_updater/version.txt");
         /// The folder from which the updater fetches it.
         QString UpdateUrl = QStringLiteral("https://download.velmora.example/velmora/");
+
+        friend bool operator==(const ServiceSetting&, const ServiceSetting&) = default;
     };
     struct StudyFileTag {
         std::string sName;
@@ -238,6 +240,7 @@ public:
     /// The one object of the program, made with the first call: the defaults, then the settings file.
     static ApplicationSettings* GetInstance();
 
+    static QString GetSettingsFilePath();
     void Load();
     /// Writes the whole settings file anew.
     void Save() const;

@@ -156,12 +156,6 @@ constexpr std::pair<const char*, float ApplicationSettings::ViewSetting::*> View
     {"Scale", &ApplicationSettings::ViewSetting::Scale},
 };
 
-QString GetSettingsFilePath()
-{
-    return QString::fromStdWString(ApplicationSettings::GetApplicationDataPath() +
-                                   ApplicationSettings::GetProductName() + L"Settings.xml");
-}
-
 // Texts of the file and values. A text that isn't a number reads as 0.
 
 QString ToText(const std::wstring& value)
@@ -564,6 +558,11 @@ bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
 }
 
 } // namespace
+
+QString ApplicationSettings::GetSettingsFilePath()
+{
+    return QString::fromStdWString(GetApplicationDataPath() + GetProductName() + L"Settings.xml");
+}
 
 void ApplicationSettings::Load()
 {

@@ -5,11 +5,13 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QProcess>
+#include <fcntl.h>
 #include <sys/mman.h>
 #include <sys/socket.h>
 #include <sys/stat.h>
 
 #include <algorithm>
+#include <cerrno>
 #include <csignal>
 #include <cstdint>
 #include <cstdlib>
@@ -67,6 +69,17 @@ bool IsStillUnderItsName(const QFile& file)
     return fstat(file.handle(), &opened) == 0 &&
            stat(QFile::encodeName(file.fileName()).constData(), &named) == 0 &&
            opened.st_dev == named.st_dev && opened.st_ino == named.st_ino;
+}
+
+bool IsBeingWritten(const QFile& file)
+{
+    // A lease for reading is refused while anybody writes. Whoever begins to in this very moment makes the
+    // system send a signal, which by default would end the program.
+    fcntl(file.handle(), F_SETSIG, SIGURG);
+    if (fcntl(file.handle(), F_SETLEASE, F_RDLCK) != 0)
+        return errno == EAGAIN;
+    fcntl(file.handle(), F_SETLEASE, F_UNLCK);
+    return false;
 }
 
 void PrepareToReplace(const QSaveFile&)

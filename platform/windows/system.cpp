@@ -69,6 +69,18 @@ bool IsStillUnderItsName(const QFile& file)
     return file.isOpen();
 }
 
+bool IsBeingWritten(const QFile& file)
+{
+    // To open it without leave for writers fails while there are any.
+    const std::wstring path = QDir::toNativeSeparators(file.fileName()).toStdWString();
+    const HANDLE handle = CreateFileW(path.c_str(), GENERIC_READ, FILE_SHARE_READ | FILE_SHARE_DELETE,
+                                      nullptr, OPEN_EXISTING, FILE_ATTRIBUTE_NORMAL, nullptr);
+    if (handle == INVALID_HANDLE_VALUE)
+        return GetLastError() == ERROR_SHARING_VIOLATION;
+    CloseHandle(handle);
+    return false;
+}
+
 void PrepareToReplace(const QSaveFile& file)
 {
     // Or the commit would do it, and give others the time to open the old file again.

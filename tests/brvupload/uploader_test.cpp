@@ -86,11 +86,11 @@ TEST_F(UploaderTest, TheProgramSendsTheThreeKindsInTheirOrderAndIsAlone)
     RunningProgram first(program);
     ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().size() == 1; }));
     EXPECT_EQ(Join(GetLocalFiles()), "case 12, upper.stl");
-    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip; a_b__.qz7; case_12__upper.stlx");
+    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip; a_b___c77885e2.qz7; case_12__upper.stlx");
     EXPECT_TRUE(ReadFile(ftp.GetPath("case_12__upper.stlx")) == container);
     EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "zip\r\n\n");
     const QStringList commands = ftp.TakeCommands();
-    EXPECT_EQ(Join(commands.filter("RNTO")), "RNTO case_12__upper.stlx; RNTO a_b__.qz7; RNTO a.zip");
+    EXPECT_EQ(Join(commands.filter("RNTO")), "RNTO case_12__upper.stlx; RNTO a_b___c77885e2.qz7; RNTO a.zip");
     EXPECT_EQ(Join(commands.mid(10)), "DELE a.upload; STOR a.upload; DELE a.zip; RNFR a.upload; RNTO a.zip");
 
     RunningProgram second(program);
@@ -183,16 +183,52 @@ TEST_F(UploaderTest, AStalledTransferEndsAtItsLimitOrWhenTheUploaderStops)
     }
 }
 
-TEST_F(UploaderTest, AnExportThatReplacesAFileUnderWayIsSentToo)
+TEST_F(UploaderTest, AFileThatChangesUnderWayIsSentAgain)
 {
     SlowDownServer();
-    WriteFile(folder.filePath("a.zip"), MakeNoise(3'000'000));
+    const QByteArray first = MakeNoise(1'000'000);
+    for (const bool bReplaced : {true, false}) {
+        WriteFile(folder.filePath("a.zip"), first);
+        Uploader uploader;
+        uploader.start();
+        ASSERT_TRUE(WaitForFirstBytes("a.upload"));
+        const QByteArray second = bReplaced ? "the new one" : first + "the rest";
+        WriteFile(folder.filePath("a.zip"), second);
+        ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+        EXPECT_TRUE(ReadFile(ftp.GetPath("a.zip")) == second) << bReplaced;
+    }
+}
+
+TEST_F(UploaderTest, AFileThatSomebodyStillWritesWaits)
+{
+    const QByteArray content = MakeNoise(300'000);
+    QFile file(folder.filePath("a.zip"));
+    ASSERT_TRUE(file.open(QIODevice::WriteOnly) && file.write(content.left(100'000)) && file.flush());
+    WriteFile(folder.filePath("b.zip"), "whole");
     Uploader uploader;
     uploader.start();
-    ASSERT_TRUE(WaitForFirstBytes("a.upload"));
-    WriteFile(folder.filePath("a.zip"), "the new one");
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().size() == 1; }));
+    QTest::qWait(1500);
+    EXPECT_EQ(Join(ftp.GetFiles()), "b.zip");
+    file.write(content.mid(100'000));
+    file.close();
     ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
-    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "the new one");
+    EXPECT_TRUE(ReadFile(ftp.GetPath("a.zip")) == content);
+}
+
+TEST_F(UploaderTest, JawsWithForeignNamesStayApart)
+{
+    WriteFile(folder.filePath("上颌.stlx"), "upper");
+    WriteFile(folder.filePath("下颌.stlx"), "lower");
+    Uploader uploader;
+    uploader.start();
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+    QSet<QByteArray> contents;
+    for (const QString& name : ftp.GetFiles()) {
+        EXPECT_TRUE(QRegularExpression("^[0-9A-Za-z_]+\\.stlx$").match(name).hasMatch());
+        contents << ReadFile(ftp.GetPath(name));
+    }
+    EXPECT_EQ(contents, (QSet<QByteArray>{"upper", "lower"}));
 }
 
 TEST_F(UploaderTest, WithTheServerDownPausesGrowAndTheWindowComesOnce)
@@ -213,10 +249,41 @@ TEST_F(UploaderTest, WithTheServerDownPausesGrowAndTheWindowComesOnce)
     EXPECT_EQ(nShown, 1);
 }
 
+TEST_F(UploaderTest, AServiceThatComesBackIsFound)
+{
+    service.Answer("");
+    WriteFile(folder.filePath("a.zip"), "content");
+    UploadWindow window(300ms);
+    ASSERT_TRUE(WaitFor([&] { return window.isVisible(); }));
+    const auto* pList = window.findChild<QListWidget*>();
+    EXPECT_TRUE(pList->item(0)->text().endsWith("Error during connection to the server"));
+    ASSERT_TRUE(WaitFor([&] { return service.server.nRequests > 2; }));
+    EXPECT_EQ(pList->count(), 2) << "it says so once";
+    service.GiveAccount(ftp.GetHost(), "lab", "old password");
+    ASSERT_TRUE(WaitFor([&] { return pList->currentItem()->text().endsWith("Server login error"); }));
+    service.GiveAccount(ftp.GetHost(), "lab", "secret");
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty() && !window.isVisible(); }));
+}
+
+TEST_F(UploaderTest, TheProgramFindsAServiceThatIsSetUpLater)
+{
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    const auto whole = std::exchange(pSettings->ProductionService, {});
+    pSettings->Save();
+    WriteFile(folder.filePath("a.zip"), "content");
+    const RunningProgram uploader(program);
+    QTest::qWait(2500);
+    EXPECT_EQ(service.server.nRequests, 0);
+    pSettings->ProductionService = whole;
+    pSettings->Save();
+    EXPECT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+}
+
 TEST_F(UploaderTest, WithoutATrayTheWindowComesForAFileThatCanNotGo)
 {
     qApp->setStyleSheet(ReadFile(":/dark.qss"));
     ApplicationSettings::GetInstance()->ProductionService = {};
+    ApplicationSettings::GetInstance()->Save();
     UploadWindow window;
     const auto* pList = window.findChild<QListWidget*>();
     ASSERT_TRUE(WaitFor([&] { return pList->count() == 1; }));

@@ -154,6 +154,8 @@ TEST_F(AccountTest, OnlyWebAddressesAreLinks)
         QTest::mouseClick(table.viewport(), Qt::LeftButton, {}, place);
     }
     EXPECT_EQ(desktop.opened, QStringList("https://x.example/a.stl"));
+    EXPECT_EQ(table.item(0, 2)->text(), "a.stl");
+    EXPECT_EQ(table.item(0, 2)->toolTip(), "https://x.example/a.stl");
     EXPECT_EQ(table.item(0, 0)->text(), "2024-03-05 14:07:09");
     EXPECT_EQ(table.item(1, 1)->text() + table.item(2, 1)->text() + table.item(2, 2)->text(),
               "Drill GuideOther---");

@@ -93,6 +93,8 @@ TEST_F(ServiceTest, EachFailureOfTheAccountHasItsMessage)
     expect(ActivationServer::UnusableAnswer, serverError);
     service.Answer("");
     expect(ActivationServer::EmptyAnswer, "Error during connection to the server");
+    service.Answer(QByteArray(40 << 20, ' '));
+    expect(ActivationServer::EmptyAnswer, "Error during connection to the server");
     service.server.close();
     expect(ActivationServer::EmptyAnswer, "Error during connection to the server");
     settings.ReplyKey.clear();
@@ -144,6 +146,11 @@ TEST_F(ServiceTest, ConversionsAreListedOnceForEachRequest)
     service.server.successLine = "500 Broken";
     EXPECT_FALSE(client.RequestConversionList("a", "b"));
     EXPECT_EQ(client.GetStatus(), ActivationServer::UnusableAnswer);
+    service.server.successLine = "200 OK";
+    service.Return(ListOperation, R"({"error": "session expired"})");
+    EXPECT_FALSE(client.RequestConversionList("a", "b"));
+    EXPECT_EQ(client.GetStatus(), ActivationServer::UnusableAnswer);
+    EXPECT_TRUE(lists.back().empty());
 }
 
 } // namespace

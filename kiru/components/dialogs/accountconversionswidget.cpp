@@ -17,13 +17,20 @@ enum Column { DateColumn, TypeColumn, DownloadColumn, ColumnCount };
 
 constexpr char DateFormat[] = "yyyy-MM-dd hh:mm:ss";
 
-/// The text is the server's: anything but a web address could start a program.
+/// The address is the server's: anything but one of the web could start a program.
 bool IsLink(const QTableWidgetItem* pItem)
 {
     if (!pItem || pItem->column() != DownloadColumn)
         return false;
-    const QString scheme = QUrl(pItem->text()).scheme();
+    const QString scheme = pItem->data(Qt::UserRole).toUrl().scheme();
     return scheme == "http" || scheme == "https";
+}
+
+/// What tells one address of a service from the next.
+QString GetDownloadName(const QUrl& url)
+{
+    const QString name = url.fileName() + (url.hasQuery() ? '?' + url.query() : QString());
+    return !url.isValid() ? "---" : name.isEmpty() ? url.toString() : name;
 }
 
 void Underline(QTableWidgetItem* pItem, bool bOn)
@@ -59,6 +66,7 @@ AccountConversionsWidget::AccountConversionsWidget(QWidget* pParent)
     setTabKeyNavigation(false);
     verticalHeader()->hide();
     setMouseTracking(true);
+    setTextElideMode(Qt::ElideMiddle);
     pLogout_->setToolTip(tr("Forgets the password"));
     setStyleSheet(styleSheet() +
                   QString("QTableView {margin-bottom: %1px;}").arg(pLogout_->sizeHint().height()));
@@ -80,12 +88,15 @@ void AccountConversionsWidget::setConversions(const std::vector<ModelConversionI
             auto* pItem = new QTableWidgetItem(text);
             pItem->setTextAlignment(alignment);
             setItem(nRow, column, pItem);
+            return pItem;
         };
         const auto& [url, nType, date] = conversions[nRow];
         setRowHeight(nRow, 3 * fontMetrics().height());
         add(DateColumn, date.toString(DateFormat), Qt::AlignCenter);
         add(TypeColumn, GetTypeName(nType), Qt::AlignCenter);
-        add(DownloadColumn, url.isValid() ? url.toString() : "---", Qt::AlignLeft | Qt::AlignVCenter);
+        QTableWidgetItem* pLink = add(DownloadColumn, GetDownloadName(url), Qt::AlignLeft | Qt::AlignVCenter);
+        pLink->setData(Qt::UserRole, url);
+        pLink->setToolTip(url.toString().toHtmlEscaped());
     }
     LayOut();
 }
@@ -129,7 +140,7 @@ void AccountConversionsWidget::keyPressEvent(QKeyEvent* pEvent)
 void AccountConversionsWidget::onItemPressed(QTableWidgetItem* pItem)
 {
     if (IsLink(pItem))
-        QDesktopServices::openUrl(QUrl(pItem->text()));
+        QDesktopServices::openUrl(pItem->data(Qt::UserRole).toUrl());
 }
 
 void AccountConversionsWidget::onLogoutPressed()

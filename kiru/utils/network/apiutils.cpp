@@ -1,6 +1,7 @@
 #include "kiru/utils/network/apiutils.h"
 
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/replylimit.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/trace.h"
 
@@ -20,8 +21,10 @@ void APIUtils::Follow(QNetworkReply* pReply, RequestKind kind, const QString& mo
     connect(pReply, &QNetworkReply::finished, this, [this, pReply] { ReplyFinished(pReply); });
     connect(pReply, &QNetworkReply::errorOccurred, this, &APIUtils::ErrorReply);
     connect(pReply, &QNetworkReply::sslErrors, this, &APIUtils::SslErrorReply);
-    if (kind != ModelFile)
+    if (kind != ModelFile) {
+        LimitReply(*pReply);
         return;
+    }
 
     bRangeSent_ = false;
     connect(pReply, &QNetworkReply::readyRead, this, &APIUtils::ReplyReadyRead);

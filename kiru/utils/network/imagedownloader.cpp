@@ -1,6 +1,7 @@
 #include "kiru/utils/network/imagedownloader.h"
 
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/replylimit.h"
 
 #include <QImage>
 #include <QNetworkReply>
@@ -18,7 +19,7 @@ ImageDownloader::ImageDownloader(QImage* pImage) : pImage_(pImage)
 void ImageDownloader::Download(const QUrl& url)
 {
     bLoaded_ = bDone_ = false;
-    manager_.get(QNetworkRequest(url));
+    LimitReply(*manager_.get(QNetworkRequest(url)));
 }
 
 void ImageDownloader::replyReceived(QNetworkReply* pReply)

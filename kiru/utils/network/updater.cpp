@@ -1,6 +1,7 @@
 #include "kiru/utils/network/updater.h"
 
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/replylimit.h"
 #include "kiru/utils/version.h"
 #include "platform/system.h"
 
@@ -39,6 +40,7 @@ Updater::Updater(const QUrl& versionFile, std::chrono::milliseconds interval)
 void Updater::IsNeverVersionOnServer()
 {
     QNetworkReply* pReply = manager_.get(QNetworkRequest(versionFile_));
+    LimitReply(*pReply);
     connect(pReply, &QNetworkReply::finished, this, [this, pReply] { GetFileVersionFinished(pReply); });
 }
 
