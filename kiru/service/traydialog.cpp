@@ -24,7 +24,9 @@ TrayDialog::TrayDialog(const QSize& size, const QPoint& offset)
     pMenu->addAction(tr("Show"), this, &TrayDialog::ShowActionTriggered);
     pMenu->addAction(tr("Exit"), this, &TrayDialog::ExitActionTriggered);
     trayIcon_.setContextMenu(pMenu);
-    connect(&trayIcon_, &QSystemTrayIcon::messageClicked, this, &TrayDialog::ShowActionTriggered);
+    // Later: the icon may go when the window comes, and after its signals Qt still works on it.
+    connect(&trayIcon_, &QSystemTrayIcon::messageClicked, this, &TrayDialog::ShowActionTriggered,
+            Qt::QueuedConnection);
     connect(&trayIcon_, &QSystemTrayIcon::activated, this, &TrayDialog::activatedSlot);
     trayIcon_.show();
 }
@@ -77,7 +79,7 @@ void TrayDialog::ExitActionTriggered()
 void TrayDialog::activatedSlot(QSystemTrayIcon::ActivationReason reason)
 {
     if (reason == QSystemTrayIcon::DoubleClick)
-        ShowActionTriggered();
+        QMetaObject::invokeMethod(this, &TrayDialog::ShowActionTriggered, Qt::QueuedConnection);
 }
 
 } // namespace Kiru::Service

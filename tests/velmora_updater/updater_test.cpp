@@ -140,6 +140,8 @@ TEST_F(UpdateTest, EachFailureStandsInTheStatusLine)
         server.bodies[VersionPath] = versionFile;
         EXPECT_EQ(RunToFailure(), "The update server names no installer");
     }
+    server.bodies[VersionPath] = QByteArray(40 << 20, '\n');
+    EXPECT_EQ(RunToFailure(), "The update server can't be reached");
     server.bodies.clear();
     EXPECT_EQ(RunToFailure(), "The update server can't be reached");
 
@@ -162,6 +164,17 @@ TEST_F(UpdateTest, EachFailureStandsInTheStatusLine)
     pSettings->ProductionService.UpdateUrl = plain.Url("/velmora/").toString();
     EXPECT_EQ(RunToFailure(), "The update server can't prove who it is");
     EXPECT_EQ(plain.nRequests, 0);
+}
+
+TEST_F(UpdateTest, TheIconOutlivesItsOwnClick)
+{
+    struct Window : QuenmarUpdWindow {
+        using QuenmarUpdWindow::trayIcon_;
+    } window;
+    ASSERT_TRUE(window.trayIcon_.isVisible());
+    emit window.trayIcon_.messageClicked();
+    EXPECT_TRUE(window.trayIcon_.isVisible()) << "Qt goes on with it";
+    EXPECT_TRUE(WaitFor([&] { return window.isVisible() && !window.trayIcon_.isVisible(); }));
 }
 
 } // namespace
