@@ -1,5 +1,6 @@
 #include "kiru/zebris/zebris.h"
 
+#include "kiru/geometry/files/importers/textscanner.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
@@ -34,14 +35,17 @@ private:
     std::string_view rest_;
 };
 
-/// The number that the token begins with, with a point whatever the locale; else 0 and false.
+/// The number that the token begins with, with a point or a comma whatever the locale; else 0 and false.
 template <typename Number>
 bool ToNumber(std::string_view token, Number& value)
 {
     if (token.starts_with('+'))
         token.remove_prefix(1);
+    std::string digits(token);
+    std::ranges::replace(digits, ',', '.');
     value = 0;
-    const bool bNumber = std::from_chars(token.data(), token.data() + token.size(), value).ec == std::errc();
+    const bool bNumber =
+        std::from_chars(digits.data(), digits.data() + digits.size(), value).ec == std::errc();
     if constexpr (std::is_floating_point_v<Number>)
         Geometry::ClearIfWild(value);
     return bNumber;
@@ -180,8 +184,10 @@ bool Zebris::LoadFromFile(const std::wstring& path)
     return file.Read(path) && LoadFromText({file.Get().data(), file.Get().size()});
 }
 
-bool Zebris::LoadFromText(std::string_view text)
-{
+bool Zebris::LoadFromText(std::string_view bytes)
+try {
+    std::string storage;
+    const std::string_view text = Geometry::Importers::DecodeText(bytes, storage);
     Tokens tokens(text);
     if (tokens.Next() != "Person") {
         tokens = Tokens(text);
@@ -195,6 +201,9 @@ bool Zebris::LoadFromText(std::string_view text)
         return false;
     }
     return TranslateSpace();
+} catch (const Geometry::Importers::FormatError& error) {
+    Utils::Log("Zebris::LoadFromFile %s", error.what());
+    return false;
 }
 
 bool Zebris::TranslateSpace()

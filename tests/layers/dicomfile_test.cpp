@@ -111,6 +111,11 @@ TEST(DicomFile, ValuesFollowTheirRepresentation)
                         {0x00280103, DicomNumber(nSigned)},
                         {Pixels, DicomWords(Samples{5, 0x0FFF, 0x8000, 0xF005})}};
     };
+    const auto highWords = [&](int nHighBit, int nSigned) {
+        DicomSet set = words(12, nSigned);
+        set[0x00280102] = DicomNumber(nHighBit);
+        return set;
+    };
     const auto bytes = [](int nChannels, int nPlanar, const std::string& data) {
         return DicomSet{{0x00280002, DicomNumber(nChannels)}, {0x00280006, DicomNumber(nPlanar)},
                         {0x00280100, DicomNumber(8)},         {0x00280101, DicomNumber(8)},
@@ -121,6 +126,10 @@ TEST(DicomFile, ValuesFollowTheirRepresentation)
         {words(16, 1), {5, 4095, -32768, -4091}},
         {words(12, 0), {5, 4095, 0, 5}},
         {words(12, 1), {5, -1, 0, 5}},
+        {highWords(15, 0), {0, 255, 2048, 3840}},
+        {highWords(15, 1), {0, 255, -2048, -256}},
+        {highWords(99, 0), {0, 255, 2048, 3840}},
+        {highWords(11, 1), {5, -1, 0, 5}},
         {bytes(1, 0, "\1\2\3\xFF"), {1, 2, 3, 255}},
         {bytes(3, 0, "\1gb\2gb\3gb\4gb"), {1, 2, 3, 4}},
         {bytes(3, 1, "\1\2\3\4ggggbbbb"), {1, 2, 3, 4}},

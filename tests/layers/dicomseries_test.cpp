@@ -212,6 +212,20 @@ TEST_F(DicomSeries, StrangersAndCopiesArePassedOver)
     EXPECT_EQ(volume.vVoxelSize.z, 0.77f);
 }
 
+TEST_F(DicomSeries, CoarselyWrittenPositionsAreStillEven)
+{
+    std::vector<DicomSet> sets = GetColumn();
+    const char* positions[] = {"-0.5", "-0.3", "0", "0.2", "0.5"};
+    for (size_t i = 0; i < sets.size(); ++i)
+        sets[i][0x00200032].bytes = std::string("12.345\\7\\") + positions[i];
+    ASSERT_TRUE(LoadSets(sets));
+    EXPECT_NEAR(volume.vVoxelSize.z, 0.25, 1e-6);
+    EXPECT_EQ(GetUnits(volume), (std::vector{4, 3, 2, 1, 0}));
+
+    sets.erase(sets.begin() + 2);
+    EXPECT_FALSE(LoadSets(sets));
+}
+
 TEST_F(DicomSeries, WithoutPositionsTheOrderIsGuessed)
 {
     std::vector<DicomSet> sets = GetColumn();

@@ -103,6 +103,20 @@ TEST(ZebrisTest, ReadsTheSameInAPolishLocale)
     ExpectExamples();
 }
 
+TEST(ZebrisTest, ReadsCommasAndWideCharacters)
+{
+    const std::string text = Header(AboutTheOrigin, "17 : Y +2,5") + Columns({"0", "1,25", "2", "3"});
+    const std::u16string wide(text.begin(), text.end());
+    for (const std::string& form :
+         {text, "\xEF\xBB\xBF" + text,
+          "\xFF\xFE" + std::string(reinterpret_cast<const char*>(wide.data()), 2 * wide.size())}) {
+        Recording record;
+        ASSERT_TRUE(record.LoadFromText(form));
+        EXPECT_EQ(record.GetFrame(0, 0)->points[0], Point(-1.25f, 2, -3));
+        EXPECT_EQ(record.pt17.y, 2.5f);
+    }
+}
+
 TEST(ZebrisTest, PointsStayAsReadWithoutAPlane)
 {
     for (const std::string& header : {std::string(), Header("1 0 0 -1 0 0 3 0 0")}) {

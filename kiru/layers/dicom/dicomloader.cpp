@@ -38,6 +38,7 @@ enum Tag : uint32_t {
     PixelSpacingTag = 0x00280030,
     BitsAllocatedTag = 0x00280100,
     BitsStoredTag = 0x00280101,
+    HighBitTag = 0x00280102,
     PixelRepresentationTag = 0x00280103,
     RescaleInterceptTag = 0x00281052,
     RescaleSlopeTag = 0x00281053,
@@ -177,6 +178,9 @@ bool DicomLoader::ReadTagData(DicomSource& source, const DicomElement& element)
         break;
     case BitsStoredTag:
         keepFirst(nBitsStored);
+        break;
+    case HighBitTag:
+        keepFirst(highBit);
         break;
     case PixelRepresentationTag:
         keepFirst(pixelRepresentation);

@@ -60,6 +60,8 @@ public:
     uint16_t nColumns = 0;
     uint16_t nBitsAllocated = 0;
     uint16_t nBitsStored = 0;
+    /// Where the stored bits end; without it, they begin at the lowest one.
+    std::optional<uint16_t> highBit;
     uint16_t nNumberOfFrames = 1;
     uint16_t nSamplesPerPixel = 0;
     std::optional<uint16_t> pixelRepresentation;

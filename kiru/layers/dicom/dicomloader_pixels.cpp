@@ -3,6 +3,7 @@
 #include "kiru/layers/dicom/rundecoder.h"
 #include "kiru/utils/log.h"
 
+#include <algorithm>
 #include <cstring>
 
 namespace Kiru::Layers
@@ -175,9 +176,11 @@ bool DicomLoader::DecodeFrame(DicomSource& source, uint32_t nFrame, std::vector<
     if (nFrame >= vFrameBytes_.size() || !DecodeStoredBits(source, nFrame, samples))
         return false;
 
-    // The bits above the stored ones may hold anything.
+    // The bits around the stored ones may hold anything.
     const int nWidth = pixels_ == Pixels::Native && !HasWords() ? 8 : 16;
     const int nBits = nBitsStored == 0 || nBitsStored > nWidth ? nWidth : nBitsStored;
+    const int nShift =
+        pixels_ == Pixels::Native ? std::clamp(highBit.value_or(0) + 1 - nBits, 0, nWidth - nBits) : 0;
     const auto nMask = static_cast<uint16_t>((1 << nBits) - 1);
     const auto nSign = static_cast<uint16_t>(IsSigned() ? 1 << (nBits - 1) : 0);
     const auto nOffset = static_cast<uint16_t>(32768 - nSign);
@@ -185,7 +188,7 @@ bool DicomLoader::DecodeFrame(DicomSource& source, uint32_t nFrame, std::vector<
     const size_t nCount = samples.size();
 #pragma omp simd
     for (size_t i = 0; i < nCount; ++i)
-        pSamples[i] = static_cast<uint16_t>(((pSamples[i] & nMask) ^ nSign) + nOffset);
+        pSamples[i] = static_cast<uint16_t>((((pSamples[i] >> nShift) & nMask) ^ nSign) + nOffset);
     return true;
 }
 

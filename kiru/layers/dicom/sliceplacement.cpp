@@ -14,7 +14,31 @@ constexpr double SamePlace = 1e-3;
 /// Of the median step.
 constexpr double StepTolerance = 0.1;
 
-bool IsEven(const std::vector<size_t>& order, const std::vector<double>& heights)
+/// The place of the last decimal with which all of these were written, at most.
+double GetGrain(std::span<const SlicePlace> slices, float Math::Point::*pCoordinate)
+{
+    for (const double dGrain : {1.0, 0.1, 0.01}) {
+        const auto isMultiple = [&](const SlicePlace& slice) {
+            const double dSteps = slice.ptPosition.*pCoordinate / dGrain;
+            return std::abs(dSteps - std::round(dSteps)) < 0.01;
+        };
+        if (std::ranges::all_of(slices, isMultiple))
+            return dGrain;
+    }
+    return 0;
+}
+
+/// Some scanners write 0.25 mm steps as 0.2 and 0.3. So coarse that a missing slice couldn't be told, the
+/// rounding excuses nothing.
+bool IsEvenButForRounding(const std::vector<double>& steps, double dGrain)
+{
+    const double dMean = std::accumulate(steps.begin(), steps.end(), 0.0) / static_cast<double>(steps.size());
+    return dGrain < dMean / 2 && std::ranges::all_of(steps, [&](double dStep) {
+               return std::abs(dStep - dMean) < dGrain + SamePlace;
+           });
+}
+
+bool IsEven(const std::vector<size_t>& order, const std::vector<double>& heights, double dGrain)
 {
     std::vector<double> steps;
     for (size_t i = 1; i < order.size(); ++i)
@@ -23,8 +47,9 @@ bool IsEven(const std::vector<size_t>& order, const std::vector<double>& heights
         return true;
     std::ranges::sort(steps);
     const double dMedian = steps[(steps.size() - 1) / 2];
-    return dMedian > 0 && steps.front() > dMedian * (1 - StepTolerance) &&
-           steps.back() < dMedian * (1 + StepTolerance);
+    return (dMedian > 0 && steps.front() > dMedian * (1 - StepTolerance) &&
+            steps.back() < dMedian * (1 + StepTolerance)) ||
+           IsEvenButForRounding(steps, dGrain);
 }
 
 } // namespace
@@ -33,9 +58,10 @@ bool OrderSlices(std::span<const SlicePlace> slices, const Math::Vector& vNormal
 {
     if (slices.empty())
         return false;
+    const Math::VectorD normal = GetUnit(Math::VectorD(vNormal));
     std::vector<double> heights;
     for (const SlicePlace& slice : slices)
-        heights.push_back(Math::PointD(slice.ptPosition).Dot(Math::GetUnit(Math::VectorD(vNormal))));
+        heights.push_back(Math::PointD(slice.ptPosition).Dot(normal));
     const auto [dLowest, dHighest] = std::ranges::minmax(heights);
     const bool bByPosition = dHighest - dLowest > SamePlace;
     if (!bByPosition)
@@ -46,14 +72,18 @@ bool OrderSlices(std::span<const SlicePlace> slices, const Math::Vector& vNormal
     std::iota(indices.begin(), indices.end(), size_t{0});
     std::ranges::stable_sort(indices, {}, [&](size_t i) { return heights[i]; });
     order.dDistance = 0;
+    double dGrain = 0;
     if (bByPosition) {
         const auto isCopy = [&](size_t a, size_t b) {
             return heights[a] == heights[b] && slices[a].nNumber == slices[b].nNumber;
         };
         indices.erase(std::unique(indices.begin(), indices.end(), isCopy), indices.end());
         order.dDistance = (dHighest - dLowest) / static_cast<double>(indices.size() - 1);
+        dGrain = std::abs(normal.x) * GetGrain(slices, &Math::Point::x) +
+                 std::abs(normal.y) * GetGrain(slices, &Math::Point::y) +
+                 std::abs(normal.z) * GetGrain(slices, &Math::Point::z);
     }
-    return IsEven(indices, heights);
+    return IsEven(indices, heights, dGrain);
 }
 
 bool StackLayout::SetDirections(const Math::Vector& vRow, const Math::Vector& vColumn)
