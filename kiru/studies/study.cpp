@@ -162,6 +162,7 @@ void Study::SetFileToLoad(const std::wstring& path, Utils::Progress* pProgress)
 {
     wsFileToLoad_ = path;
     wsLoadFailure_.clear();
+    wsLoadRemark_.clear();
     pProgress_ = pProgress;
     loadKind_ = LoadKind::CaseFile;
 }
@@ -172,6 +173,7 @@ void Study::SetMaxillaFileToLoad(const std::wstring& path, const ImportSettings&
     SetFileToLoad(path, pProgress);
     importSettings_ = settings;
     importSettings_.pFailure = &wsLoadFailure_;
+    importSettings_.pRemark = &wsLoadRemark_;
     loadKind_ = LoadKind::Maxilla;
 }
 

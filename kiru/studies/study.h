@@ -121,6 +121,8 @@ public:
 
     /// What is wrong with the file that Load has refused last, in the user's words; may be empty.
     const std::wstring& GetLoadFailure() const { return wsLoadFailure_; }
+    /// What the user should know of the scan that Load has read last; mostly empty.
+    const std::wstring& GetLoadRemark() const { return wsLoadRemark_; }
 
     // study_volume.cpp
     /// Whose CT Load has read last, and how large it is, in the user's words.
@@ -196,6 +198,7 @@ private:
     LoadKind loadKind_ = LoadKind::Nothing;
     std::wstring wsFileToLoad_;
     std::wstring wsLoadFailure_;
+    std::wstring wsLoadRemark_;
     std::wstring wsVolumeReport_;
     bool bOneFile_ = false;
     ImportSettings importSettings_;

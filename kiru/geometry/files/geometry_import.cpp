@@ -8,6 +8,7 @@
 #include "kiru/utils/paths.h"
 
 #include <QCoreApplication>
+#include <QLocale>
 
 #include <algorithm>
 
@@ -22,6 +23,24 @@ uint32_t GetJawColour()
 {
     std::wstring name;
     return Utils::GetColor(name, Utils::WhiteColorIndex);
+}
+
+/// A scan in metres shows as a speck, one in micrometres as nothing at all.
+void CheckJawSize(const GeometryObject& object, const Studies::ImportSettings& settings)
+{
+    constexpr float ShortestJaw = 8;
+    constexpr float LongestJaw = 300;
+    Math::BoundingBox box;
+    object.GetBoundBox(box);
+    const Math::Vector size = box.ptMax - box.ptMin;
+    const float fLength = std::max({size.x, size.y, size.z});
+    if (!settings.pRemark || (fLength >= ShortestJaw && fLength <= LongestJaw))
+        return;
+    *settings.pRemark =
+        QCoreApplication::translate("Importer", "This model is %1 mm long, which can't be the "
+                                                "size of a jaw. Its file may use another unit.")
+            .arg(QLocale().toString(fLength, 'f', fLength < ShortestJaw ? 2 : 0))
+            .toStdWString();
 }
 
 } // namespace
@@ -97,6 +116,7 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
         pObject->imgTexture = {};
         pObject->vecTexCoords = {};
         FinishImport(*pObject, code, GetJawColour());
+        CheckJawSize(*pObject, settings);
     }
     TakeStep(objects, isReplaced);
     return true;

@@ -16,6 +16,8 @@ struct ImportSettings {
     float scale = 1.0f;
     /// Gets the reason why a file is refused, in the user's words. May be null.
     std::wstring* pFailure = nullptr;
+    /// Gets what the user should know of a file that was read. May be null.
+    std::wstring* pRemark = nullptr;
 };
 
 } // namespace Kiru::Studies

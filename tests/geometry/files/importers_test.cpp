@@ -161,6 +161,11 @@ TEST_F(ImportersTest, WhatIsClearIsRead)
          "element face 1\r\nproperty list uchar uchar vertex_indices\r\nend_header\r\n\n\xFF\1\1\2\1\1\1\2" +
              std::string("\3\0\1\2", 4),
          "10 -1 1, 1 2 1, 1 1 2"},
+        {"strips, one begun anew and one with a joint", L".ply",
+         "ply\nformat ascii 1.0\nelement vertex 4\nproperty float x\nproperty float y\nproperty float z\n"
+         "element tristrips 1\nproperty list int int vertex_indices\nend_header\n"
+         "0 0 0\n1 0 0\n0 1 0\n1 1 0\n10 0 1 2 3 -1 2 1 0 0 1",
+         "0 0 0, 1 0 0, 0 1 0, 0 1 0, 1 0 0, 1 1 0, 0 1 0, 1 0 0, 0 0 0"},
         {"the inner transform acts first", L".wrl",
          Vrml2 +
              "Transform { translation 10 0 0 children Transform { rotation 0 0 1 1.5708 scale 2 3 1 children "
@@ -229,6 +234,10 @@ TEST_F(ImportersTest, WhatIsNotClearIsRefusedWithItsPlace)
         {"a negative index", L".ply", TextPly + "3 0 1 -1", "Line 13: A face names a vertex"},
         {"a short line", L".ply", TextPly + "3 0 1\n2", "Line 13: A number"},
         {"no header", L".wrl", VrmlShape, "Line 1: The file is not of the format"},
+        {"only other files", L".wrl", Vrml2 + "Inline { url [ \"jaw.wrl\" ] }", "jaw.wrl: The model"},
+        {"only other files in version 1", L".wrl", Vrml1 + "WWWInline { name \"jaw.wrl\" }",
+         "jaw.wrl: The model"},
+        {"only bodies", L".wrl", Vrml2 + "Shape { geometry Box { size 1 1 1 } }", "only meshes are read"},
         {"cut", L".wrl", Vrml2 + "\n" + VrmlShape.substr(0, VrmlShape.size() - 1),
          "Line 3: The file ends too early"},
         {"faces without points", L".wrl", Vrml1 + "\n" + Vrml1Face, "Line 3: A face names a vertex"},
@@ -238,6 +247,32 @@ TEST_F(ImportersTest, WhatIsNotClearIsRefusedWithItsPlace)
     };
     for (const auto& [what, extension, bytes, expected] : cases)
         EXPECT_THAT(Describe(Read(extension, bytes)), HasSubstr(expected)) << what;
+}
+
+TEST_F(ImportersTest, WhatIsLeftOutBesideAMeshIsTold)
+{
+    std::wstring remark;
+    settings.pRemark = &remark;
+    EXPECT_TRUE(Read(L".wrl", Vrml2 + VrmlShape));
+    EXPECT_EQ(remark, L"");
+    EXPECT_TRUE(Read(L".wrl", Vrml2 + VrmlShape + "Shape { geometry Extrusion { } }"));
+    EXPECT_THAT(remark, HasSubstr(L"extrusions"));
+}
+
+TEST_F(ImportersTest, ASizeThatNoJawHasIsTold)
+{
+    Geometry::Geometry document(nullptr);
+    std::wstring remark;
+    settings.pRemark = &remark;
+    const std::pair<const char*, const wchar_t*> cases[] = {
+        {"0.06", L"This model is 0.06 mm long"}, {"60", L""}, {"60000", L"This model is 60,000 mm long"}};
+    for (const auto& [length, expected] : cases) {
+        remark.clear();
+        const std::string l = length;
+        const std::string jaw = "v 0 0 0\nv " + l + " 0 0\nv 0 " + l + " 0\nf 1 2 3";
+        ASSERT_TRUE(document.LoadMaxilla(Write(L"jaw.obj", jaw), settings, nullptr));
+        EXPECT_EQ(remark.substr(0, std::wcslen(expected)), expected) << length;
+    }
 }
 
 TEST_F(ImportersTest, APolygonWithABayIsNotCoveredOver)

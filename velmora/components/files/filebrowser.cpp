@@ -19,8 +19,9 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
     setWindowFlags(Qt::Widget);
     setOption(QFileDialog::DontUseNativeDialog);
     setFileMode(QFileDialog::ExistingFile);
-    setNameFilters({tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"), tr("CT, DICOM (*.dcm)"),
-                    tr("All files (*)")});
+    // Slices may have any extension, and mostly have none.
+    setNameFilters({tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"),
+                    tr("CT, DICOM (*.dcm)").replace("*.dcm", "*"), tr("All files (*)")});
     setViewMode(QFileDialog::Detail);
     setSizeGripEnabled(false);
     auto* pButtons = findChild<QDialogButtonBox*>();

@@ -40,6 +40,11 @@ QString Describe(Fault fault)
         return QCoreApplication::translate("Importer", "The file holds no triangles.");
     case Fault::NoFaceInReach:
         return QCoreApplication::translate("Importer", "No triangle of the file has usable coordinates.");
+    case Fault::InOtherFile:
+        return QCoreApplication::translate("Importer", "The model, or a part of it, is in this other file.");
+    case Fault::OtherShapes:
+        return QCoreApplication::translate(
+            "Importer", "Boxes, extrusions and the like are left out: only meshes are read.");
     }
     return {};
 }
@@ -58,6 +63,11 @@ FormatError FormatError::AtByte(Fault fault, size_t nByte)
 {
     return FormatError(
         QCoreApplication::translate("Importer", "Byte %1: %2").arg(nByte).arg(Describe(fault)).toStdString());
+}
+
+FormatError FormatError::About(Fault fault, std::string_view name)
+{
+    return FormatError(std::string(name) + ": " + Describe(fault).toStdString());
 }
 
 } // namespace Kiru::Geometry::Importers

@@ -2,6 +2,7 @@
 
 #include <cstddef>
 #include <stdexcept>
+#include <string_view>
 
 namespace Kiru::Geometry::Importers
 {
@@ -21,6 +22,8 @@ enum class Fault {
     TooLarge,
     NoFaces,
     NoFaceInReach,
+    InOtherFile,
+    OtherShapes,
 };
 
 /// Why a file is refused. It is thrown by the readers of the formats and caught by the importer; what() is
@@ -33,6 +36,8 @@ public:
     static FormatError AtLine(Fault fault, size_t nLine);
     /// Counting from 0.
     static FormatError AtByte(Fault fault, size_t nByte);
+    /// Of something that the file names, in UTF-8.
+    static FormatError About(Fault fault, std::string_view name);
 
 private:
     using std::runtime_error::runtime_error;

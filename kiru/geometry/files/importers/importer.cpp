@@ -93,6 +93,16 @@ private:
         PolygonMesh mesh = ReadPolygons();
         if (pHost_)
             pHost_->Increase();
+        if (!mesh.omission.empty()) {
+            Utils::Log("Importer::Import '%s': %s", StringUtils::ToUtf8(path_).c_str(),
+                       mesh.omission.c_str());
+            if (mesh.ends.empty()) {
+                failure_ = mesh.omission;
+                return;
+            }
+            if (settings_.pRemark)
+                *settings_.pRemark = QString::fromStdString(mesh.omission).toStdWString();
+        }
         FillObject(std::move(mesh), GetFolder(), settings_, *pObject_);
     } catch (const FormatError& error) {
         failure_ = error.what();

@@ -330,6 +330,7 @@ private:
     {
         const Element& element = *block.pElement;
         const bool bFaces = element.name == "face" && element.Has({Corners});
+        const bool bStrips = element.name == "tristrips";
         const bool bColours = element.Has({Red, Green, Blue});
         const double full = bColours ? element.GetFullChannel() : 1;
         if (bFaces)
@@ -346,6 +347,8 @@ private:
             for (const Property& property : element.properties) {
                 if (property.role <= Other)
                     values[property.role] = in.Read(property.type);
+                else if (bStrips && property.role == Corners)
+                    ReadStrips(in, property, block.polygons);
                 else
                     ReadList(in, property, bFaces ? property.role : OtherList, block.polygons);
             }
@@ -369,19 +372,58 @@ private:
     }
 
     template <typename Source>
-    void ReadList(Source& in, const Property& property, Role role, PolygonMesh& polygons) const
+    size_t ReadCount(Source& in, const Property& property) const
     {
         const double count = in.Read(property.countType);
         if (!(count >= 0 && count <= static_cast<double>(bytes_.size())))
             in.Refuse(Fault::NumberExpected);
+        return static_cast<size_t>(count);
+    }
+
+    template <typename Source>
+    uint32_t CheckCorner(Source& in, double value) const
+    {
+        if (!(value >= 0 && value < static_cast<double>(pVertices_->nCount)))
+            in.Refuse(Fault::NoSuchVertex);
+        return static_cast<uint32_t>(value);
+    }
+
+    /// Each corner makes a triangle with the two before it, every other one turned round; a negative one
+    /// begins a new strip.
+    template <typename Source>
+    void ReadStrips(Source& in, const Property& property, PolygonMesh& polygons) const
+    {
+        const size_t nCount = ReadCount(in, property);
+        std::array<uint32_t, 2> last{};
+        size_t nInStrip = 0;
+        for (size_t i = 0; i < nCount; ++i) {
+            const double value = in.Read(property.type);
+            if (value < 0) {
+                nInStrip = 0;
+                continue;
+            }
+            const uint32_t nCorner = CheckCorner(in, value);
+            // Strips are joined by triangles without an area.
+            if (nInStrip >= 2 && last[0] != last[1] && nCorner != last[0] && nCorner != last[1]) {
+                const size_t nFirst = nInStrip % 2;
+                polygons.corners.insert(polygons.corners.end(), {last[nFirst], last[1 - nFirst], nCorner});
+                polygons.EndPolygon();
+            }
+            last = {last[1], nCorner};
+            ++nInStrip;
+        }
+    }
+
+    template <typename Source>
+    void ReadList(Source& in, const Property& property, Role role, PolygonMesh& polygons) const
+    {
+        const size_t nCount = ReadCount(in, property);
         if (role == CornerTexCoords)
             polygons.texCoords.resize(polygons.GetFirstCorner(polygons.ends.size()));
-        for (size_t i = 0; i < static_cast<size_t>(count); ++i) {
+        for (size_t i = 0; i < nCount; ++i) {
             const double value = in.Read(property.type);
             if (role == Corners) {
-                if (!(value >= 0 && value < static_cast<double>(pVertices_->nCount)))
-                    in.Refuse(Fault::NoSuchVertex);
-                polygons.corners.push_back(static_cast<uint32_t>(value));
+                polygons.corners.push_back(CheckCorner(in, value));
             } else if (role == CornerTexCoords) {
                 (i % 2 == 0 ? polygons.texCoords.emplace_back()[0] : polygons.texCoords.back()[1]) =
                     static_cast<float>(value);

@@ -55,6 +55,8 @@ struct PolygonMesh {
     /// Empty, or one for each corner.
     std::vector<TexCoord> texCoords;
     std::vector<Texture> textures;
+    /// What the reader had to leave out, in the user's words.
+    std::string omission;
 };
 
 /// From channels between 0 and 1; what is beyond is cut off.

@@ -67,6 +67,14 @@ Matrix GetTransform(const VrmlNode& node)
     return m;
 }
 
+/// Of either version: a surface that isn't written as faces.
+bool IsSolidBody(std::string_view type)
+{
+    constexpr std::string_view Types[] = {"Box",    "Cube",      "Cone",         "Cylinder",
+                                          "Sphere", "Extrusion", "ElevationGrid"};
+    return std::ranges::find(Types, type) != std::end(Types);
+}
+
 /// Normals, colours or texture coordinates, and how the corners come by theirs.
 struct Attribute {
     enum Binding { Overall, PerFace, PerVertex };
@@ -164,6 +172,12 @@ private:
         return children.subspan(static_cast<size_t>(choice[0]), 1);
     }
 
+    void NoteOmission(const FormatError& reason)
+    {
+        if (mesh_.omission.empty())
+            mesh_.omission = reason.what();
+    }
+
     void VisitFirst(const VrmlNode& node, State& state, int nDepth)
     {
         const std::string_view type = node.type;
@@ -203,6 +217,10 @@ private:
             state.colours.indices = node.GetNumbers("materialIndex");
             state.texCoords.indices = node.GetNumbers("textureCoordIndex");
             AddFaces(node, state);
+        } else if (type == "WWWInline") {
+            NoteOmission(FormatError::About(Fault::InOtherFile, node.GetWord("name")));
+        } else if (IsSolidBody(type)) {
+            NoteOmission(FormatError(Fault::OtherShapes));
         }
     }
 
@@ -214,7 +232,11 @@ private:
             if (field == "children" || field == "choice" || field == "level")
                 VisitSecond(*pChild, matrix, nDepth + 1);
         }
+        if (node.type == "Inline")
+            NoteOmission(FormatError::About(Fault::InOtherFile, node.GetWord("url")));
         const VrmlNode& faces = node.GetChild("geometry");
+        if (IsSolidBody(faces.type))
+            NoteOmission(FormatError(Fault::OtherShapes));
         if (node.type != "Shape" || faces.type != "IndexedFaceSet")
             return;
         const VrmlNode& appearance = node.GetChild("appearance");
