@@ -8,6 +8,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/screentext.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/stringutils.h"
 
 #include <algorithm>
 #include <optional>
@@ -288,7 +289,7 @@ void CaseAligners::OGLDraw(const Geometry::JawMotionTransform&)
     for (const auto& [teeth, nContact] : stripping.mapContacts) {
         const ToothStripping::Contact& contact = stripping.vContacts[nContact];
         if (AreShown(document_, teeth))
-            OpenGL::DrawTextLabel(contact.ptPosition, QString::number(contact.fGap, 'f', 2).toStdWString(),
+            OpenGL::DrawTextLabel(contact.ptPosition, StringUtils::NumberToWString(contact.fGap, 2),
                                   contact.fGap > 0 ? Apart : Overlapping, &document_);
     }
 }

@@ -2,6 +2,7 @@
 
 #include "kiru/aligners/casealigners.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/utils/stringutils.h"
 
 namespace Kiru::Aligners
 {
@@ -39,7 +40,8 @@ void DrawStrippingLabels(Geometry::Geometry& document)
         outwards.Normalize();
         const auto draw = [&](double fAmount, float fWay, uint32_t nColour) {
             const Math::Point place = contact + outwards * fWay;
-            OpenGL::DrawSegmentLabel(place, place, QString::number(fAmount, 'f', 1).toStdWString(), nColour,
+            OpenGL::DrawSegmentLabel(place, place,
+                                     StringUtils::NumberToWString(static_cast<float>(fAmount), 1), nColour,
                                      &document, 12, 0);
         };
         // The jaw with fewer stages stays at its last.

@@ -44,7 +44,7 @@ void PaintRuler(QPainter& painter, const QRectF& view, double fPixelsPerMillimet
     // "10 mm" also where texts run from right to left.
     painter.setLayoutDirection(Qt::LeftToRight);
     const QRectF above(begin - QPointF(40, 30), end + QPointF(40, -12));
-    painter.drawText(above, Qt::AlignHCenter | Qt::AlignBottom, QStringLiteral("%1 mm").arg(length));
+    painter.drawText(above, Qt::AlignHCenter | Qt::AlignBottom, QStringLiteral("%L1 mm").arg(length));
 }
 
 void PaintAxes(QPainter& painter, const QRectF& view, const Math::Matrix& rotation)

@@ -95,7 +95,7 @@ void CaseImplants::AppendSelectionLabel(std::wstring& label) const
         return;
     if (!label.empty())
         label += L", " + QCoreApplication::translate("QLabel", "implant").toStdWString() + L": ";
-    label += pImplant->parameters.strName + QStringLiteral(" (%1 %4 %2 %4 %3)")
+    label += pImplant->parameters.strName + QStringLiteral(" (%L1 %4 %L2 %4 %L3)")
                                                 .arg(2 * pImplant->GetBodyTopRadius(), 0, 'f', 2)
                                                 .arg(pImplant->GetBodyLength(false), 0, 'f', 2)
                                                 .arg(2 * pImplant->GetBodyBottomRadius(), 0, 'f', 2)

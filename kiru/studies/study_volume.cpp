@@ -13,6 +13,7 @@
 #include "kiru/utils/stringutils.h"
 
 #include <GL/gl.h>
+#include <QLocale>
 #include <QStringList>
 
 #include <algorithm>
@@ -45,9 +46,8 @@ std::wstring Describe(const Layers::LayerContainer& volume,
         QCoreApplication::translate("Study", "Date: %1").arg(show(volume.sStudyDate)),
         QCoreApplication::translate("Study", "Size: %1 × %2 × %3 voxels").arg(x).arg(y).arg(z),
         QCoreApplication::translate("Study", "Voxel: %1 × %2 × %3 mm")
-            .arg(vVoxel.x, 0, 'g', 3)
-            .arg(vVoxel.y, 0, 'g', 3)
-            .arg(vVoxel.z, 0, 'g', 3),
+            .arg(QLocale().toString(vVoxel.x, 'g', 3), QLocale().toString(vVoxel.y, 'g', 3),
+                 QLocale().toString(vVoxel.z, 'g', 3)),
         QCoreApplication::translate("Study", "Files passed over: %1").arg(outcome.nFilesPassedOver)};
     if (outcome.bOrderGuessed)
         lines << QString()

@@ -14,6 +14,7 @@
 #include "kiru/wafer/wafer.h"
 
 #include <QCoreApplication>
+#include <QLocale>
 #include <QStringList>
 
 #include <algorithm>
@@ -276,8 +277,7 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
     const Tabs::WaferParameters wanted = *Tabs::GetWaferParameters();
     if (!(wanted.fThickness >= LeastThickness && wanted.fThickness <= GreatestThickness))
         return fail(Texts::tr("The jig height must lie between %1 and %2 mm.")
-                        .arg(LeastThickness)
-                        .arg(GreatestThickness));
+                        .arg(QLocale().toString(LeastThickness), QLocale().toString(GreatestThickness)));
     if (!wanted.bMaxilla && !wanted.bMandible)
         return fail(Texts::tr("No jaw is chosen."));
     if (!document_.HasWaferPoints())

@@ -34,5 +34,25 @@ TEST(DoubleSpinBox, ReportsTheUsersChangesAndAsksForOneUndoStepAVisit)
     EXPECT_EQ(reports, Reports({{12, true}, {13, false}, {12, true}}));
 }
 
+TEST(NumberBox, PointAndCommaAreBothTheDecimalSeparator)
+{
+    const QLocale locales[] = {QLocale(QLocale::English), QLocale(QLocale::Polish), QLocale(QLocale::German),
+                               QLocale(QLocale::French), QLocale(QLocale::Arabic, QLocale::Egypt)};
+    const std::pair<const char*, double> cases[] = {{"0.3", 0.3},   {"0,3", 0.3},    {",5", 0.5},
+                                                    {"-1.5", -1.5}, {"1.250", 1.25}, {"1,250", 1.25}};
+    for (const QLocale& locale : locales) {
+        NumberBox box;
+        box.setRange(-5000, 5000);
+        box.setLocale(locale);
+        for (const auto& [text, fValue] : cases) {
+            box.selectAll();
+            QTest::keyClicks(&box, text);
+            QTest::keyClick(&box, Qt::Key_Return);
+            EXPECT_EQ(box.value(), fValue) << text << ' ' << locale.name().toStdString();
+            EXPECT_EQ(box.text(), locale.toString(fValue, 'f', 2));
+        }
+    }
+}
+
 } // namespace
 } // namespace Kiru::Components

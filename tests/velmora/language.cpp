@@ -39,6 +39,7 @@ LanguageScope::~LanguageScope()
     QCoreApplication::removeTranslator(pSettings->pAppTranslator.get());
     QCoreApplication::removeTranslator(pSettings->pQtTranslator.get());
     pSettings->Language = nBefore_;
+    QLocale::setDefault(localeBefore_);
     const std::lock_guard lock(translatedLock);
     translated.clear();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QLocale>
 #include <QTranslator>
 
 namespace Kiru::Fixtures
@@ -21,6 +22,7 @@ public:
 
 private:
     const uint32_t nBefore_;
+    QLocale localeBefore_;
 };
 
 } // namespace Kiru::Fixtures

@@ -1,6 +1,7 @@
 #include "velmora/tabs/tooltab.h"
 
 #include "kiru/components/controls/createicon.h"
+#include "kiru/components/controls/numberbox.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjob.h"
@@ -16,7 +17,6 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
-#include <QDoubleSpinBox>
 #include <QGroupBox>
 #include <QLabel>
 #include <QLineEdit>
@@ -255,7 +255,7 @@ QPushButton* ToolTab::CreateMainButton(const QString& text, const QString& hint,
 QDoubleSpinBox* ToolTab::CreateSpinBox(double fMinimum, double fMaximum, double fValue, double fStep,
                                        const QString& hint)
 {
-    auto* pBox = new QDoubleSpinBox(this);
+    auto* pBox = new Components::NumberBox(this);
     pBox->setRange(fMinimum, fMaximum);
     pBox->setSingleStep(fStep);
     pBox->setValue(fValue);

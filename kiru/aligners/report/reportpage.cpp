@@ -6,6 +6,7 @@
 
 #include <QDate>
 #include <QImage>
+#include <QLocale>
 #include <QPainter>
 
 #include <algorithm>
@@ -198,7 +199,7 @@ private:
             painter_.drawText(box,
                               (nContact < nColumn ? Qt::AlignLeft : Qt::AlignRight) | Qt::AlignVCenter |
                                   Qt::TextDontClip,
-                              QString::number(fAmount / 2, 'f', 2));
+                              QLocale().toString(fAmount / 2, 'f', 2));
         }
         SetFont(nPixels);
         painter_.drawText(box, Qt::AlignCenter | Qt::TextDontClip, "+");

@@ -24,17 +24,21 @@ QString GetAttribute(const char* name, QString value)
     return QString(" %1=\"%2\"").arg(name, value.toHtmlEscaped());
 }
 
+/// With the separator of the language, and plain digits whatever the language.
+QString ToText(float fValue)
+{
+    return QString::number(fValue, 'f', 2).replace('.', QLocale().decimalPoint());
+}
+
 QString GetLine(uint32_t nSlot, const Brackets::ToothBracket& bracket)
 {
-    const QLocale locale;
     return "\t<Bracket" + GetAttribute("Tooth", QString::number(GetFdiNumber(nSlot))) +
            GetAttribute("CatalogNumber", bracket.GetCatalogNumberText()) +
            GetAttribute("AdditionalInfo", QString::fromUtf8(bracket.GetCatalogNumberAdditionalInfo())) +
            GetAttribute("LibraryName", bracket.GetLibraryName()) +
            GetAttribute("TorkName", bracket.GetTorkName()) +
-           GetAttribute("Angulation", locale.toString(bracket.data.GetAngulation(), 'f', 2)) +
-           GetAttribute("DistanseToEdge", locale.toString(bracket.section.fEdgeDistance, 'f', 2)) +
-           "></Bracket>\n";
+           GetAttribute("Angulation", ToText(bracket.data.GetAngulation())) +
+           GetAttribute("DistanseToEdge", ToText(bracket.section.fEdgeDistance)) + "></Bracket>\n";
 }
 
 } // namespace

@@ -33,7 +33,7 @@ void MarkStripping(QTableWidgetItem& item, const GeometryObject& tooth, int nSta
         if ((teeth.first == code) == (teeth.second == code) || fReduction <= FLT_EPSILON)
             continue;
         const uint32_t other = teeth.first == code ? teeth.second : teeth.first;
-        item.setToolTip(item.toolTip() + QString("\nIPR %1: %2 mm").arg(other >> 8 & 0xFF).arg(fReduction));
+        item.setToolTip(item.toolTip() + QString("\nIPR %1: %L2 mm").arg(other >> 8 & 0xFF).arg(fReduction));
         fLargest = std::max(fLargest, fReduction);
     }
     if (fLargest == 0)

@@ -129,7 +129,7 @@ QTableWidgetItem& MyTableWidget::SetCell(int nRow, int nColumn, const StageCell&
     pItem->setBackground(Aligners::GetLoadColour(cell.fLoad));
     pItem->setForeground(Qt::black);
     if (cell.fLoad > 0)
-        pItem->setToolTip(QString("%1 mm\n%2 ").arg(cell.fMovement).arg(cell.fRotation) + QChar(0xB0));
+        pItem->setToolTip(QString("%L1 mm\n%L2 ").arg(cell.fMovement).arg(cell.fRotation) + QChar(0xB0));
     setItem(nRow, nColumn, pItem);
     return *pItem;
 }

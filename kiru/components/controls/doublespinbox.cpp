@@ -17,7 +17,7 @@ bool IsStepKey(int nKey)
 
 } // namespace
 
-DoubleSpinBox::DoubleSpinBox(QWidget* pParent) : QDoubleSpinBox(pParent)
+DoubleSpinBox::DoubleSpinBox(QWidget* pParent) : NumberBox(pParent)
 {
     connect(this, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &DoubleSpinBox::valueChangedSlot);
     connect(this, &QDoubleSpinBox::editingFinished, this, &DoubleSpinBox::editingFinishedSlot);
@@ -55,7 +55,7 @@ bool DoubleSpinBox::eventFilter(QObject* pWatched, QEvent* pEvent)
     default:
         bDoubleClick_ = false;
     }
-    return QDoubleSpinBox::eventFilter(pWatched, pEvent);
+    return NumberBox::eventFilter(pWatched, pEvent);
 }
 
 void DoubleSpinBox::focusInEvent(QFocusEvent* pEvent)
@@ -63,7 +63,7 @@ void DoubleSpinBox::focusInEvent(QFocusEvent* pEvent)
     bAddHistory_ = true;
     fLastValue_ = value();
     selectAll();
-    QDoubleSpinBox::focusInEvent(pEvent);
+    NumberBox::focusInEvent(pEvent);
     emit FocusIn();
 }
 

@@ -1,12 +1,12 @@
 #pragma once
 
-#include <QDoubleSpinBox>
+#include "kiru/components/controls/numberbox.h"
 
 namespace Kiru::Components
 {
 
 /// Reports only what the user changes: each step of the arrows, and a typed number when it is complete.
-class DoubleSpinBox : public QDoubleSpinBox
+class DoubleSpinBox : public NumberBox
 {
     Q_OBJECT
 

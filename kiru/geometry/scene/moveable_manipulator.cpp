@@ -7,6 +7,7 @@
 
 #include <GL/gl.h>
 #include <QCoreApplication>
+#include <QLocale>
 
 #include <cmath>
 
@@ -116,7 +117,8 @@ void DrawCone(const Math::Point& centre, const Math::Vector& axis, const Math::V
 
 std::wstring Format(const char* format, double a, double b = 0, double c = 0)
 {
-    return QString::asprintf(format, a, b, c).toStdWString();
+    // Those of printf are always points.
+    return QString::asprintf(format, a, b, c).replace('.', QLocale().decimalPoint()).toStdWString();
 }
 
 /// The shorter way from one angle to another.
