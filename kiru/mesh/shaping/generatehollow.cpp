@@ -2,13 +2,14 @@
 
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/marchingcubestable.h"
+#include "kiru/mesh/surfacedistance.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
-#include <atomic>
 #include <cmath>
+#include <unordered_map>
 
 namespace Kiru::Mesh
 {
@@ -16,245 +17,142 @@ namespace Kiru::Mesh
 namespace
 {
 
-/// 128 MB: a cube of one metre.
-constexpr double MaximumGridPoints = 1 << 30;
+/// In millimetres.
+constexpr float Spacing = 0.75f;
+/// The surface between the points of the grid may come this much nearer to the outside than they tell.
+constexpr float Reserve = 0.2f;
+/// 256 MB: a cube of 40 cm.
+constexpr double MaximumGridPoints = 1 << 26;
 /// No jaw has room for a cavity behind such a wall.
 constexpr float MaximumThickness = 20;
+/// In cubic millimetres. A smaller cavity is no saving, and no drain would find it.
+constexpr float SmallestCavity = 250;
 
-/// On and off points, one millimetre apart. Those along z share the words of a row, so that most steps work
-/// on 64 of them at once.
-class VoxelGrid
+/// How far the points of a regular grid are from a surface, exactly at the places where the distance passes
+/// the thickness of the wall. Elsewhere it only lies on the right side of it.
+class DistanceGrid
 {
 public:
-    VoxelGrid(const Point& origin, int nx, int ny, int nz)
-        : ptOrigin(origin), nX(nx), nY(ny), nZ(nz), nRowWords((nz + 63) / 64),
-          vecWords(static_cast<size_t>(nx) * ny * nRowWords)
+    DistanceGrid(const Mesh& mesh, float fThickness, const Point& origin, const std::array<int, 3>& blocks)
+        : fWall(fThickness), ptOrigin(origin), nX(blocks[0] * BlockSize), nY(blocks[1] * BlockSize),
+          nZ(blocks[2] * BlockSize), vecDistances(static_cast<size_t>(nX) * nY * nZ)
     {
+        const SurfaceDistance surface(mesh);
+        Utils::ForBlocks(static_cast<size_t>(blocks[0]) * blocks[1] * blocks[2], 1, [&](size_t i, size_t) {
+            const int block = static_cast<int>(i);
+            Measure(surface, block / (blocks[1] * blocks[2]) * BlockSize,
+                    block / blocks[2] % blocks[1] * BlockSize, block % blocks[2] * BlockSize, BlockSize, -1);
+        });
     }
 
-    uint64_t* GetRow(int x, int y) { return vecWords.data() + (static_cast<size_t>(x) * nY + y) * nRowWords; }
-    const uint64_t* GetRow(int x, int y) const { return const_cast<VoxelGrid*>(this)->GetRow(x, y); }
-    bool IsOn(int x, int y, int z) const { return GetRow(x, y)[z / 64] >> (z % 64) & 1; }
-    void SetOn(int x, int y, int z) { GetRow(x, y)[z / 64] |= uint64_t(1) << (z % 64); }
+    size_t GetNumber(int x, int y, int z) const { return (static_cast<size_t>(x) * nY + y) * nZ + z; }
+    float GetDistance(size_t nPoint) const { return vecDistances[nPoint]; }
+    Point GetPlace(int x, int y, int z) const
+    {
+        return ptOrigin +
+               Vector(static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)) * Spacing;
+    }
 
-    Point ptOrigin;
-    int nX;
-    int nY;
-    int nZ;
-    int nRowWords;
+    static constexpr int BlockSize = 8;
+    const float fWall;
+    const Point ptOrigin;
+    const int nX;
+    const int nY;
+    const int nZ;
 
 private:
-    std::vector<uint64_t> vecWords;
+    /// A cube of points at once, where its middle is far enough from the wall's inner side.
+    void Measure(const SurfaceDistance& surface, int x, int y, int z, int nSize, int nHint)
+    {
+        const float half = static_cast<float>(nSize - 1) / 2 * Spacing;
+        const float reach = half * std::sqrt(3.0f) + 1.01f * Spacing;
+        const auto [distance, face] =
+            surface.Find(GetPlace(x, y, z) + Vector(half, half, half), fWall + 1.01f * reach, nHint);
+        if (nSize == 1) {
+            vecDistances[GetNumber(x, y, z)] = distance;
+        } else if (std::abs(distance - fWall) >= reach) {
+            for (int i = 0; i < nSize * nSize; ++i)
+                std::fill_n(&vecDistances[GetNumber(x + i / nSize, y + i % nSize, z)], nSize, distance);
+        } else {
+            const int part = nSize / 2;
+            for (int k = 0; k < 8; ++k)
+                Measure(surface, x + (k & 1) * part, y + (k >> 1 & 1) * part, z + (k >> 2) * part, part,
+                        face);
+        }
+    }
+
+    std::vector<float> vecDistances;
 };
 
-/// A triangle seen as lines from one corner to the points of the opposite side. The side across from the
-/// corner is never the shortest one, which keeps the lines well spread on slivers.
-struct Fan {
-    Point ptApex;
-    Point ptStart;
-    Point ptEnd;
-    /// 0 for a triangle without size, or with a corner that isn't finite.
-    float fBase;
-};
-
-Fan GetFan(const Mesh& mesh, int f)
+/// The points of the grid that lie in a cavity. Those beyond the wall that hang together with the corner of
+/// the grid are outside.
+std::vector<uint8_t> FindCavities(const DistanceGrid& grid)
 {
-    const std::array<int, 3>& corners = mesh.GetFace(f).nVertices;
-    const Point& u = mesh.GetVertex(corners[0]).ptPosition;
-    const Point& v = mesh.GetVertex(corners[1]).ptPosition;
-    const Point& w = mesh.GetVertex(corners[2]).ptPosition;
-    const float uv = u.Distance(v);
-    const float vw = v.Distance(w);
-    const float wu = w.Distance(u);
-    if (!std::isfinite(uv + vw + wu))
-        return {u, v, w, 0};
-    if (vw > uv && wu > uv)
-        return {u, v, w, vw};
-    if (uv > vw && wu > vw)
-        return {v, u, w, wu};
-    return {w, v, u, uv};
-}
+    constexpr uint8_t Wall = 0, Cavity = 1, Unseen = 2;
+    const size_t count = static_cast<size_t>(grid.nX) * grid.nY * grid.nZ;
+    std::vector<uint8_t> states(count);
+    for (size_t i = 0; i < count; ++i)
+        states[i] = grid.GetDistance(i) > grid.fWall ? Unseen : Wall;
 
-/// Calls visit with points at most half a thickness apart all over the triangle.
-template <typename Visitor>
-void SampleFan(const Fan& fan, float fThickness, const Visitor& visit)
-{
-    visit(fan.ptApex);
-    const int lines = static_cast<int>(std::ceil(2 * fan.fBase / fThickness));
-    for (int i = 0; lines > 0 && i <= lines; ++i) {
-        const float s = static_cast<float>(i) / lines;
-        const Point foot = fan.ptStart * (1 - s) + fan.ptEnd * s;
-        const int steps = static_cast<int>(std::ceil(2 * foot.Distance(fan.ptApex) / fThickness));
-        for (int j = 1; j <= steps; ++j) {
-            const float r = static_cast<float>(j) / steps;
-            visit(fan.ptApex * (1 - r) + foot * r);
-        }
-    }
-}
-
-/// The grid points nearest to the samples of the surface: rounding down would make the wall thinner on one
-/// side, and pierce one of a millimetre.
-void MarkSurface(const Mesh& mesh, float fThickness, VoxelGrid& grid)
-{
-    // A thinner wall is one point thick all the same.
-    const float thickness = std::max(fThickness, 0.5f);
-    const auto mark = [&grid](const Point& p) {
-        const Point at = p - grid.ptOrigin + Point(0.5f, 0.5f, 0.5f);
-        // Also false for what is not a number.
-        if (!(at.x >= 0 && at.y >= 0 && at.z >= 0 && at.x < grid.nX && at.y < grid.nY && at.z < grid.nZ))
-            return;
-        const int z = static_cast<int>(at.z);
-        std::atomic_ref word(grid.GetRow(static_cast<int>(at.x), static_cast<int>(at.y))[z / 64]);
-        const uint64_t bit = uint64_t(1) << (z % 64);
-        // Most samples fall on points that are on already.
-        if (!(word.load(std::memory_order_relaxed) & bit))
-            word.fetch_or(bit, std::memory_order_relaxed);
-    };
-    Utils::ForBlocks(static_cast<size_t>(mesh.GetFaceCount()), 2048, [&](size_t begin, size_t end) {
-        for (auto f = static_cast<int>(begin); f < static_cast<int>(end); ++f) {
-            if (mesh.IsFaceValid(f))
-                SampleFan(GetFan(mesh, f), thickness, mark);
-        }
-    });
-}
-
-/// target |= source, each bit spread over the reach points before and after it.
-void SpreadRow(const uint64_t* source, uint64_t* target, int nWords, int nReach)
-{
-    for (int w = 0; w < nWords; ++w) {
-        const uint64_t before = w > 0 ? source[w - 1] : 0;
-        const uint64_t after = w + 1 < nWords ? source[w + 1] : 0;
-        uint64_t spread = source[w];
-        for (int d = 1; d <= nReach; ++d)
-            spread |= source[w] << d | before >> (64 - d) | source[w] >> d | after << (64 - d);
-        target[w] |= spread;
-    }
-}
-
-/// Switches on every point that is nearer than the thickness to one of the surface.
-VoxelGrid GetShell(const VoxelGrid& surface, float fThickness)
-{
-    VoxelGrid shell(surface.ptOrigin, surface.nX, surface.nY, surface.nZ);
-    struct Offset {
-        int nX;
-        int nY;
-        int nReach;
-    };
-    std::vector<Offset> offsets;
-    const int r = static_cast<int>(std::ceil(fThickness));
-    for (int dx = -r; dx <= r; ++dx) {
-        for (int dy = -r; dy <= r; ++dy) {
-            int reach = -1;
-            while (static_cast<float>(std::hypot(dx, dy, reach + 1)) < fThickness)
-                ++reach;
-            if (reach >= 0)
-                offsets.push_back({dx, dy, reach});
-        }
-    }
-    for (int x = 0; x < shell.nX; ++x) {
-        for (int y = 0; y < shell.nY; ++y) {
-            for (const auto& [dx, dy, reach] : offsets) {
-                if (x + dx >= 0 && x + dx < shell.nX && y + dy >= 0 && y + dy < shell.nY)
-                    SpreadRow(surface.GetRow(x + dx, y + dy), shell.GetRow(x, y), shell.nRowWords, reach);
-            }
-        }
-    }
-    return shell;
-}
-
-/// The points of a word of a row that lie between two that are on and are off, or are on with less than two
-/// on beside them.
-uint64_t GetDefects(const VoxelGrid& grid, int x, int y, int w)
-{
-    const uint64_t* row = grid.GetRow(x, y);
-    const uint64_t below = row[w] << 1 | (w > 0 ? row[w - 1] >> 63 : 0);
-    const uint64_t above = row[w] >> 1 | (w + 1 < grid.nRowWords ? row[w + 1] << 63 : 0);
-    const std::array<std::array<uint64_t, 2>, 3> pairs{{{grid.GetRow(x - 1, y)[w], grid.GetRow(x + 1, y)[w]},
-                                                        {grid.GetRow(x, y - 1)[w], grid.GetRow(x, y + 1)[w]},
-                                                        {below, above}}};
-    uint64_t between = 0;
-    uint64_t one = 0;
-    uint64_t two = 0;
-    for (const auto& [a, b] : pairs) {
-        between |= a & b;
-        two |= (one & (a | b)) | (a & b);
-        one |= a | b;
-    }
-    uint64_t inside = ~uint64_t(0);
-    if (w == 0)
-        inside &= ~uint64_t(1);
-    if (grid.nZ - 1 < (w + 1) * 64)
-        inside &= (uint64_t(1) << ((grid.nZ - 1) % 64)) - 1;
-    return inside & ((between & ~row[w]) | (row[w] & ~two));
-}
-
-/// Closes pores and removes loose points, always the first defect of a slab until it has none.
-void RepairShell(VoxelGrid& grid)
-{
-    for (int x = 1; x < grid.nX - 1; ++x) {
-        for (int y = 1; y < grid.nY - 1;) {
-            uint64_t defects = 0;
-            int w = 0;
-            while (w < grid.nRowWords && (defects = GetDefects(grid, x, y, w)) == 0)
-                ++w;
-            if (defects == 0) {
-                ++y;
-                continue;
-            }
-            grid.GetRow(x, y)[w] ^= defects & -defects;
-            // What lies further back has not changed its neighbours.
-            y = std::max(1, y - 1);
-        }
-    }
-}
-
-/// Switches on all off points that hang together with the first one, which leaves the cavity.
-void FillOutside(VoxelGrid& grid)
-{
-    std::vector<std::array<int, 3>> pending{{0, 0, 0}};
-    while (!pending.empty()) {
-        const auto [x, y, z] = pending.back();
-        pending.pop_back();
-        if (grid.IsOn(x, y, z))
+    // A layer of the grid's border may take part as neighbours: they are outside anyway.
+    const auto row = static_cast<ptrdiff_t>(grid.nZ), slab = row * grid.nY;
+    std::vector<size_t> part;
+    for (size_t first = 0; first < count; ++first) {
+        if (states[first] != Unseen)
             continue;
-        int first = z;
-        int last = z;
-        while (first > 0 && !grid.IsOn(x, y, first - 1))
-            --first;
-        while (last < grid.nZ - 1 && !grid.IsOn(x, y, last + 1))
-            ++last;
-        for (int i = first; i <= last; ++i)
-            grid.SetOn(x, y, i);
-        for (const auto& [nx, ny] : {std::pair(x - 1, y), {x + 1, y}, {x, y - 1}, {x, y + 1}}) {
-            if (nx < 0 || nx >= grid.nX || ny < 0 || ny >= grid.nY)
-                continue;
-            for (int i = first; i <= last; ++i) {
-                // One for each run.
-                if (!grid.IsOn(nx, ny, i) && (i == first || grid.IsOn(nx, ny, i - 1)))
-                    pending.push_back({nx, ny, i});
+        part.assign(1, first);
+        states[first] = Cavity;
+        for (size_t i = 0; i < part.size(); ++i) {
+            for (const ptrdiff_t step : {ptrdiff_t(1), ptrdiff_t(-1), row, -row, slab, -slab}) {
+                const size_t next = part[i] + static_cast<size_t>(step);
+                if (next < count && states[next] == Unseen) {
+                    states[next] = Cavity;
+                    part.push_back(next);
+                }
             }
         }
+        if (first == 0 || static_cast<float>(part.size()) * Spacing * Spacing * Spacing < SmallestCavity) {
+            for (const size_t i : part)
+                states[i] = Wall;
+        }
     }
+    return states;
 }
 
-/// Adds the boundary of the points that are off, looking away from them.
-void AddCavity(Mesh& mesh, const VoxelGrid& grid)
+/// Adds the boundary of the cavities, looking away from them.
+void AddCavities(Mesh& mesh, const DistanceGrid& grid, const std::vector<uint8_t>& cavities)
 {
     const std::unique_ptr<MarchingCubesTable> table = CreateMarchingCubesTable();
-    const Point& o = grid.ptOrigin;
+    // By the edge of the grid that they lie on.
+    std::unordered_map<size_t, int> vertices;
+    const auto getVertex = [&](int x, int y, int z, int edge) {
+        const std::array<float, 3>& middle = table->vecEdgePoints[edge];
+        const int axis = middle[0] == 0.5f ? 0 : middle[1] == 0.5f ? 1 : 2;
+        x += middle[0] == 1;
+        y += middle[1] == 1;
+        z += middle[2] == 1;
+        const size_t from = grid.GetNumber(x, y, z);
+        const size_t to = grid.GetNumber(x + (axis == 0), y + (axis == 1), z + (axis == 2));
+        const auto [vertex, bNew] = vertices.try_emplace(3 * from + axis, -1);
+        if (bNew) {
+            // Not at its ends, where it would meet the vertices of other edges.
+            const float a = grid.GetDistance(from), b = grid.GetDistance(to);
+            const float part = std::clamp((grid.fWall - a) / (b - a), 0.05f, 0.95f) * Spacing;
+            Point place = grid.GetPlace(x, y, z);
+            (axis == 0 ? place.x : axis == 1 ? place.y : place.z) += part;
+            vertex->second = mesh.AddVertex(place);
+        }
+        return vertex->second;
+    };
     for (int x = 0; x < grid.nX - 1; ++x) {
         for (int y = 0; y < grid.nY - 1; ++y) {
             for (int z = 0; z < grid.nZ - 1; ++z) {
                 int cell = 0;
                 for (int k = 0; k < 8; ++k)
-                    cell |= grid.IsOn(x + (k & 1), y + (k >> 1 & 1), z + (k >> 2)) << k;
-                // Each bound is computed as the neighbour computes it: a last digit would tear the surface.
-                for (const CellTriangle& t : GetCellTriangles(*table, cell, x + o.x, y + o.y, z + o.z,
-                                                              x + 1 + o.x, y + 1 + o.y, z + 1 + o.z)) {
-                    const int a = mesh.AddVertex(t[0], t[1], t[2]);
-                    const int b = mesh.AddVertex(t[3], t[4], t[5]);
-                    const int c = mesh.AddVertex(t[6], t[7], t[8]);
-                    const int f = mesh.AddFace(a, c, b, true);
+                    cell |= !cavities[grid.GetNumber(x + (k & 1), y + (k >> 1 & 1), z + (k >> 2))] << k;
+                for (const std::array<int, 3>& t : table->vecCaseTriangles[cell]) {
+                    const int f = mesh.AddFace(getVertex(x, y, z, t[0]), getVertex(x, y, z, t[2]),
+                                               getVertex(x, y, z, t[1]), true);
                     if (f >= 0)
                         mesh.GetFace(f).bSelected = 1;
                 }
@@ -284,22 +182,25 @@ bool GenerateHollow(Mesh& mesh, float fThickness)
         Utils::Log("GenerateHollow: no faces");
         return false;
     }
-    // Room for the shell and a free layer around it, through which the outside hangs together.
-    const float room = std::max(5.0f, std::ceil(fThickness) + 1);
+    const float wall = fThickness + Reserve;
+    // With a free layer around, through which the outside hangs together.
+    const float room = wall + 2 * Spacing;
     const auto [low, high] = GetMeshBounds(mesh);
-    const Math::PointD size = Math::PointD(high) - Math::PointD(low) + Math::PointD(2, 2, 2) * room;
-    if (!(size.x * size.y * size.z <= MaximumGridPoints)) {
-        Utils::Log("GenerateHollow: the model is too large: %g x %g x %g mm", size.x, size.y, size.z);
-        return false;
+    std::array<int, 3> blocks{};
+    double points = 1;
+    for (int i = 0; i < 3; ++i) {
+        const double size = std::array{high.x - low.x, high.y - low.y, high.z - low.z}[i];
+        const double count = std::ceil((size + 2 * room) / Spacing / DistanceGrid::BlockSize);
+        points *= count * DistanceGrid::BlockSize;
+        if (!(points <= MaximumGridPoints)) {
+            Utils::Log("GenerateHollow: the model is too large");
+            return false;
+        }
+        blocks[i] = static_cast<int>(count);
     }
-    VoxelGrid grid(low - Point(room, room, room), static_cast<int>(std::ceil(size.x)),
-                   static_cast<int>(std::ceil(size.y)), static_cast<int>(std::ceil(size.z)));
+    const DistanceGrid grid(mesh, wall, low - Point(room, room, room), blocks);
     qCDebug(Utils::Trace) << grid.nX << grid.nY << grid.nZ;
-    MarkSurface(mesh, fThickness, grid);
-    grid = GetShell(grid, fThickness);
-    RepairShell(grid);
-    FillOutside(grid);
-    AddCavity(mesh, grid);
+    AddCavities(mesh, grid, FindCavities(grid));
     CloseTriangularHoles(mesh);
     return true;
 }

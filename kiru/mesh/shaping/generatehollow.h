@@ -5,9 +5,9 @@
 namespace Kiru::Mesh
 {
 
-/// Hollows a closed model for printing: adds an inner surface about fThickness inside the outer one, its
-/// faces marked as selected, and closes holes of three edges. The inner surface follows a grid of one
-/// millimetre, and where the model is too narrow for two walls, as below a crown, it comes in several parts.
+/// Hollows a closed model for printing: adds an inner surface at least fThickness inside the outer one and
+/// less than a millimetre more, its faces marked as selected, and closes holes of three edges. Where the
+/// model is too narrow for two walls, as below a crown, it comes in several parts; small ones are left out.
 /// An open surface encloses nothing and gets none. Normals are left to the caller. False, with the reason in
 /// the log and the mesh as it was, for a thickness that isn't positive, a mesh without faces or a model too
 /// large for the grid.

@@ -1,4 +1,5 @@
 #include "kiru/mesh/shaping/generatehollow.h"
+#include "kiru/mesh/surfacedistance.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <gtest/gtest.h>
@@ -25,10 +26,34 @@ TEST(GenerateHollow, LeavesAWallOfTheThickness)
             EXPECT_EQ(facts.nParts, 2);
             for (int v = outerVertices; v < mesh.GetVertexCount(); ++v) {
                 const float wall = radius - mesh.GetVertexPosition(v).Distance(centre);
-                ASSERT_NEAR(wall, thickness, 1) << thickness;
+                ASSERT_GE(wall, thickness);
+                ASSERT_LE(wall, thickness + 1);
             }
             for (int f = 0; f < mesh.GetFaceCount(); ++f)
                 ASSERT_EQ(mesh.GetFace(f).bSelected, f >= outerFaces);
+        }
+    }
+}
+
+/// Below teeth the cavity has edges and narrow ends.
+TEST(GenerateHollow, KeepsTheThicknessInAJaw)
+{
+    for (const float thickness : {1.0f, 1.5f, 2.0f, 3.0f}) {
+        Mesh mesh = ToMesh(JawModel(20000, false));
+        const SurfaceDistance outside(mesh);
+        const int outerFaces = mesh.GetFaceCount();
+        ASSERT_TRUE(GenerateHollow(mesh, thickness));
+        EXPECT_TRUE(Examine(mesh).IsSolid());
+        ASSERT_GT(mesh.GetFaceCount(), outerFaces);
+        for (int f = outerFaces; f < mesh.GetFaceCount(); ++f) {
+            const auto& [a, b, c] = mesh.GetFace(f).nVertices;
+            const Point middle =
+                (mesh.GetVertexPosition(a) + mesh.GetVertexPosition(b) + mesh.GetVertexPosition(c)) / 3;
+            for (const Point& p : {middle, mesh.GetVertexPosition(a)}) {
+                const float wall = outside.Find(p, 10).fDistance;
+                ASSERT_GE(wall, thickness);
+                ASSERT_LE(wall, thickness + 1);
+            }
         }
     }
 }

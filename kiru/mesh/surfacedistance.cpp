@@ -1,0 +1,93 @@
+#include "kiru/mesh/surfacedistance.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Mesh
+{
+
+namespace
+{
+
+using Triangle = std::array<Point, 3>;
+
+float GetSquare(const Vector& v)
+{
+    return v.Dot(v);
+}
+
+/// Each side in turn may have the nearest point on its outer hand; if none has, it lies within.
+float GetSquaredDistance(const Triangle& t, const Point& p)
+{
+    const Vector ab = t[1] - t[0], ac = t[2] - t[0], ap = p - t[0];
+    const float abap = ab.Dot(ap), acap = ac.Dot(ap);
+    if (abap <= 0 && acap <= 0)
+        return GetSquare(ap);
+    const Vector bp = p - t[1];
+    const float abbp = ab.Dot(bp), acbp = ac.Dot(bp);
+    if (abbp >= 0 && acbp <= abbp)
+        return GetSquare(bp);
+    const float c = abap * acbp - abbp * acap;
+    if (c <= 0 && abap >= 0 && abbp <= 0)
+        return GetSquare(ap - ab * (abap / (abap - abbp)));
+    const Vector cp = p - t[2];
+    const float abcp = ab.Dot(cp), accp = ac.Dot(cp);
+    if (accp >= 0 && abcp <= accp)
+        return GetSquare(cp);
+    const float b = abcp * acap - abap * accp;
+    if (b <= 0 && acap >= 0 && accp <= 0)
+        return GetSquare(ap - ac * (acap / (acap - accp)));
+    const float a = abbp * accp - abcp * acbp;
+    const float towardsC = acbp - abbp, towardsB = abcp - accp;
+    if (a <= 0 && towardsC >= 0 && towardsB >= 0)
+        return GetSquare(bp - (t[2] - t[1]) * (towardsC / (towardsC + towardsB)));
+    const float sum = a + b + c;
+    return GetSquare(ap - ab * (b / sum) - ac * (c / sum));
+}
+
+float GetSquaredDistance(const Math::BoundingBox& box, const Point& p)
+{
+    return GetSquare({std::max({box.ptMin.x - p.x, p.x - box.ptMax.x, 0.0f}),
+                      std::max({box.ptMin.y - p.y, p.y - box.ptMax.y, 0.0f}),
+                      std::max({box.ptMin.z - p.z, p.z - box.ptMax.z, 0.0f})});
+}
+
+} // namespace
+
+SurfaceDistance::SurfaceDistance(const Mesh& mesh)
+{
+    std::vector<Math::BoundingBox> boxes;
+    triangles_.reserve(mesh.GetLiveFaceCount());
+    boxes.reserve(mesh.GetLiveFaceCount());
+    for (int f = 0; f < mesh.GetFaceCount(); ++f) {
+        if (!mesh.IsFaceValid(f))
+            continue;
+        const auto& [a, b, c] = mesh.GetFace(f).nVertices;
+        const Triangle& t = triangles_.emplace_back(Triangle{
+            mesh.GetVertex(a).ptPosition, mesh.GetVertex(b).ptPosition, mesh.GetVertex(c).ptPosition});
+        Math::BoundingBox& box = boxes.emplace_back();
+        box.Set(t[0]);
+        box.Extend(t[1]);
+        box.Extend(t[2]);
+    }
+    boxes_ = BoxHierarchy(boxes);
+}
+
+SurfaceDistance::Nearest SurfaceDistance::Find(const Point& p, float fLimit, int nHint) const
+{
+    float best = fLimit * fLimit;
+    int nearest = -1;
+    const auto offer = [&](uint32_t f) {
+        // Also false for what is not a number.
+        if (const float square = GetSquaredDistance(triangles_[f], p); square < best) {
+            best = square;
+            nearest = static_cast<int>(f);
+        }
+    };
+    if (nHint >= 0)
+        offer(static_cast<uint32_t>(nHint));
+    boxes_.Visit([&](const Math::BoundingBox& box) { return GetSquaredDistance(box, p) < best; }, offer);
+    return {nearest < 0 ? fLimit : std::sqrt(best), nearest};
+}
+
+} // namespace Kiru::Mesh
