@@ -5,6 +5,7 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -34,9 +35,11 @@ bool MakeForm(GeometryObject& object)
         return false;
     object.RebuildFromMesh();
     const SolidState state = MendSolid(object.vecVertices, object.vecFaces, true, &object.vecTexCoords);
-    if (state == SolidState::Mended)
+    if (state == SolidState::Broken)
+        return false;
+    if (UnfoldSolid(object.vecVertices, object.vecFaces, &object.vecTexCoords) || state == SolidState::Mended)
         object.GeometryChanged();
-    return state != SolidState::Broken;
+    return true;
 }
 
 } // namespace

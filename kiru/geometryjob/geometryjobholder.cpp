@@ -12,6 +12,7 @@
 #include "kiru/mesh/shaping/smoothborderedges.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 
@@ -208,7 +209,9 @@ bool GeometryJobHolder::Complete(Item& item)
     const SolidState state = steps_.bCloseHoles
                                  ? MendSolid(model.vecVertices, model.vecFaces, true, &model.vecTexCoords)
                                  : SolidState::Whole;
-    if (state == SolidState::Mended)
+    const bool bUnfolded = steps_.bCloseHoles && state != SolidState::Broken &&
+                           UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
+    if (bUnfolded || state == SolidState::Mended)
         model.GeometryChanged();
     StepProgress();
     if (steps_.bCloseHoles && IsInPieces(model)) {

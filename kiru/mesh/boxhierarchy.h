@@ -29,6 +29,15 @@ public:
             VisitGroup(levels_.size() - 1, 0, isWanted, visit);
     }
 
+    /// The smallest groups of neighbours, to look around them all at once.
+    size_t GetGroupCount() const { return levels_.empty() ? 0 : levels_[0].size(); }
+    const Math::BoundingBox& GetGroupBox(size_t nGroup) const { return levels_[0][nGroup]; }
+    std::span<const uint32_t> GetGroup(size_t nGroup) const
+    {
+        const size_t nFirst = nGroup * GroupSize;
+        return std::span(numbers_).subspan(nFirst, std::min(GroupSize, numbers_.size() - nFirst));
+    }
+
 private:
     static constexpr size_t GroupSize = 8;
 

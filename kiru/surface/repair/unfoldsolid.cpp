@@ -1,0 +1,302 @@
+#include "kiru/surface/repair/unfoldsolid.h"
+
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/facesearch.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/utils/disjointsets.h"
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <numeric>
+#include <unordered_map>
+#include <unordered_set>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::PointD;
+
+/// The new faces can cross others in their turn. Each round takes a little more away around them.
+constexpr int MostRounds = 6;
+/// In millimetres, from end to end. Where teeth touch, scans cross themselves in a few edges, which harms
+/// nobody.
+constexpr float SmallestFold = 1.5f;
+/// In square millimetres.
+constexpr double SmallestPocket = 1;
+/// Of the surface, what has to be left of it in one piece.
+constexpr double LeastRest = 0.9;
+/// In square millimetres. A larger piece of the outside between folds is more than a rag of the border.
+constexpr double LargestIsland = 25;
+
+using Corners = std::array<uint32_t, 3>;
+using Triangle = std::array<PointD, 3>;
+
+/// Positive on one side of the triangle, negative on the other.
+double GetSide(const PointD& a, const PointD& b, const PointD& c, const PointD& p)
+{
+    return (b - a).Cross(c - a).Dot(p - a);
+}
+
+/// Whether the edge across from this corner goes through the other face, whose sides its corners lie on.
+/// Touching it isn't enough.
+bool IsEdgeThrough(const Triangle& face, const std::array<double, 3>& sides, int nCorner,
+                   const Triangle& other)
+{
+    const int from = (nCorner + 1) % 3, to = (nCorner + 2) % 3;
+    if (!(sides[from] * sides[to] < 0))
+        return false;
+    const PointD &p = face[from], &q = face[to];
+    const double ab = GetSide(p, q, other[0], other[1]), bc = GetSide(p, q, other[1], other[2]),
+                 ca = GetSide(p, q, other[2], other[0]);
+    return (ab > 0 && bc > 0 && ca > 0) || (ab < 0 && bc < 0 && ca < 0);
+}
+
+/// Neighbours cross when they share one corner only.
+bool DoCross(const std::vector<Vertex>& vertices, const Corners& f, const Corners& g)
+{
+    int nCommon = 0, nCornerF = 0, nCornerG = 0;
+    for (int i = 0; i < 3; ++i) {
+        for (int j = 0; j < 3; ++j) {
+            if (f[i] == g[j]) {
+                ++nCommon;
+                nCornerF = i;
+                nCornerG = j;
+            }
+        }
+    }
+    if (nCommon > 1)
+        return false;
+    const auto getTriangle = [&](const Corners& c) {
+        return Triangle{PointD(vertices[c[0]].ptPosition), PointD(vertices[c[1]].ptPosition),
+                        PointD(vertices[c[2]].ptPosition)};
+    };
+    // The other triangle has corners on both sides.
+    const auto isDivided = [](const Triangle& face, const Triangle& other, std::array<double, 3>& sides) {
+        const PointD normal = (face[1] - face[0]).Cross(face[2] - face[0]);
+        for (int i = 0; i < 3; ++i)
+            sides[i] = normal.Dot(other[i] - face[0]);
+        return std::min({sides[0], sides[1], sides[2]}) < 0 && std::max({sides[0], sides[1], sides[2]}) > 0;
+    };
+    const Triangle a = getTriangle(f), b = getTriangle(g);
+    std::array<double, 3> sidesA, sidesB;
+    if (!isDivided(a, b, sidesB) || !isDivided(b, a, sidesA))
+        return false;
+    if (nCommon == 1)
+        return IsEdgeThrough(a, sidesA, nCornerF, b) || IsEdgeThrough(b, sidesB, nCornerG, a);
+    for (int i = 0; i < 3; ++i) {
+        if (IsEdgeThrough(a, sidesA, i, b) || IsEdgeThrough(b, sidesB, i, a))
+            return true;
+    }
+    return false;
+}
+
+double GetArea(const std::vector<Vertex>& vertices, const Face& face)
+{
+    const auto& [a, b, c] = face.nVertices;
+    return (vertices[b].ptPosition - vertices[a].ptPosition)
+               .Cross(vertices[c].ptPosition - vertices[a].ptPosition)
+               .Length() /
+           2;
+}
+
+/// Whether it lies within the solid, or beyond a side that is turned inside out.
+bool IsHidden(const std::vector<Vertex>& vertices, const std::vector<Face>& faces, uint32_t nFace)
+{
+    const auto getTriangle = [&](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        return Triangle{PointD(vertices[a].ptPosition), PointD(vertices[b].ptPosition),
+                        PointD(vertices[c].ptPosition)};
+    };
+    const Triangle own = getTriangle(faces[nFace]);
+    const PointD from = (own[0] + own[1] + own[2]) / 3;
+    PointD outwards = (own[2] - own[0]).Cross(own[1] - own[0]);
+    outwards.Normalize();
+    const PointD to = from + outwards * 1000;
+    int nDepth = 0;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const Triangle t = getTriangle(faces[f]);
+        const double atFrom = GetSide(t[0], t[1], t[2], from), atTo = GetSide(t[0], t[1], t[2], to);
+        if (f == nFace || !(atFrom * atTo < 0))
+            continue;
+        const double ab = GetSide(from, to, t[0], t[1]), bc = GetSide(from, to, t[1], t[2]),
+                     ca = GetSide(from, to, t[2], t[0]);
+        if ((ab > 0 && bc > 0 && ca > 0) || (ab < 0 && bc < 0 && ca < 0))
+            nDepth += atFrom > 0 ? 1 : -1;
+    }
+    return nDepth != 0;
+}
+
+/// What is left of the surface without some faces. A piece goes by its lowest face.
+struct Pieces {
+    Pieces(const std::vector<Vertex>& vertices, const std::vector<Face>& faces,
+           const std::vector<uint8_t>& removed)
+        : parts(faces.size()), areas(faces.size())
+    {
+        EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+            .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+                if (sides.size() == 2 && !removed[sides[0].GetFace()] && !removed[sides[1].GetFace()])
+                    parts.Join(sides[0].GetFace(), sides[1].GetFace());
+            });
+        for (uint32_t f = 0; f < faces.size(); ++f) {
+            const double area = GetArea(vertices, faces[f]);
+            fWhole += area;
+            if (!removed[f])
+                areas[parts.Find(f)] += area;
+        }
+    }
+
+    Utils::DisjointSets parts;
+    std::vector<double> areas;
+    double fWhole = 0;
+};
+
+/// Takes these faces out, with so many rings around them and all that only hung on by them. False when too
+/// little would be left, or something that can be seen would go.
+bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
+                 std::vector<FaceTexCoords>& texCoords, const std::vector<uint32_t>& crossed, int nRings)
+{
+    std::vector<uint8_t> removed(faces.size());
+    for (const uint32_t f : crossed)
+        removed[f] = true;
+    std::vector<uint8_t> touched(vertices.size());
+    for (int ring = 0; ring < nRings; ++ring) {
+        for (size_t f = 0; f < faces.size(); ++f) {
+            if (removed[f])
+                std::ranges::for_each(faces[f].nVertices, [&](uint32_t v) { touched[v] = true; });
+        }
+        for (size_t f = 0; f < faces.size(); ++f)
+            removed[f] |= std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return touched[v]; });
+    }
+
+    Pieces pieces(vertices, faces, removed);
+    const std::vector<double>& areas = pieces.areas;
+    const auto largest = static_cast<uint32_t>(std::ranges::max_element(areas) - areas.begin());
+    if (areas[largest] < LeastRest * pieces.fWhole)
+        return false;
+    for (uint32_t part = 0; part < faces.size(); ++part) {
+        if (part != largest && areas[part] > LargestIsland && !IsHidden(vertices, faces, part))
+            return false;
+    }
+    size_t nKept = 0;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (removed[f] || pieces.parts.Find(f) != largest)
+            continue;
+        faces[nKept] = faces[f];
+        if (!texCoords.empty())
+            texCoords[nKept] = texCoords[f];
+        ++nKept;
+    }
+    faces.resize(nKept);
+    if (!texCoords.empty())
+        texCoords.resize(nKept);
+    return true;
+}
+
+} // namespace
+
+std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::vector<Face>& faces)
+{
+    const Mesh::BoxHierarchy hierarchy = MakeFaceHierarchy(vertices, faces);
+    struct Neighbour {
+        uint32_t nFace;
+        Math::BoundingBox box;
+    };
+    const auto getNeighbour = [&](uint32_t f) {
+        Neighbour neighbour{f, {}};
+        neighbour.box.Set(vertices[faces[f].nVertices[0]].ptPosition);
+        neighbour.box.Extend(vertices[faces[f].nVertices[1]].ptPosition);
+        neighbour.box.Extend(vertices[faces[f].nVertices[2]].ptPosition);
+        return neighbour;
+    };
+    // For each face one that it crosses, or itself.
+    std::vector<uint32_t> crossed(faces.size());
+    std::iota(crossed.begin(), crossed.end(), 0u);
+    Utils::ForBlocks(hierarchy.GetGroupCount(), 128, [&](size_t begin, size_t end) {
+        std::vector<Neighbour> around;
+        for (size_t group = begin; group < end; ++group) {
+            const Math::BoundingBox& box = hierarchy.GetGroupBox(group);
+            around.clear();
+            hierarchy.Visit([&](const Math::BoundingBox& other) { return box.Overlaps(other); },
+                            [&](uint32_t f) {
+                                const Neighbour neighbour = getNeighbour(f);
+                                if (box.Overlaps(neighbour.box))
+                                    around.push_back(neighbour);
+                            });
+            for (const uint32_t f : hierarchy.GetGroup(group)) {
+                const Math::BoundingBox own = getNeighbour(f).box;
+                const auto other = std::ranges::find_if(around, [&](const Neighbour& neighbour) {
+                    return own.Overlaps(neighbour.box) && neighbour.nFace != f &&
+                           DoCross(vertices, faces[f].nVertices, faces[neighbour.nFace].nVertices);
+                });
+                crossed[f] = other == around.end() ? f : other->nFace;
+            }
+        }
+    });
+
+    std::vector<uint32_t> numbers;
+    std::vector<uint8_t> removed(faces.size());
+    // What crosses in one place is one fold, by one of its vertices.
+    Utils::DisjointSets folds(vertices.size());
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (crossed[f] == f)
+            continue;
+        numbers.push_back(f);
+        removed[f] = true;
+        for (const uint32_t v : faces[f].nVertices)
+            folds.Join(v, faces[crossed[f]].nVertices[0]);
+    }
+    if (numbers.empty())
+        return numbers;
+    std::unordered_map<uint32_t, Math::BoundingBox> boxes;
+    for (const uint32_t f : numbers) {
+        const Math::BoundingBox box = getNeighbour(f).box;
+        boxes.try_emplace(folds.Find(faces[f].nVertices[0]), box).first->second.Extend(box);
+    }
+    // A large pocket can hang on by a small place.
+    Pieces pieces(vertices, faces, removed);
+    const double fLargest = std::ranges::max(pieces.areas);
+    std::unordered_set<uint32_t> pockets;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const double area = pieces.areas[pieces.parts.Find(f)];
+        if (!removed[f] && area > SmallestPocket && area < fLargest)
+            std::ranges::for_each(faces[f].nVertices, [&](uint32_t v) { pockets.insert(folds.Find(v)); });
+    }
+    std::erase_if(numbers, [&](uint32_t f) {
+        const uint32_t fold = folds.Find(faces[f].nVertices[0]);
+        return boxes[fold].ptMin.Distance(boxes[fold].ptMax) < SmallestFold && !pockets.contains(fold);
+    });
+    return numbers;
+}
+
+bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
+                 std::vector<FaceTexCoords>* pTexCoords)
+{
+    std::vector<uint32_t> crossed = FindFolds(vertices, faces);
+    if (crossed.empty())
+        return false;
+    size_t nLeast = crossed.size();
+    bool bChanged = false;
+    auto newVertices = vertices;
+    auto newFaces = faces;
+    auto newTexCoords = pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>();
+    for (int round = 0; round < MostRounds && !crossed.empty(); ++round) {
+        if (!RemoveFolds(newVertices, newFaces, newTexCoords, crossed, round) ||
+            MendSolid(newVertices, newFaces, true, &newTexCoords) == SolidState::Broken)
+            break;
+        crossed = FindFolds(newVertices, newFaces);
+        if (crossed.size() >= nLeast)
+            continue;
+        nLeast = crossed.size();
+        vertices = newVertices;
+        faces = newFaces;
+        if (pTexCoords)
+            *pTexCoords = newTexCoords;
+        bChanged = true;
+    }
+    return bChanged;
+}
+
+} // namespace Kiru::Geometry
