@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobholes.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
@@ -32,6 +33,18 @@ HolePoints TakeSeparatePoints(HolePoints& points, float fRadius)
     }
     points = std::move(left);
     return taken;
+}
+
+void Append(GeometryObject& object, const GeometryObject& other)
+{
+    const uint32_t nFirst = object.GetVertexCount();
+    object.vecVertices.insert(object.vecVertices.end(), other.vecVertices.begin(), other.vecVertices.end());
+    for (Face face : other.vecFaces) {
+        for (uint32_t& v : face.nVertices)
+            v += nFirst;
+        object.vecFaces.push_back(face);
+    }
+    object.GeometryChanged();
 }
 
 } // namespace
@@ -67,10 +80,19 @@ GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) cons
     Math::Vector direction(0, 0, bLower ? -1.0f : 1.0f);
     GeometryObjectRef pObject = pSource;
     HolePoints points = pSource->parameters.secondPoints;
+    const DrainFinder drains(*pSource);
     while (!points.empty() && pObject) {
-        const GeometryObjectRef pDrills = pGeometry->CreateHoleCylinders(
-            TakeSeparatePoints(points, parameters.fHoleRadius), parameters.fHoleRadius,
-            parameters.fHoleHeight, direction, !bLower);
+        GeometryObjectRef pDrills;
+        for (const Math::GeometryObjectPoint& point : TakeSeparatePoints(points, parameters.fHoleRadius)) {
+            const float depth =
+                drains.Examine(point.ptPosition, parameters.fHoleRadius, parameters.fHoleHeight).fDepth;
+            const GeometryObjectRef pDrill =
+                pGeometry->CreateHoleCylinders({point}, parameters.fHoleRadius, depth, direction, !bLower);
+            if (pDrills)
+                Append(*pDrills, *pDrill);
+            else
+                pDrills = pDrill;
+        }
         pObject = Subtract(*pObject, *pDrills);
     }
     return pObject;

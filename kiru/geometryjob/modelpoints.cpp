@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/modelpoints.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/planesection.h"
@@ -57,8 +58,9 @@ std::vector<Math::GeometryObjectPoint> GetBorderPoints(const GeometryObject& obj
     return points;
 }
 
-/// The vertex next to the tip of the teeth in the plane of this x.
-std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object, float x)
+/// The vertex next to the tip of the teeth in the plane of this x. On a tilted scan the palate reaches as
+/// far, but not in front of this y.
+std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object, float x, float y)
 {
     const float fTowardsBase = object.IsUpperJawObject() ? 1 : -1;
     Least<Math::GeometryObjectPoint> crest;
@@ -70,6 +72,8 @@ std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object,
             if ((a.x < x) == (b.x < x))
                 continue;
             const float t = (x - a.x) / (b.x - a.x);
+            if (a.y + t * (b.y - a.y) > y)
+                continue;
             crest.Offer({t < 0.5f ? a : b, static_cast<uint32_t>(object.typeCode), f},
                         fTowardsBase * (a.z + t * (b.z - a.z)));
         }
@@ -100,7 +104,11 @@ std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenP
         return {};
     const auto &left = *widest[0].value, &right = *widest[1].value;
     if (points.empty()) {
-        if (const auto crest = FindCrest(object, (left.ptPosition.x + right.ptPosition.x) / 2))
+        const Point middle = (left.ptPosition + right.ptPosition) / 2;
+        auto crest = FindCrest(object, middle.x, middle.y);
+        if (!crest)
+            crest = FindCrest(object, middle.x, object.boundBox.ptMax.y);
+        if (crest)
             points = object.IsUpperJawObject() ? std::vector{left, right, *crest}
                                                : std::vector{right, left, *crest};
     }
@@ -201,25 +209,23 @@ void CalculatePlaneCutPoints(const Geometry& document)
     }
 }
 
-void PlaceHolePoints(GeometryObject& model)
+bool PlaceHolePoints(GeometryObject& model)
 {
-    const Point &low = model.boundBox.ptMin, &high = model.boundBox.ptMax;
-    const Point centre = model.boundBox.GetCenter();
-    const float z = model.IsLowerJawObject() ? low.z : high.z;
-    const Point front(centre.x, low.y, z);
+    const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
     model.parameters.secondPoints.clear();
-    for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, z), 0.35f),
-                                         {{high.x, high.y, z}, 0.35f},
-                                         {{centre.x, centre.y, z}, 0.55f}}) {
-        const Point target = from - (from - front) * fToFront;
+    std::vector<Point> places;
+    const bool bDrained = DrainFinder(model).FindPlaces(parameters.fHoleRadius, parameters.fHoleHeight,
+                                                        parameters.fThickness, places);
+    for (const Point& place : places) {
         Least<uint32_t> nearest;
         for (uint32_t v = 0; v < model.GetVertexCount(); ++v) {
-            const Math::Vector way = model.vecVertices[v].ptPosition - target;
+            const Math::Vector way = model.vecVertices[v].ptPosition - place;
             nearest.Offer(v, way.Dot(way));
         }
         model.parameters.secondPoints.push_back(
-            {target, static_cast<uint32_t>(model.typeCode), nearest.value.value_or(UINT32_MAX)});
+            {place, static_cast<uint32_t>(model.typeCode), nearest.value.value_or(UINT32_MAX)});
     }
+    return bDrained;
 }
 
 } // namespace Kiru::Geometry

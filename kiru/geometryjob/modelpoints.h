@@ -26,7 +26,8 @@ bool IsOpenScan(const GeometryObject& object);
 /// along its midline, to be drawn.
 void CalculatePlaneCutPoints(const Geometry& document);
 
-/// Three drains in the base, in the place of the hole points that the model has.
-void PlaceHolePoints(GeometryObject& model);
+/// Drains in the base, in the place of the hole points that the model has. False when there is a cavity that
+/// none could open without opening something else.
+bool PlaceHolePoints(GeometryObject& model);
 
 } // namespace Kiru::Geometry

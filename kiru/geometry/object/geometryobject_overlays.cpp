@@ -1,11 +1,15 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/ring.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/opengl/axislabel.h"
 #include "kiru/opengl/drawvertex.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
+
+#include <array>
+#include <memory>
 
 namespace Kiru::Geometry
 {
@@ -14,6 +18,7 @@ namespace
 {
 
 constexpr Colour Red(1, 0, 0, 1);
+constexpr Colour Blue(0.15f, 0.3f, 1, 1);
 
 /// Plain lines that lie on a surface, and points in it.
 class OverlayState
@@ -37,6 +42,24 @@ void DrawSpheres(const std::vector<Math::GeometryObjectPoint>& points, float rad
 {
     for (const Math::GeometryObjectPoint& point : points)
         OpenGL::DrawSphere(point.ptPosition, radius);
+}
+
+/// Remembers the last two models, as both jaws are drawn again and again.
+std::shared_ptr<const DrainFinder> GetDrainFinder(const GeometryObject& model)
+{
+    struct Entry {
+        const Face* pFaces = nullptr;
+        uint32_t nFaces = 0;
+        Math::BoundingBox box;
+        std::shared_ptr<const DrainFinder> pFinder;
+    };
+    static std::array<Entry, 2> known;
+    Entry& entry = known[model.IsLowerJawObject()];
+    const Math::BoundingBox& box = model.boundBox;
+    if (entry.pFaces != model.vecFaces.data() || entry.nFaces != model.GetFaceCount() ||
+        !(entry.box.ptMin == box.ptMin) || !(entry.box.ptMax == box.ptMax))
+        entry = {model.vecFaces.data(), model.GetFaceCount(), box, std::make_shared<DrainFinder>(model)};
+    return entry.pFinder;
 }
 
 /// Through the vertices that are there.
@@ -75,10 +98,19 @@ void GeometryObject::OGLDrawCurrentHole() const
 
 void GeometryObject::OGLDrawSecondPoints() const
 {
-    if (!IsVisible())
+    if (!IsVisible() || parameters.secondPoints.empty())
         return;
+    const std::shared_ptr<const DrainFinder> pDrains = GetDrainFinder(*this);
     const OverlayState state(1);
-    DrawSpheres(parameters.secondPoints, Tabs::GetHollowParameters()->fHoleRadius);
+    const Tabs::HollowParameters& drill = *Tabs::GetHollowParameters();
+    for (const Math::GeometryObjectPoint& point : parameters.secondPoints) {
+        // Red is what would open another side of the model.
+        const bool bPierces =
+            pDrains->Examine(point.ptPosition, drill.fHoleRadius, drill.fHoleHeight).bPierces;
+        const Colour& colour = bPierces ? Red : Blue;
+        OpenGL::GLContext::Instance()->SetColor(colour.r, colour.g, colour.b, colour.a);
+        OpenGL::DrawSphere(point.ptPosition, drill.fHoleRadius);
+    }
 }
 
 void GeometryObject::OGLDrawSections(bool bFirst, bool bSecond, bool bThird) const

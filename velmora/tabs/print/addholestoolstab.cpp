@@ -56,8 +56,7 @@ bool AddHolesToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
         return false;
-    AutoHolePoints();
-    return CreateHoles(true);
+    return AutoHolePoints() && CreateHoles(true);
 }
 
 void AddHolesToolsTab::UpdateGUI()
@@ -78,23 +77,30 @@ bool AddHolesToolsTab::CreateHoles(bool bUnattended)
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-void AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
+bool AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
-        return;
+        return true;
+    QStringList closed;
     auto pSet = std::make_unique<History::HistorySet>();
     for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
         if (!Geometry::GeometryJob::IsApplied(*pObject))
             continue;
         pObject->RecordState(pSet.get());
         pObject->parameters.secondPoints.clear();
-        if (bPlaceNew)
-            Geometry::PlaceHolePoints(*pObject);
+        if (bPlaceNew && !Geometry::PlaceHolePoints(*pObject))
+            closed.append(QString::fromStdWString(pObject->parameters.name));
     }
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     UpdateGUI();
     UpdateViews();
+    if (closed.isEmpty())
+        return true;
+    ReportFailure(tr("\"%1\" has no place for such holes that would open its cavity and nothing else. Try "
+                     "another radius or height.")
+                      .arg(closed.join("\", \"")));
+    return false;
 }
 
 void AddHolesToolsTab::ClearHolePoints()
@@ -104,9 +110,9 @@ void AddHolesToolsTab::ClearHolePoints()
     ReplaceHolePoints(false);
 }
 
-void AddHolesToolsTab::AutoHolePoints()
+bool AddHolesToolsTab::AutoHolePoints()
 {
-    ReplaceHolePoints(true);
+    return ReplaceHolePoints(true);
 }
 
 void AddHolesToolsTab::HeightChanged(double value)

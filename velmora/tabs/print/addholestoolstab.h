@@ -20,7 +20,7 @@ public:
 public slots:
     bool CreateHoles(bool bUnattended);
     void ClearHolePoints();
-    void AutoHolePoints();
+    bool AutoHolePoints();
     void HeightChanged(double value);
     void RadiusChanged(double value);
 
@@ -28,7 +28,7 @@ private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
     /// Of the chosen jaws, as one undo step.
-    void ReplaceHolePoints(bool bPlaceNew);
+    bool ReplaceHolePoints(bool bPlaceNew);
 
     QDoubleSpinBox* pHeight_;
     QPushButton* pCut_;

@@ -1,0 +1,165 @@
+#include "kiru/geometryjob/drains.h"
+
+#include "kiru/geometry/object/geometryobject.h"
+
+#include <algorithm>
+#include <cmath>
+#include <optional>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Column = SolidColumns::Column;
+using Air = SolidColumns::Air;
+
+/// How far a drain goes into the cavity.
+constexpr float Entry = 0.3f;
+/// Between two drains.
+constexpr float LeastGap = 1;
+
+/// Null when a drill would not find it first, or not before this height.
+const Air* FindCavity(const Column& column, float fHighest)
+{
+    const auto air =
+        std::ranges::find_if(column.air.subspan(1), [](const Air& a) { return a.fFrom < a.fTo; });
+    return air != column.air.end() && air->nCavity != SolidColumns::Outside && air->fFrom < fHighest
+               ? &*air
+               : nullptr;
+}
+
+bool IsOpenBelow(const Column& column, float fHeight)
+{
+    return std::ranges::any_of(column.air, [&](const Air& air) {
+        return air.nCavity == SolidColumns::Outside && air.fFrom < std::min(air.fTo, fHeight);
+    });
+}
+
+} // namespace
+
+DrainFinder::DrainFinder(const GeometryObject& model)
+    : columns_(model.vecVertices, model.vecFaces, model.IsLowerJawObject()), box_(model.boundBox)
+{
+}
+
+DrainFinder::Drain DrainFinder::Examine(const Point& place, float fRadius, float fLongest) const
+{
+    const float from = columns_.GetHeight(place);
+    Drain drain{0, SolidColumns::Outside, false};
+    std::vector<int> openings(columns_.GetCavities().size());
+    columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
+        if (const Air* pCavity = FindCavity(column, from + fLongest)) {
+            drain.fDepth = std::max(drain.fDepth, pCavity->fFrom + Entry - from);
+            ++openings[pCavity->nCavity];
+        }
+        return true;
+    });
+    const auto widest = std::ranges::max_element(openings);
+    if (widest != openings.end() && *widest > 0)
+        drain.nCavity = static_cast<int>(widest - openings.begin());
+    else
+        drain.fDepth = fLongest;
+    drain.fDepth = std::min(drain.fDepth, fLongest);
+    columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
+        drain.bPierces = IsOpenBelow(column, from + drain.fDepth);
+        return !drain.bPierces;
+    });
+    return drain;
+}
+
+/// Any cavity will do when none is asked for, and without one nothing has to be opened.
+bool DrainFinder::IsSound(const Point& place, float fRadius, float fLongest, const Demand& demand,
+                          int nCavity) const
+{
+    const float from = columns_.GetHeight(place);
+    const Drain drain = Examine(place, fRadius, fLongest);
+    if (drain.bPierces)
+        return false;
+    int opening = 0, all = 0;
+    columns_.VisitAround(place.x, place.y, fRadius, [&](const Column& column) {
+        const Air* pCavity = FindCavity(column, from + drain.fDepth);
+        opening += pCavity && (nCavity == SolidColumns::Outside || pCavity->nCavity == nCavity);
+        ++all;
+        return true;
+    });
+    if (!columns_.GetCavities().empty() &&
+        static_cast<float>(opening) < demand.fOpening * static_cast<float>(all))
+        return false;
+    bool bSound = true;
+    const float fWall = demand.fWall;
+    columns_.VisitAround(place.x, place.y, fRadius + fWall, [&](const Column& column) {
+        const float beside = std::max(0.0f, std::hypot(column.x - place.x, column.y - place.y) - fRadius);
+        const float above = std::sqrt(std::max(0.0f, fWall * fWall - beside * beside));
+        bSound = !IsOpenBelow(column, from + drain.fDepth + above);
+        return bSound;
+    });
+    return bSound;
+}
+
+bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::vector<Point>& places) const
+{
+    const Point &low = box_.ptMin, &high = box_.ptMax, centre = box_.GetCenter();
+    const Point front(centre.x, low.y, 0);
+    places.clear();
+    std::vector<bool> drained(columns_.GetCavities().size());
+
+    const auto isSound = [&](const Point& place, const Demand& demand, int nCavity) {
+        return std::ranges::all_of(places,
+                                   [&](const Point& other) {
+                                       return std::hypot(place.x - other.x, place.y - other.y) >
+                                              2 * fRadius + LeastGap;
+                                   }) &&
+               IsSound(place, fRadius, fLongest, demand, nCavity);
+    };
+    const auto findNearest = [&](const Point& wanted, const Demand& demand,
+                                 int nCavity) -> std::optional<Point> {
+        if (isSound(wanted, demand, nCavity))
+            return wanted;
+        std::vector<std::pair<float, Point>> others;
+        for (int i = 0; i < columns_.GetColumnCount(); ++i) {
+            for (int j = 0; j < columns_.GetRowCount(); ++j) {
+                const Column column = columns_.GetColumn(i, j);
+                if (columns_.GetCavities().empty() ||
+                    FindCavity(column, columns_.GetHeight(wanted) + fLongest))
+                    others.emplace_back(std::hypot(column.x - wanted.x, column.y - wanted.y),
+                                        columns_.GetBasePoint(column.x, column.y));
+            }
+        }
+        std::ranges::sort(others, {}, &std::pair<float, Point>::first);
+        const auto found = std::ranges::find_if(
+            others, [&](const auto& other) { return isSound(other.second, demand, nCavity); });
+        return found == others.end() ? std::optional<Point>() : found->second;
+    };
+    const auto add = [&](const Point& wanted, const Demand& demand, int nCavity) {
+        const std::optional<Point> place = findNearest(wanted, demand, nCavity);
+        if (!place)
+            return false;
+        places.push_back(*place);
+        if (const int cavity = Examine(*place, fRadius, fLongest).nCavity; cavity >= 0)
+            drained[cavity] = true;
+        return true;
+    };
+
+    const Demand usual{fWall, 0.6f};
+    for (const auto& [from, fToFront] : {std::pair(Point(low.x, high.y, 0), 0.35f),
+                                         {{high.x, high.y, 0}, 0.35f},
+                                         {{centre.x, centre.y, 0}, 0.55f}}) {
+        const Point wanted = from - (from - front) * fToFront;
+        add(columns_.GetBasePoint(wanted.x, wanted.y), usual, SolidColumns::Outside);
+    }
+    const Point middle = columns_.GetBasePoint(centre.x, centre.y);
+    bool bAllDrained = true;
+    for (int cavity = 0; cavity < static_cast<int>(drained.size()); ++cavity) {
+        // Better a narrow opening than none, and better a thinner wall beside it.
+        const Demand demands[] = {usual, {fWall, 0.2f}, {fWall / 2, 0.2f}, {std::min(fWall, 0.8f), 0.1f}};
+        bAllDrained &= drained[cavity] || std::ranges::any_of(demands, [&](const Demand& demand) {
+                           return add(middle, demand, cavity);
+                       });
+    }
+    return bAllDrained && !places.empty();
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "kiru/surface/solidcolumns.h"
+
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+class GeometryObject;
+
+/// Where drills that come out of the base of a model lead. It describes the model as it was when this was
+/// made.
+class DrainFinder
+{
+public:
+    explicit DrainFinder(const GeometryObject& model);
+
+    struct Drain {
+        /// So deep that it is open to the cavity in its whole width, and no deeper than it may be.
+        float fDepth;
+        /// The cavity that it opens widest; SolidColumns::Outside for none.
+        int nCavity;
+        /// It would open another side of the model too.
+        bool bPierces;
+    };
+    Drain Examine(const Math::Point& place, float fRadius, float fLongest) const;
+
+    /// Three drains towards the back corners and the middle of the base, and one more for each cavity that
+    /// they would leave closed. One that would open another side, come nearer to it than the wall is thick,
+    /// or miss the cavity, stands at the nearest place where it doesn't. False when a cavity has no such
+    /// place.
+    bool FindPlaces(float fRadius, float fLongest, float fWall, std::vector<Math::Point>& places) const;
+
+private:
+    /// What a drain needs to be worth its place.
+    struct Demand {
+        /// Beside it and above it, to the other sides of the model, in millimetres.
+        float fWall;
+        /// Of its width, the part that opens the cavity.
+        float fOpening;
+    };
+    bool IsSound(const Math::Point& place, float fRadius, float fLongest, const Demand& demand,
+                 int nCavity) const;
+
+    SolidColumns columns_;
+    Math::BoundingBox box_;
+};
+
+} // namespace Kiru::Geometry

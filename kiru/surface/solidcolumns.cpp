@@ -1,0 +1,224 @@
+#include "kiru/surface/solidcolumns.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+#include <map>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+constexpr float Infinity = std::numeric_limits<float>::infinity();
+constexpr int Unseen = -2;
+/// A smaller cavity is a dent in a steep side.
+constexpr size_t FewColumns = 50;
+
+/// On which hand of the line from a to b the place lies. The same line gives the same number in both faces at
+/// it, so that no place between them is missed or counted twice.
+double GetSide(const Math::Point& a, const Math::Point& b, double x, double y)
+{
+    const bool bForward = a.x != b.x ? a.x < b.x : a.y < b.y;
+    const Math::Point &from = bForward ? a : b, &to = bForward ? b : a;
+    const double side = (double(to.x) - from.x) * (y - from.y) - (double(to.y) - from.y) * (x - from.x);
+    return bForward ? side : -side;
+}
+
+} // namespace
+
+SolidColumns::SolidColumns(std::span<const Vertex> vertices, std::span<const Face> faces, bool bBaseBelow)
+    : fUp(bBaseBelow ? 1.0f : -1.0f)
+{
+    if (faces.empty())
+        return;
+    Math::BoundingBox box;
+    box.Set(vertices[faces[0].nVertices[0]].ptPosition);
+    for (const Face& face : faces) {
+        for (const uint32_t v : face.nVertices)
+            box.Extend(vertices[v].ptPosition);
+    }
+    // A free column all around; and not a whole spacing off, where flat sides like to stand.
+    fLeft = box.ptMin.x - 1.237f * Spacing;
+    fFront = box.ptMin.y - 1.241f * Spacing;
+    constexpr float Largest = 2000;
+    nColumns = static_cast<int>(std::min((box.ptMax.x - fLeft) / Spacing, Largest)) + 2;
+    nRows = static_cast<int>(std::min((box.ptMax.y - fFront) / Spacing, Largest)) + 2;
+    FindBase(vertices, faces, box);
+    FindAir(vertices, faces);
+    FindCavities();
+}
+
+/// The plane in which most of the surface lies that looks to the base. Without a flat base it goes level
+/// through the end of the model.
+void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Face> faces,
+                            const Math::BoundingBox& box)
+{
+    constexpr float SteepestBase = 1.2f, LeastPart = 0.1f;
+    fBase = fUp > 0 ? box.ptMin.z : -box.ptMax.z;
+    float fLargest = LeastPart * (box.ptMax.x - box.ptMin.x) * (box.ptMax.y - box.ptMin.y);
+    std::map<std::array<int, 3>, float> areas;
+    for (const Face& face : faces) {
+        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
+                          &b = vertices[face.nVertices[1]].ptPosition,
+                          &c = vertices[face.nVertices[2]].ptPosition;
+        // It points into the solid.
+        const Math::VectorD normal = Math::VectorD(b - a).Cross(Math::VectorD(c - a));
+        const double up = fUp * normal.z;
+        if (!(std::hypot(normal.x, normal.y) < SteepestBase * up))
+            continue;
+        const double slopeX = -normal.x / up, slopeY = -normal.y / up;
+        const double base = fUp * a.z - slopeX * a.x - slopeY * a.y;
+        const auto round = [](double value, double step) {
+            return static_cast<int>(std::lround(value / step));
+        };
+        float& area = areas[{round(slopeX, 0.01), round(slopeY, 0.01), round(base, 0.2)}];
+        area += static_cast<float>(up / 2);
+        if (area <= fLargest)
+            continue;
+        fLargest = area;
+        fBase = static_cast<float>(base);
+        fSlopeX = static_cast<float>(slopeX);
+        fSlopeY = static_cast<float>(slopeY);
+    }
+}
+
+void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    struct Crossing {
+        uint32_t nPlace;
+        float fHeight;
+        int nStep;
+    };
+    std::vector<Crossing> crossings;
+    for (const Face& face : faces) {
+        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
+                          &b = vertices[face.nVertices[1]].ptPosition,
+                          &c = vertices[face.nVertices[2]].ptPosition;
+        const auto first = [](float v, float origin) {
+            return std::max(0, static_cast<int>(std::ceil((v - origin) / Spacing)));
+        };
+        const auto end = [](float v, float origin, int count) {
+            return std::min(count, static_cast<int>(std::floor((v - origin) / Spacing)) + 1);
+        };
+        const int iEnd = end(std::max({a.x, b.x, c.x}), fLeft, nColumns);
+        const int jBegin = first(std::min({a.y, b.y, c.y}), fFront);
+        const int jEnd = end(std::max({a.y, b.y, c.y}), fFront, nRows);
+        for (int i = first(std::min({a.x, b.x, c.x}), fLeft); i < iEnd; ++i) {
+            for (int j = jBegin; j < jEnd; ++j) {
+                const double x = fLeft + i * Spacing, y = fFront + j * Spacing;
+                const double fromA = GetSide(b, c, x, y), fromB = GetSide(c, a, x, y),
+                             fromC = GetSide(a, b, x, y);
+                const bool bLeft = fromA > 0;
+                if ((fromB > 0) != bLeft || (fromC > 0) != bLeft)
+                    continue;
+                const double z = (fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC);
+                // Faces run clockwise: seen counter-clockwise from above, the solid begins above them.
+                crossings.push_back({static_cast<uint32_t>(i * nRows + j), fUp * static_cast<float>(z),
+                                     bLeft == (fUp > 0) ? 1 : -1});
+            }
+        }
+    }
+    std::sort(crossings.begin(), crossings.end(), [](const Crossing& a, const Crossing& b) {
+        return a.nPlace != b.nPlace ? a.nPlace < b.nPlace : a.fHeight < b.fHeight;
+    });
+
+    const auto places = static_cast<uint32_t>(nColumns * nRows);
+    vecStarts.reserve(places + 1);
+    size_t next = 0;
+    for (uint32_t place = 0; place < places; ++place) {
+        vecStarts.push_back(static_cast<uint32_t>(vecAir.size()));
+        // Air under the base leads everywhere, and into what was drained.
+        const Math::Point base = GetBasePoint(fLeft + static_cast<float>(place / nRows) * Spacing,
+                                              fFront + static_cast<float>(place % nRows) * Spacing);
+        vecAir.push_back({GetHeight(base) + Spacing / 4, Infinity, Unseen});
+        int depth = 0;
+        for (; next < crossings.size() && crossings[next].nPlace == place; ++next) {
+            const int before = std::exchange(depth, depth + crossings[next].nStep);
+            if (before <= 0 && depth > 0)
+                vecAir.back().fTo = crossings[next].fHeight;
+            else if (before > 0 && depth <= 0)
+                vecAir.push_back({crossings[next].fHeight, Infinity, Unseen});
+        }
+    }
+    vecStarts.push_back(static_cast<uint32_t>(vecAir.size()));
+}
+
+/// Calls visit with the air of the neighbouring columns that this one hangs together with.
+template <typename Visitor>
+void SolidColumns::VisitBeside(uint32_t nAir, uint32_t nPlace, const Visitor& visit) const
+{
+    const auto rows = static_cast<uint32_t>(nRows);
+    const uint32_t row = nPlace % rows;
+    const auto visitColumn = [&](uint32_t place) {
+        for (uint32_t other = vecStarts[place]; other < vecStarts[place + 1]; ++other) {
+            if (vecAir[other].fFrom < vecAir[nAir].fTo && vecAir[nAir].fFrom < vecAir[other].fTo)
+                visit(other, place);
+        }
+    };
+    if (row > 0)
+        visitColumn(nPlace - 1);
+    if (row + 1 < rows)
+        visitColumn(nPlace + 1);
+    if (nPlace >= rows)
+        visitColumn(nPlace - rows);
+    if (nPlace + rows + 1 < vecStarts.size())
+        visitColumn(nPlace + rows);
+}
+
+void SolidColumns::FindCavities()
+{
+    std::vector<std::pair<uint32_t, uint32_t>> part;
+    const auto fill = [&](int number) {
+        for (size_t i = 0; i < part.size(); ++i) {
+            const auto [air, place] = part[i];
+            VisitBeside(air, place, [&](uint32_t other, uint32_t otherPlace) {
+                if (vecAir[other].nCavity != Unseen)
+                    return;
+                vecAir[other].nCavity = number;
+                part.emplace_back(other, otherPlace);
+            });
+        }
+    };
+    // What is open to the top, and all that hangs together with it.
+    const auto places = static_cast<uint32_t>(nColumns * nRows);
+    for (uint32_t place = 0; place < places; ++place) {
+        vecAir[vecStarts[place + 1] - 1].nCavity = Outside;
+        part.emplace_back(vecStarts[place + 1] - 1, place);
+    }
+    fill(Outside);
+    for (uint32_t place = 0; place < places; ++place) {
+        // What is open to the base only is a recess in that, if not a drain.
+        for (uint32_t air = vecStarts[place] + 1; air < vecStarts[place + 1]; ++air) {
+            if (vecAir[air].nCavity != Unseen)
+                continue;
+            const auto number = static_cast<int>(vecCavities.size());
+            vecAir[air].nCavity = number;
+            part.assign(1, {air, place});
+            fill(number);
+            vecCavities.push_back(static_cast<int>(part.size()));
+            if (part.size() >= FewColumns)
+                continue;
+            vecCavities.pop_back();
+            for (const auto& entry : part)
+                vecAir[entry.first].nCavity = Outside;
+        }
+    }
+}
+
+SolidColumns::Column SolidColumns::GetColumn(int nColumn, int nRow) const
+{
+    static constexpr Air Free{-Infinity, Infinity, Outside};
+    Column column{fLeft + static_cast<float>(nColumn) * Spacing,
+                  fFront + static_cast<float>(nRow) * Spacing,
+                  {&Free, 1}};
+    if (nColumn >= 0 && nRow >= 0 && nColumn < nColumns && nRow < nRows) {
+        const auto place = static_cast<size_t>(nColumn * nRows + nRow);
+        column.air = {&vecAir[vecStarts[place]], vecStarts[place + 1] - vecStarts[place]};
+    }
+    return column;
+}
+
+} // namespace Kiru::Geometry

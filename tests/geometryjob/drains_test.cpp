@@ -1,0 +1,109 @@
+#include "kiru/geometry/files/importsettings.h"
+#include "kiru/geometryjob/drains.h"
+#include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/geometryjobholes.h"
+#include "kiru/geometryjob/geometryjobhollow.h"
+#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/repair/unfoldsolid.h"
+#include "tests/geometryjob/jobfixture.h"
+
+#include <set>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+struct DrainsTest : JobTest {
+    ~DrainsTest() override { *Tabs::GetHollowParameters() = {}; }
+
+    /// Hollows and drains the model: it stays in one piece, and loses nothing but at its base.
+    void TestDrains(int nType, float fThickness)
+    {
+        GeometryObject* pModel = document.GetGeometryObjectOfType(static_cast<uint32_t>(nType));
+        const float fBase = nType == Lower ? pModel->boundBox.ptMin.z : pModel->boundBox.ptMax.z;
+        const std::vector<Vertex> outside = pModel->vecVertices;
+        *Tabs::GetHollowParameters() = {fThickness, 4, fThickness + 1.5f};
+
+        GeometryJobHollow(&document).Run(nullptr, L"");
+        pModel = document.GetGeometryObjectOfType(static_cast<uint32_t>(nType));
+        ASSERT_GT(ExamineObject(nType).nParts, 1);
+        ASSERT_TRUE(PlaceHolePoints(*pModel));
+        GeometryJobHoles(&document).Run(nullptr, L"");
+        const Fixtures::SurfaceFacts facts = ExamineObject(nType);
+        EXPECT_TRUE(facts.IsSolid()) << facts;
+        EXPECT_EQ(facts.nParts, 1);
+
+        std::set<std::array<float, 3>> places;
+        for (const Vertex& v : document.GetGeometryObjectOfType(static_cast<uint32_t>(nType))->vecVertices)
+            places.insert({v.ptPosition.x, v.ptPosition.y, v.ptPosition.z});
+        const auto nGone = std::ranges::count_if(outside, [&](const Vertex& v) {
+            const Math::Point& p = v.ptPosition;
+            return std::abs(p.z - fBase) > 0.01f && !places.contains({p.x, p.y, p.z});
+        });
+        EXPECT_EQ(nGone, 0);
+    }
+};
+
+TEST_F(DrainsTest, OpenTheBaseAndTheCavityOnly)
+{
+    for (const int nType : {Upper, Lower}) {
+        for (const float fThickness : {1.5f, 3.0f}) {
+            SCOPED_TRACE(testing::Message() << nType << ", " << fThickness << " mm");
+            document.ClearContent();
+            AddObject(Fixtures::JawModel(20000, nType == Upper), nType);
+            TestDrains(nType, fThickness);
+        }
+    }
+}
+
+/// With ragged borders, two of which fold over, a thin floor in the lower jaw, and a scan so tilted that the
+/// palate reaches lower than the front teeth.
+TEST_F(DrainsTest, OfRealScans)
+{
+    const std::tuple<const char*, int, float> scans[] = {{"s009_lower", Lower, 0},
+                                                         {"s061_lower", Lower, 0},
+                                                         {"s078_upper", Upper, 0},
+                                                         {"s026_upper", Upper, -10}};
+    for (const auto& [szName, nType, fTilt] : scans) {
+        SCOPED_TRACE(szName);
+        const std::wstring path = Fixtures::FindSample("scans/" + std::string(szName) + ".stl");
+        if (path.empty())
+            GTEST_SKIP() << "No samples";
+        document.ClearContent();
+        ASSERT_TRUE(nType == Upper ? document.LoadMaxillaSTL(path, {}, nullptr)
+                                   : document.LoadMandibleSTL(path, {}, nullptr));
+        Math::Matrix turn;
+        turn.RotateX(fTilt);
+        document.TransformMeshes(turn, true, true, nullptr);
+        CalculateIntraoralPoints(document);
+        GeometryJobForm(&document).Run(nullptr, L"");
+        const GeometryObject& model = *document.vObjects.front();
+        EXPECT_TRUE(FindFolds(model.vecVertices, model.vecFaces).empty());
+        TestDrains(nType, 3);
+    }
+}
+
+TEST_F(DrainsTest, TellWhetherADrillComesOutElsewhere)
+{
+    // A plate of 4 mm, level and with an inclined base.
+    for (const float fSlope : {0.0f, 0.2f}) {
+        Fixtures::Surface plate = Fixtures::Box({-30, -30, -2}, {30, 30, 2});
+        for (Math::Point& p : plate.points)
+            p.z += fSlope * p.x;
+        for (const int nType : {Upper, Lower}) {
+            SCOPED_TRACE(testing::Message() << nType << ", slope " << fSlope);
+            GeometryObject* pPlate = AddObject(plate, nType);
+            const DrainFinder drains(*pPlate);
+            const float fBase = nType == Upper ? 2.0f : -2.0f;
+            EXPECT_FALSE(drains.Examine({0, 0, fBase}, 3, 3).bPierces);
+            EXPECT_TRUE(drains.Examine({0, 0, fBase}, 3, 5).bPierces);
+            EXPECT_TRUE(drains.Examine({0, 28, fBase}, 3, 3).bPierces) << "through the side";
+            EXPECT_TRUE(drains.Examine({0, 0, -fBase}, 3, 3).bPierces) << "on the wrong side";
+        }
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
