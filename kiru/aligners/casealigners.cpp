@@ -243,7 +243,7 @@ void CaseAligners::Clear()
     mapToothMovements.clear();
     vPreviewCodes.clear();
     sPatientNumber.clear();
-    bStagesCalculated = bModelsBuilt = false;
+    bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;
     bLabelPlacementPending = true;
 }
 

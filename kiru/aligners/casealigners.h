@@ -183,6 +183,8 @@ public:
     bool bStagesChanged = false;
     /// Stages and distances belong to the limits that the user sees.
     bool bStagesCalculated = false;
+    /// They did until others were typed, and do again when these are typed back.
+    bool bOtherLimitsTyped = false;
     /// The stage models in the case belong to the plan, the cut and the labels as they are.
     bool bModelsBuilt = false;
     bool bSoftTissueFollows = true;

@@ -169,7 +169,7 @@ QString CaseAligners::CreateSteps(float fMaxMove, float fMaxRotation, float fMax
                                   Utils::Progress* pHost)
 {
     using Command = History::Geometry::HistoryCommandGeometry;
-    bStagesCalculated = false;
+    bStagesCalculated = bOtherLimitsTyped = false;
     auto pSet = std::make_unique<History::HistorySet>();
     pSet->Add(std::make_unique<Command>(pSet.get(), Command::StageSelector, &document_));
     if (QString refusal = PlanAllTeeth(BothJaws, fMaxMove, fMaxRotation, *pSet); !refusal.isEmpty())

@@ -137,7 +137,7 @@ void ChangeArch(Geometry::Geometry& document, bool bFiorelli, bool bUpper,
         pTooth->CalculateAxes();
     }
     aligners.CalculateTeethPlacement(bUpper, !bUpper, pSet.get(), true);
-    aligners.bStagesCalculated = aligners.bModelsBuilt = false;
+    aligners.bStagesCalculated = aligners.bOtherLimitsTyped = aligners.bModelsBuilt = false;
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     document.parameters.stripping.Calculate(document);
     document.ObjectTransformChanged();

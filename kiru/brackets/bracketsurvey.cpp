@@ -19,6 +19,8 @@ BracketSurvey::BracketSurvey(const Geometry::Geometry& document)
             continue;
         const bool bPlaced = pBracket->IsBracketPlaced() && document.GetToothObjectByIndex(nSlot);
         (!pBracket->IsInCatalogue() ? foreign : bPlaced ? placed : unplaced).push_back(nSlot);
+        if (pBracket->IsInCatalogue() && bPlaced && !pBracket->IsAccepted())
+            unaccepted.push_back(nSlot);
     }
 }
 

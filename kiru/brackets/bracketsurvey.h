@@ -21,6 +21,8 @@ struct BracketSurvey {
     bool IsEmpty() const { return placed.empty() && unplaced.empty() && foreign.empty(); }
 
     std::vector<uint32_t> placed;
+    /// Those of them that nobody has accepted.
+    std::vector<uint32_t> unaccepted;
     /// They have found no place on their tooth, or the tooth isn't there.
     std::vector<uint32_t> unplaced;
     /// The catalogue doesn't have them.

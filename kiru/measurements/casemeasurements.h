@@ -209,6 +209,8 @@ private:
 
     std::vector<MarkedTooth> GetMarkedTeeth(bool bUpper) const;
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
+    /// Of its part near the biting edges.
+    const Math::BoundingBox& GetExtentOfCrowns(bool bUpper) const;
     bool IsGumLineOnCrown(uint32_t nTooth);
     /// Between the ends of its width, with some room to the neighbours.
     bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;
@@ -230,7 +232,16 @@ private:
         bool bOnCrown = false;
     };
 
+    /// Kept while the jaw stays as it is, since each picture asks for it.
+    struct CrownExtent {
+        size_t nVertices = 0;
+        Math::Matrix world;
+        Math::BoundingBox box;
+    };
+
     std::map<uint32_t, GumLineCheck> gumLineChecks_;
+    /// Lower, upper.
+    mutable std::array<CrownExtent, 2> crownExtents_;
     std::shared_ptr<RegionStroke> pRegionStroke_;
     /// Of the last picture, by which notes are hit.
     Notes::RegionNote::Size viewport_;

@@ -97,8 +97,11 @@ const StepTexts DiagnosticsTexts[] = {
         "in ZEV - Ortho software.<br>"
         "Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to "
         "skip to the next tooth.<br>"
-        "Double click on tooth on the diagram disables specific tooth like non - existing(marked by red "
-        "colur).<br><br>"
+        "All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that "
+        "does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing "
+        "again.<br>"
+        "Orange colour means that something speaks against the marks of the tooth : point at it on the "
+        "diagram to see what.<br><br>"
         "Go to next step when ready.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Create of contours for teth segmentation"),
@@ -131,8 +134,8 @@ const StepTexts DiagnosticsTexts[] = {
         "Model after segmentation allows to mark the points much more precise.<br>"
         "Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip "
         "to the next tooth.<br>"
-        "Double click on tooth on the diagram disables specific tooth like non - existing(marked by red "
-        "colur).<br><br>"
+        "Double click on a tooth on the diagram marks it as missing(red colour), or as present "
+        "again.<br><br>"
         "Go to next step when ready.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Convert models to stl files"),
@@ -183,8 +186,9 @@ const StepTexts AlignersTexts[] = {
         "- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by "
         "holding middle mouse button<br>"
         "- check parameters of each movement(square) by position of left mouse button on the square<br>"
-        "- spreading tooth movements across all existing steps by alt + right mouse button<br>"
-        "- restoring original tooth&#39;s movement by alt + left mouse button<br><br>"
+        "- spreading tooth movements across all existing steps and restoring original tooth&#39;s "
+        "movement by the menu under the right mouse button, on a square or on the number of the tooth(or "
+        "by alt + right and alt + left mouse button)<br><br>"
         "Upper windows description :<br>"
         "- IPR value required on current step in blue<br>"
         "- maximal IPR value required during whole treatment in red<br><br>"

@@ -22,7 +22,7 @@ std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
     switch (type) {
     case WorkflowIpa:
         return {
-            {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::LoadZEV, FileBrowser, {FileBrowser, 0}, {FileBrowser, 0}, {}, false},
             {TabId::BracketAcceptingIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
             {TabId::WaferGenerationIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
             {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},

@@ -198,20 +198,22 @@ std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_
 
 bool GeometryJobThermalBrackets::IsThermalModel(const GeometryObject& object)
 {
-    const bool bUpper = object.typeCode == Types::UpperJawModel;
-    if (!object.owner || (!bUpper && object.typeCode != Types::GetLowerJawModelType()))
-        return false;
-    // Their places stay when they stop being set.
-    return std::ranges::any_of(object.owner->GetBrackets().mapBrackets, [bUpper](const auto& slot) {
-        const auto& [nSlot, pBracket] = slot;
-        return pBracket && (nSlot < 16) == bUpper && pBracket->data.placed && !pBracket->IsBracketSet();
-    });
+    return object.parameters.name == UpperName || object.parameters.name == LowerName;
 }
 
 void GeometryJobThermalBrackets::NameThermalModel(GeometryObject& object)
 {
-    if (IsThermalModel(object))
-        object.AssignName(object.IsUpperJawObject() ? UpperName : LowerName);
+    const bool bUpper = object.typeCode == Types::UpperJawModel;
+    if (!object.owner || (!bUpper && object.typeCode != Types::GetLowerJawModelType()))
+        return;
+    // Brackets that have grown on are no longer set, but keep their places.
+    const bool bGrown =
+        std::ranges::any_of(object.owner->GetBrackets().mapBrackets, [bUpper](const auto& slot) {
+            const auto& [nSlot, pBracket] = slot;
+            return pBracket && (nSlot < 16) == bUpper && pBracket->data.placed && !pBracket->IsBracketSet();
+        });
+    if (bGrown)
+        object.AssignName(bUpper ? UpperName : LowerName);
 }
 
 bool GeometryJobThermalBrackets::GatherBrackets()
@@ -225,10 +227,14 @@ bool GeometryJobThermalBrackets::GatherBrackets()
         return fail(QCoreApplication::translate("Geometry",
                                                 "The brackets of these teeth are of an unknown library: %1.")
                         .arg(Brackets::ListTeeth(survey.foreign)));
-    if (survey.placed.empty())
+    if (bOnlyAccepted_)
+        leftOut_ = survey.unaccepted;
+    if (survey.placed.size() == leftOut_.size())
         return fail(QCoreApplication::translate("Geometry", "There are no brackets to add to the models."));
-    for (const uint32_t nSlot : survey.placed)
-        jaws[nSlot / 16].brackets.push_back(nSlot);
+    for (const uint32_t nSlot : survey.placed) {
+        if (std::ranges::find(leftOut_, nSlot) == leftOut_.end())
+            jaws[nSlot / 16].brackets.push_back(nSlot);
+    }
     for (Jaw& jaw : jaws) {
         if (jaw.brackets.empty())
             continue;
@@ -342,6 +348,11 @@ void GeometryJobThermalBrackets::Finish()
     auto pSet = std::make_unique<History::HistorySet>();
     pGeometry->RecordParameters(pSet.get());
     pGeometry->parameters.nBracketTooth = Types::NoTooth;
+    for (const uint32_t nSlot : leftOut_) {
+        Brackets::ToothBracket& bracket = *pGeometry->GetBrackets().GetToothBracket(nSlot);
+        bracket.SetBracketSet(false, pSet.get(), false);
+        bracket.data.placed = false;
+    }
     for (const Jaw& jaw : jaws) {
         if (!jaw.pResult)
             continue;
@@ -367,9 +378,9 @@ void GeometryJobThermalBrackets::Finish()
 namespace Kiru::Brackets
 {
 
-bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure)
+bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure, bool bOnlyAccepted)
 {
-    Geometry::GeometryJobThermalBrackets job(&document);
+    Geometry::GeometryJobThermalBrackets job(&document, bOnlyAccepted);
     job.Run(document.GetProgress(),
             QCoreApplication::translate("Geometry", "Create model for termoforming...").toStdWString());
     failure = job.GetFailure();

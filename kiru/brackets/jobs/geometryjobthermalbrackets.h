@@ -8,17 +8,21 @@ namespace Kiru::Geometry
 {
 
 /// Makes the models that trays are thermoformed on: each jaw with placed brackets becomes one object with
-/// their bases grown on, and the brackets stop being set. A jaw without any stays as it is. One undo step; a
-/// failure changes nothing.
+/// their bases grown on, and the brackets stop being set. Those that are left out go. A jaw without any stays
+/// as it is. One undo step; a failure changes nothing.
 class GeometryJobThermalBrackets final : public GeometryJob
 {
 public:
-    using GeometryJob::GeometryJob;
+    /// Of the placed brackets all grow on, or only those that are accepted.
+    GeometryJobThermalBrackets(Geometry* pDocument, bool bOnlyAccepted)
+        : GeometryJob(pDocument), bOnlyAccepted_(bOnlyAccepted)
+    {
+    }
 
     void DoThreadJob() override;
-    /// It is a jaw on whose model the brackets of its records have grown.
+    /// It is the result of such a job.
     static bool IsThermalModel(const GeometryObject& object);
-    /// Gives it the name that goes with that; others keep theirs.
+    /// A working copy keeps no names: gives a jaw its own again when its brackets have grown on.
     static void NameThermalModel(GeometryObject& object);
 
 private:
@@ -33,8 +37,10 @@ private:
     GeometryObjectRef MakeModel(const Jaw& jaw, bool bUpper);
     void Finish() override;
 
+    bool bOnlyAccepted_;
     /// The upper one first.
     std::array<Jaw, 2> jaws;
+    std::vector<uint32_t> leftOut_;
 };
 
 } // namespace Kiru::Geometry
@@ -43,6 +49,6 @@ namespace Kiru::Brackets
 {
 
 /// Runs that job behind the document's progress host. The reason of a failure is in the user's words.
-bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure);
+bool ThermalBracketJob(Geometry::Geometry& document, std::wstring& failure, bool bOnlyAccepted = false);
 
 } // namespace Kiru::Brackets

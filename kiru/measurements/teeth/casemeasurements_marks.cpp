@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/teeth/gumline.h"
 
@@ -32,13 +33,41 @@ Math::BoundingBox CaseMeasurements::GetExtentOfJaw(bool bUpper) const
                                              nCount);
 }
 
+const Math::BoundingBox& CaseMeasurements::GetExtentOfCrowns(bool bUpper) const
+{
+    const Geometry::GeometryObject* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
+    CrownExtent& known = crownExtents_[bUpper];
+    Math::Matrix world;
+    if (!pJaw || pJaw->vecVertices.empty()) {
+        known = {0, {}, GetExtentOfJaw(bUpper)};
+    } else if (pJaw->GetWorldMatrix(world);
+               known.nVertices != pJaw->vecVertices.size() || known.world != world) {
+        // A base reaches further than the teeth, but not as high.
+        constexpr float Height = 8;
+        const float fSign = bUpper ? -1.0f : 1.0f;
+        const Math::BoundingBox jaw = GetExtentOfJaw(bUpper);
+        const float fLevel = fSign * (bUpper ? jaw.ptMin.z : jaw.ptMax.z) - Height;
+        known = {pJaw->vecVertices.size(), world, {}};
+        bool bAny = false;
+        for (const Geometry::Vertex& vertex : pJaw->vecVertices) {
+            const Point p = vertex.ptPosition * world;
+            if (fSign * p.z < fLevel)
+                continue;
+            bAny ? known.box.Extend(p) : known.box.Set(p);
+            bAny = true;
+        }
+    }
+    return known.box;
+}
+
 Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
 {
     const bool bUpper = nTooth < ToothCount / 2;
     const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
     const auto marked = std::ranges::find(teeth, nTooth, &MarkedTooth::nTooth);
     return marked != teeth.end() ? marked->GetMiddle()
-                                 : GetExpectedPlace(nTooth, teeth, GetExtentOfJaw(bUpper));
+           : teeth.empty()       ? GetExpectedPlace(nTooth, teeth, GetExtentOfCrowns(bUpper))
+                                 : GetExpectedPlace(nTooth, teeth, {});
 }
 
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()

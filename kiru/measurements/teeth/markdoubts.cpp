@@ -135,15 +135,16 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
     return doubts;
 }
 
-Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& jaw)
+Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns)
 {
     const Point usual = GetUsualPlace(nTooth);
     if (teeth.empty()) {
-        // The jaw reaches this far in front of its incisors.
-        constexpr float Gum = 4;
+        // From the middle of the incisors to their lip side.
+        constexpr float HalfDepth = 2.5f;
         const uint32_t nFirst = nTooth < 16 ? 0 : 24;
-        return {jaw.GetCenter().x + usual.x, jaw.ptMin.y + Gum + usual.y - GetUsualPlace(nFirst).y,
-                nTooth < 16 ? jaw.ptMin.z : jaw.ptMax.z};
+        return {crowns.GetCenter().x + usual.x,
+                crowns.ptMin.y + HalfDepth + usual.y - GetUsualPlace(nFirst).y,
+                nTooth < 16 ? crowns.ptMin.z : crowns.ptMax.z};
     }
     const auto getWay = [nTooth](const MarkedTooth& tooth) {
         return std::abs(GetPlace(tooth.nTooth) - GetPlace(nTooth));

@@ -46,8 +46,8 @@ struct MarkDoubt {
 /// Of the teeth of one jaw, which lies around this point.
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw);
 
-/// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the jaw.
+/// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
-                             const Math::BoundingBox& jaw);
+                             const Math::BoundingBox& crowns);
 
 } // namespace Kiru::Measurements

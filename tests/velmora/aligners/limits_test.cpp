@@ -42,6 +42,15 @@ TEST_F(AlignerLimits, AnEditedPlanStaysUntilALimitChangesWhereverTheUserGoes)
     Next();
     ASSERT_EQ(ReadPlan(), "4.42");
 
+    // One that is typed back hasn't changed.
+    for (const auto& [limit, fOther, fPlanned] : {std::tuple(move, 0.8, 1.0), {stripping, 0.3, 0.4}}) {
+        Back();
+        SetLimit(limit, fOther);
+        SetLimit(limit, fPlanned);
+        Next();
+        EXPECT_EQ(ReadPlan(), "4.42");
+    }
+
     for (const auto& [limit, fValue, plan] : {std::tuple(stripping, 0.1, "442"), {move, 0.5, "444441"}}) {
         Back();
         SetLimit(limit, fValue);

@@ -56,11 +56,17 @@ void WriteStudy(const std::wstring& path, const Dentition& teeth, TeethForm form
     ASSERT_TRUE(SaveStudy(study, path));
 }
 
+/// The step is done with it.
+void PickStudy(Editor& editor)
+{
+    const auto isAny = [](const QWidget&) { return true; };
+    Editor::ChooseFile(*editor.FindShown<Components::AgileFileDialog>(isAny), "case.zev");
+}
+
 void StartBonding(Editor& editor)
 {
     editor.Start("IPA splint");
-    editor.ChooseFile("Mandible", "case.zev");
-    editor.Click(NextStep);
+    PickStudy(editor);
 }
 
 Geometry::Geometry& GetCase()
@@ -141,7 +147,6 @@ protected:
         }
         return {};
     }
-    void PickStudy() { Editor::ChooseFile(GetShown<Components::AgileFileDialog>(), "case.zev"); }
     void ChooseFolder(const QString& path)
     {
         QTimer::singleShot(0, [path] {
@@ -165,12 +170,20 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
 {
     WriteStudy(study, GetTeeth(), TeethForm::SeparateTeeth);
     editor.Start("thermoforming");
-    PickStudy();
+    PickStudy(editor);
     ASSERT_EQ(GetStep(), 2u);
     const auto slotCorners = GetBracketPlaces({0, 0, 0.28f});
     ASSERT_EQ(slotCorners.size(), 28u);
+    EXPECT_TRUE(GetNotice().contains("not accepted: 11, 12,"));
+    EXPECT_FALSE(editor.FindButton(NextStep)->isEnabled()) << "there is no model yet";
+    editor.TakePicture("thermal_2_before");
+    editor.WillAnswer("not accepted: 11, 12,", "Cancel");
+    editor.Click(CreateModels);
+    ASSERT_GT(GetCase().vObjects.size(), 2u);
+    editor.WillAnswer("not accepted: 11, 12,", "Yes");
     editor.Click(CreateModels);
     ASSERT_EQ(GetCase().vObjects.size(), 2u);
+    EXPECT_TRUE(GetNotice().isEmpty());
     editor.TakePicture("thermal_2");
     editor.WillAnswer("no brackets to add", "OK");
     editor.Click(CreateModels);
@@ -195,18 +208,43 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
         EXPECT_LT(GetDistance(models[nSlot / 16], corner), 0.001f) << nSlot;
 }
 
+TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)
+{
+    WriteStudy(study, GeneratedTeeth(), TeethForm::WholeJaws,
+               [](uint32_t nSlot, auto& bracket) { bracket.data.accepted = nSlot != 1 && nSlot < 16; });
+    editor.Start("thermoforming");
+    PickStudy(editor);
+    const auto corners = GetBracketPlaces({0, 0, 0.28f});
+    const Geometry::GeometryObjectRef pLower = GetCase().GetGeometryObjectOfType(0x10000);
+    editor.WillAnswer("not accepted: 12, 31,", "No");
+    editor.Click(CreateModels);
+    const Surface upper = GetWorldSurface(*GetCase().GetGeometryObjectOfType(0));
+    for (const auto& [nSlot, corner] : corners)
+        EXPECT_EQ(GetDistance(upper, corner) < 0.001f, nSlot < 16 && nSlot != 1) << nSlot;
+    EXPECT_EQ(GetCase().GetGeometryObjectOfType(0x10000), pLower.get());
+    EXPECT_TRUE(GetBracketPlaces({}).empty());
+    EXPECT_TRUE(editor.FindButton(NextStep)->isEnabled());
+    editor.TakePicture("thermal_left_out");
+    Undo();
+    EXPECT_EQ(GetBracketPlaces({0, 0, 0.28f}), corners);
+    EXPECT_FALSE(editor.FindButton(NextStep)->isEnabled());
+}
+
 TEST_F(BondingTest, SaysWhyThereIsNoThermoformingModel)
 {
     const std::tuple<Preparation, QString, QString> cases[] = {
         {[](uint32_t, auto& bracket) { bracket.data.bracketSet = false; }, "has no brackets",
          "no brackets to add"},
-        {[](uint32_t nSlot, auto& bracket) { bracket.data.libraryId += nSlot == 1 ? 70 : 0; },
+        {[](uint32_t nSlot, auto& bracket) {
+             bracket.data.libraryId += nSlot == 1 ? 70 : 0;
+             bracket.data.accepted = true;
+         },
          "unknown library: 12.", "unknown library: 12."}};
     editor.Start("thermoforming");
     for (const auto& [prepare, notice, reason] : cases) {
         WriteStudy(study, GeneratedTeeth(5000), TeethForm::WholeJaws, prepare);
         Workflow::GetInstance()->First();
-        PickStudy();
+        PickStudy(editor);
         EXPECT_TRUE(GetNotice().contains(notice)) << notice.toStdString();
         const auto objects = GetCase().vObjects;
         editor.WillAnswer(reason, "OK");
@@ -219,9 +257,10 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
 {
     Dentition teeth = GeneratedTeeth(5000);
     teeth.upper = {};
-    WriteStudy(study, teeth, TeethForm::SeparateTeeth);
+    WriteStudy(study, teeth, TeethForm::SeparateTeeth,
+               [](uint32_t, auto& bracket) { bracket.data.accepted = true; });
     editor.Start("thermoforming");
-    PickStudy();
+    PickStudy(editor);
     editor.Click(CreateModels);
     Next();
     Next();
@@ -326,10 +365,7 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
             teeth.lower = {};
         WriteStudy(study, teeth, TeethForm::WholeJaws, wrong.prepare);
         Workflow::GetInstance()->First();
-        ASSERT_TRUE(FileControler::GetInstance()->LoadFile(study));
-        // Each is another case.
-        editor.TypeBarcode();
-        Next();
+        PickStudy(editor);
         EXPECT_TRUE(GetNotice().contains(wrong.notice)) << wrong.notice.toStdString();
         Next();
         const auto objects = GetCase().vObjects;

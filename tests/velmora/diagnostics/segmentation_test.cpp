@@ -283,6 +283,18 @@ TEST_F(SegmentationStepTest, RealTeethAreMarkedCorrectedCutOutAndKept)
     CorrectAndSegment(teeth, "segment_real", false);
 }
 
+TEST_F(SegmentationStepTest, TheScansStayWholeWhateverIsShown)
+{
+    StartWith({{}, GeneratedTeeth().lower});
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    const Surface scan = GetSurface(*study.GetGeometry(0)->GetGeometryObjectOfType(0x10000));
+    study.SetCurrentGeometry(0);
+    editor.Click(SegmentHint);
+    EXPECT_EQ(GetSurface(*study.GetGeometry(0)->GetGeometryObjectOfType(0x10000)).points, scan.points);
+    EXPECT_TRUE(study.GetGeometry(1)->GetToothObjectByNumber(36));
+    EXPECT_EQ(study.GetCurrentGeometryIndex(), 1u);
+}
+
 TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
 {
     Dentition teeth{{}, GeneratedTeeth().lower};

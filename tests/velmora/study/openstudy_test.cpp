@@ -86,20 +86,22 @@ TEST_F(OpenStudyTest, EachOfTheThreeWorkflowsOpensIt)
         editor.TakePicture("study_" + workflow.section(' ', -1));
 
         ASSERT_TRUE(files.HasObjects());
-        EXPECT_EQ(files.GetStudy()->GetCurrentGeometryIndex(), workflow == Bonding ? 0u : 1u);
+        EXPECT_EQ(files.GetStudy()->GetCurrentGeometryIndex(), 1u);
         EXPECT_EQ(
             editor.panel.findChild<Components::HistoryWidget*>()->findChild<QComboBox*>()->currentText(),
-            workflow == Bonding ? "Model A" : "Model B");
+            "Model B");
         EXPECT_EQ(files.GetStudyFolder().toStdWString(), Path(L""));
         const Geometry::Geometry& setup = *files.GetStudy()->GetGeometry(1);
         EXPECT_EQ(setup.GetGeometryObjectOfType(GetToothCode(11))->attachments.size(), 1u);
-        // Thermoforming has gone on to its second step by itself.
-        if (workflow != Thermoforming) {
+        // The others have gone on to their second step by themselves.
+        if (workflow == AlignerPlanning) {
             EXPECT_FALSE(History::HistoryStack::Instance()->CanUndo());
             EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
         }
         const auto [above, below] = editor.GetLitHalves();
         EXPECT_GT(above + below, 0.05);
+        FileControler::GetInstance()->NewStudy();
+        QFile::remove(QString::fromStdWString(Studies::Study::GetAutoSavePath()));
     }
 }
 
@@ -126,7 +128,7 @@ TEST_F(OpenStudyTest, DamagedFileGivesAMessageAndLeavesTheCase)
     QFile::resize(cut, QFile(cut).size() - 1);
 
     Editor editor;
-    editor.Start(Bonding);
+    editor.Start();
     editor.ChooseFile("Maxilla", "upper.stl");
     const Geometry::Geometry* pOpen = files.GetGeometry();
     editor.WillAnswer("cut.zev", "OK");

@@ -186,7 +186,7 @@ void RoadTest::WorkOnBonding()
 {
     switch (GetStep()) {
     case 1:
-        return editor.ChooseFile("Maxilla", "brackets.zev");
+        return Open("brackets.zev");
     case 2:
         return editor.Click("Accept all brackets where they stand");
     case 3:

@@ -124,17 +124,12 @@ void AlignersGeneratorTab::UpdateGUI()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    const auto count = [this](const Aligners::MovementRange& range) {
-        if (pMove_->value() <= 0 || pRotation_->value() <= 0)
-            return QString("0");
-        // What is left of rounding makes no step.
-        const double fSteps = std::max(range.fMost / pMove_->value(),
-                                       Aligners::GetAngleOfCosine(range.fCosine) / pRotation_->value());
-        return QString::number(std::max(0.0, std::ceil(fSteps - 0.02)));
+    const auto count = [&](bool bUpper) {
+        return QString::number(pDocument->GetAligners().CountSteps(
+            bUpper, static_cast<float>(pMove_->value()), static_cast<float>(pRotation_->value())));
     };
-    const Aligners::MovementStatistics ways = pDocument->GetAligners().GetBracketMovementStatistics();
-    pUpperSteps_->setText(tr("Maxilla : ") + count(ways.upper) + tr(" steps"));
-    pLowerSteps_->setText(tr("Mandible : ") + count(ways.lower) + tr(" steps"));
+    pUpperSteps_->setText(tr("Maxilla : ") + count(true) + tr(" steps"));
+    pLowerSteps_->setText(tr("Mandible : ") + count(false) + tr(" steps"));
 }
 
 void AlignersGeneratorTab::SetupStepSliderValueChangedSlot(int nValue, bool)
@@ -143,11 +138,27 @@ void AlignersGeneratorTab::SetupStepSliderValueChangedSlot(int nValue, bool)
         pDocument->GetAligners().SetStage(static_cast<uint32_t>(nValue), false);
 }
 
+void AlignersGeneratorTab::CompareLimits()
+{
+    const Geometry::GeometryParameters& plan = GetDocument()->parameters;
+    const auto isPlanned = [](const DoubleSpinBox* pBox, float fPlanned) {
+        return std::abs(pBox->value() - fPlanned) < 0.001;
+    };
+    const bool bPlanned = isPlanned(pMove_, plan.fMaxMovePerStep) &&
+                          isPlanned(pRotation_, plan.fMaxRotationPerStep) &&
+                          isPlanned(pStripping_, strippingOfPlan_.value_or(plan.fMaxStripping));
+    Aligners::CaseAligners& aligners = GetDocument()->GetAligners();
+    if (aligners.bStagesCalculated || aligners.bOtherLimitsTyped) {
+        aligners.bStagesCalculated = bPlanned;
+        aligners.bOtherLimitsTyped = !bPlanned;
+    }
+    UpdateGUI();
+}
+
 void AlignersGeneratorTab::valueChangedSetupSpinBox(double, bool)
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetAligners().bStagesCalculated = false;
-    UpdateGUI();
+    if (GetDocument())
+        CompareLimits();
 }
 
 void AlignersGeneratorTab::strippingValueChanged(double fValue, bool)
@@ -155,7 +166,7 @@ void AlignersGeneratorTab::strippingValueChanged(double fValue, bool)
     if (Geometry::Geometry* pDocument = GetDocument()) {
         strippingOfPlan_ = strippingOfPlan_.value_or(pDocument->parameters.fMaxStripping);
         pDocument->parameters.fMaxStripping = static_cast<float>(fValue);
-        pDocument->GetAligners().bStagesCalculated = false;
+        CompareLimits();
     }
 }
 

@@ -41,6 +41,8 @@ private:
     /// False when the user has been told why not.
     bool CreateSteps();
     void ShowLimitsOfCase();
+    /// The steps of the case are kept while the limits are those that they were made for.
+    void CompareLimits();
 
     QSlider* pWay_;
     Components::DoubleSpinBox* pMove_;

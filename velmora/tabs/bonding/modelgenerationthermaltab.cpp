@@ -1,11 +1,15 @@
 #include "velmora/tabs/bonding/modelgenerationthermaltab.h"
 
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 
+#include <QMessageBox>
 #include <QPushButton>
 #include <QVBoxLayout>
+
+#include <algorithm>
 
 namespace Kiru::Tabs
 {
@@ -25,18 +29,48 @@ void ModelGenerationThermalTab::RunAfterShow()
     SelectAllJaws();
 }
 
+void ModelGenerationThermalTab::UpdateGUI()
+{
+    BondingTab::UpdateGUI();
+    const Geometry::Geometry* pDocument = GetDocument();
+    SetNextEnabled(pDocument &&
+                   std::ranges::any_of(pDocument->vObjects, [](const Geometry::GeometryObjectRef& pObject) {
+                       return Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject);
+                   }));
+}
+
+QStringList ModelGenerationThermalTab::ListNotices(const Geometry::Geometry& document) const
+{
+    QStringList lines = BondingTab::ListNotices(document);
+    if (const Brackets::BracketSurvey survey(document); !survey.unaccepted.empty())
+        lines << tr("The brackets of these teeth are not accepted: %1.")
+                     .arg(Brackets::ListTeeth(survey.unaccepted));
+    return lines;
+}
+
 void ModelGenerationThermalTab::CreateThermalModel()
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
+    bool bOnlyAccepted = false;
+    if (const Brackets::BracketSurvey survey(*pDocument); !survey.unaccepted.empty()) {
+        const auto answer =
+            QMessageBox::question(window(), tr("Create thermal model"),
+                                  tr("The brackets of these teeth are not accepted: %1.")
+                                          .arg(Brackets::ListTeeth(survey.unaccepted)) +
+                                      "\n" + tr("Are they to be printed too?"),
+                                  QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::No);
+        if (answer != QMessageBox::Yes && answer != QMessageBox::No)
+            return;
+        bOnlyAccepted = answer == QMessageBox::No;
+    }
     pDocument->SetProgress(ProgressFactory::GetModalProgress());
     std::wstring failure;
-    if (!Brackets::ThermalBracketJob(*pDocument, failure))
+    if (!Brackets::ThermalBracketJob(*pDocument, failure, bOnlyAccepted))
         ReportFailure(QString::fromStdWString(failure));
     UpdateGUI();
     UpdateViews();
-    SetNextEnabled(true);
 }
 
 } // namespace Kiru::Tabs

@@ -5,7 +5,7 @@
 namespace Kiru::Tabs
 {
 
-/// Grows the brackets on to the jaws.
+/// Grows the brackets on to the jaws. There is nothing to go on with before.
 class ModelGenerationThermalTab : public BondingTab
 {
     Q_OBJECT
@@ -14,9 +14,13 @@ public:
     ModelGenerationThermalTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
+    void UpdateGUI() override;
 
 private slots:
     void CreateThermalModel();
+
+private:
+    QStringList ListNotices(const Geometry::Geometry& document) const override;
 };
 
 } // namespace Kiru::Tabs

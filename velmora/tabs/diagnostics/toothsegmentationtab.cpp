@@ -184,6 +184,9 @@ void ToothSegmentationTab::BeginPage(int nPage, History::HistorySet& set)
 
 void ToothSegmentationTab::DoSegmentation()
 {
+    // The scans are never cut, whatever is shown.
+    if (GetDocument() != FindModel())
+        BeginStep();
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;

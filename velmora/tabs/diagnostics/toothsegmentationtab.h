@@ -36,6 +36,8 @@ public:
 
 private:
     Geometry::Geometry* FindModel() const override { return FindSetupModel(); }
+    /// The contours, the brush and the cut are all for the set-up model.
+    bool MayChooseModel() const override { return false; }
     Geometry::StepLook GetLook() const override;
     QWidget* CreateCutPage();
     void DoSegmentation();
