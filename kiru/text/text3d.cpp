@@ -19,20 +19,10 @@ namespace
 
 constexpr Colour PreviewColour(1, 0, 0, 0.5f);
 
-/// In millimetres. A text that ended within the base, or flush with it, would be closed in.
-constexpr float LeastOverhang = 0.1f;
-/// So far at most lies the point of a text under the base that it is meant for.
-constexpr float DeepestPoint = 1;
-
-/// Lowers the hovering text onto its point, but never so far that it ends within the base. In its own frame,
-/// z leads out of the model and its outer end is at the depth.
-void FitTextToObjectPlane(Math::Matrix& toModel, float fDepth, const GeometryObject& model)
-{
-    toModel.Translate(0, 0, -fDepth);
-    const float fBase = model.CalculateTransformedBoundBox(Math::Inverse(toModel)).ptMax.z;
-    if (fBase < fDepth / 2 + DeepestPoint)
-        toModel.Translate(0, 0, std::max(0.0f, fBase + LeastOverhang - fDepth));
-}
+/// In millimetres. A text that ended flush with the surface would be closed in.
+constexpr float Overhang = 0.1f;
+/// Of the corners of its letters. Where a label lies over an old one, some have a letter under them.
+constexpr float LeastShareOnGround = 0.8f;
 
 } // namespace
 
@@ -126,19 +116,63 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
     SetPlacement(GetBaseFrame(bUpper), point, false);
 }
 
+Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const
+{
+    Math::Matrix own;
+    return Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
+}
+
+std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model) const
+{
+    if (!HasSolid())
+        return {};
+    std::vector<Math::Point> corners;
+    for (size_t v = 0; v < pPreview_->vecVertices.size(); v += 2)
+        corners.push_back(pPreview_->vecVertices[v].ptPosition);
+    return Text::FindGround(model, Math::Inverse(GetWayToModel(model)), corners);
+}
+
+bool Text3D::LiesOn(const GeometryObject& model) const
+{
+    const std::optional<Text::Ground> ground = FindGroundOn(model);
+    return ground && ground->fShare >= LeastShareOnGround;
+}
+
+void Text3D::SettleOn(const GeometryObject& model)
+{
+    const std::optional<Text::Ground> ground = FindGroundOn(model);
+    if (!ground || ground->fShare < LeastShareOnGround)
+        return;
+    const Math::Point middle = pPreview_->boundBox.GetCenter();
+    const Math::Matrix& place = pPreview_->parameters.matrix;
+    const Math::Point foot(middle.x, middle.y, -pSettings_->fDepth / 2);
+    const Math::Point settled(middle.x, middle.y, ground->GetHeight(middle.x, middle.y));
+    point_ += settled * place - foot * place;
+    PlacePreview();
+}
+
 GeometryObjectRef Text3D::CreateSolidFor(const GeometryObject& model) const
 {
     if (!HasSolid())
         return {};
-    Math::Matrix own;
-    Math::Matrix toModel =
-        Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
-    FitTextToObjectPlane(toModel, pSettings_->fDepth, model);
+    const float fDepth = pSettings_->fDepth;
+    Text::Ground ground;
+    if (const std::optional<Text::Ground> found = FindGroundOn(model))
+        ground = *found;
+    else
+        ground.fLevel = -fDepth / 2;
+    const float fTop = pSettings_->bSubtract ? ground.fHighest + Overhang : fDepth;
+    const float fBottom = pSettings_->bSubtract ? -fDepth : std::max(ground.fLowest, -fDepth) - Overhang;
 
+    const Math::Matrix toModel = GetWayToModel(model);
     auto pSolid = Utils::MakeRef<GeometryObject>(pOwner_);
     pSolid->vecFaces = pPreview_->vecFaces;
-    for (const Vertex& vertex : pPreview_->vecVertices)
-        pSolid->vecVertices.emplace_back(vertex.ptPosition * toModel);
+    // Each upper vertex is followed by the one under it.
+    for (size_t v = 0; v < pPreview_->vecVertices.size(); ++v) {
+        Math::Point p = pPreview_->vecVertices[v].ptPosition;
+        p.z = ground.GetHeight(p.x, p.y) + (v % 2 == 0 ? fTop : fBottom);
+        pSolid->vecVertices.emplace_back(p * toModel);
+    }
     return pSolid;
 }
 

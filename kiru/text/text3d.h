@@ -1,11 +1,13 @@
 #pragma once
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/text/ground.h"
 
 #include <QFont>
 #include <QString>
 
 #include <memory>
+#include <optional>
 
 namespace Kiru::Geometry
 {
@@ -17,7 +19,7 @@ struct Text3DSettings {
 
     QString text;
     QFont font;
-    /// The height of the solid, in millimetres. Half of it lies within a model on whose surface it is placed.
+    /// How deep the letters are engraved, or how far they stand out, in millimetres.
     float fDepth = 1;
     /// Engraved, else raised.
     bool bSubtract = true;
@@ -53,9 +55,13 @@ public:
 
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
-    /// What is cut out of the model or added to it, in the frame of the model's mesh. Null without a solid.
-    /// May be called on any thread.
+    /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
+    /// text's own axis its surface lies. Null without a solid. May be called on any thread.
     GeometryObjectRef CreateSolidFor(const GeometryObject& model) const;
+    /// The model has a flat surface under the whole text.
+    bool LiesOn(const GeometryObject& model) const;
+    /// Moves the text along its own axis until it lies on that surface, if there is one. No undo step.
+    void SettleOn(const GeometryObject& model);
     /// Replaces the target by a model with the text; without a set that can't be undone. False, and the
     /// target as it was, without a text or a target, or when the two give no solid.
     bool AddTextToObject(Utils::Progress* pProgress, History::HistorySet* pSet);
@@ -67,6 +73,8 @@ public:
 private:
     void RebuildPreview();
     void PlacePreview();
+    Math::Matrix GetWayToModel(const GeometryObject& model) const;
+    std::optional<Text::Ground> FindGroundOn(const GeometryObject& model) const;
 
     Geometry* pOwner_;
     std::unique_ptr<Text3DSettings> pSettings_ = std::make_unique<Text3DSettings>();

@@ -181,10 +181,6 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          }},
         {"doesn't lie on the base",
          [&] {
-             moveLabel({0, 0, -20});
-         }},
-        {"doesn't lie on the base",
-         [&] {
              moveLabel({GetGum(false).boundBox.ptMax.x, 0, 0});
          }},
         {"Initial upper position: \"Attachment 23\" can't be joined",

@@ -110,18 +110,14 @@ TEST_F(Text3DTest, TheCutIsTheInkTimesTheDepth)
 {
     const double fInk = GetInk("Bär 8®", Text::GetLetterFont(5));
     const Snapshot before(document);
-    const struct {
-        float fUpper, fLower;
-        double fUpperCut, fLowerCut;
-    } depths[] = {{3, 1.5f, 1.3, 1.25}, {2, 1, 0.8, 0.9}, {2, 0.5f, 0.8, 0.4}};
-    for (const auto& depth : depths) {
-        const Text3D& upper = Write(true, "Bär 8®", depth.fUpper);
-        Write(false, "Bär 8®", depth.fLower);
+    for (const float fDepth : {0.5f, 1.5f, 3.0f}) {
+        const Text3D& upper = Write(true, "Bär 8®", fDepth);
+        Write(false, "Bär 8®", fDepth);
         // The second run finds the texts where the first one did.
         for (int run = 0; run < 2; ++run) {
             GJ_Cut3DText(&document).Run(&progress, L"");
-            EXPECT_NEAR(GetCut(Upper) / fInk / depth.fUpperCut, 1, 0.01);
-            EXPECT_NEAR(GetCut(Lower) / fInk / depth.fLowerCut, 1, 0.01);
+            EXPECT_NEAR(GetCut(Upper) / fInk / fDepth, 1, 0.01);
+            EXPECT_NEAR(GetCut(Lower) / fInk / fDepth, 1, 0.01);
             EXPECT_EQ(document.GetGeometryObjectOfType(Upper)->parameters.name, L"Upper");
             EXPECT_FALSE(upper.GetPreview()->IsVisible());
             CheckOneStepBackTo(before);
@@ -129,6 +125,32 @@ TEST_F(Text3DTest, TheCutIsTheInkTimesTheDepth)
             EXPECT_TRUE(upper.GetPreview()->IsVisible());
         }
     }
+}
+
+TEST_F(Text3DTest, ATextSettlesOnTheBaseThatACutHasLeft)
+{
+    // Seven millimetres are gone from the base, and more of them at the back.
+    Fixtures::Surface slanted = Fixtures::Box({-30, -20, 1}, {30, 20, 4});
+    for (Math::Point& p : slanted.points)
+        p.z += p.z > 2 ? -0.1f * p.y : 0;
+    Text3D& text = Write(true, "Bär 8®", 1);
+    GeometryObject& model = *document.GetGeometryObjectOfType(Upper);
+    const GeometryObjectRef pCut = MakeObject(slanted);
+    model.vecVertices = pCut->vecVertices;
+    model.vecFaces = pCut->vecFaces;
+    model.GeometryChanged();
+    ASSERT_TRUE(text.LiesOn(model));
+    text.SettleOn(model);
+    Math::Point point;
+    EXPECT_TRUE(text.GetPlacementPoint(point).IsNear({0, 0, 4}, 0.05f)) << point.z;
+
+    GJ_Cut3DText(&document).Run(&progress, L"");
+    const Fixtures::SurfaceFacts facts = ExamineObject(Upper);
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    EXPECT_NEAR((facts.fVolume + 60 * 40 * 3) / GetInk("Bär 8®", Text::GetLetterFont(5)), 1, 0.01);
+
+    text.SetPlacement(Text3D::GetBaseFrame(true), {30, 0, 4}, false);
+    EXPECT_FALSE(text.LiesOn(model)) << "half of it is beside the model";
 }
 
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)
@@ -174,7 +196,7 @@ TEST_F(Text3DTest, ARaisedTextOnAModelThatWasMoved)
     Text3D& text = Write(true, "U1/9", 2, false);
     ASSERT_TRUE(document.GetTexts().PlaceText({{5, 5, 11}, Upper, 0}));
     ASSERT_TRUE(text.AddTextToObject(nullptr, nullptr));
-    EXPECT_NEAR(GetCut(Upper) / GetInk("U1/9", Text::GetLetterFont(5)), -1, 0.01);
+    EXPECT_NEAR(GetCut(Upper) / GetInk("U1/9", Text::GetLetterFont(5)), -2, 0.01);
 }
 
 TEST_F(Text3DTest, APickPlacesTheTextOfItsJawAsAnUndoStep)

@@ -71,7 +71,7 @@ Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, La
     Geometry::Text3DSettings settings;
     settings.text = GetLabelText(number, bUpper, 0, 0);
     settings.font = Text::GetLetterFont(size.fSize * 5);
-    settings.fDepth = static_cast<float>(bUpper ? size.fDepth + 1.5 : size.fDepth);
+    settings.fDepth = static_cast<float>(size.fDepth);
     return settings;
 }
 
@@ -92,6 +92,8 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
         text.SetPreviewType(pCarrier->typeCode);
         if (aligners.bLabelPlacementPending)
             PutOnBase(text, *pCarrier, bUpper);
+        // The planes may have been moved since.
+        text.SettleOn(*pCarrier);
     }
     aligners.bLabelPlacementPending = false;
 }

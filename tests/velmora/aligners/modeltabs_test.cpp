@@ -109,7 +109,7 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     Type("Depth of the letters", "2");
     const Geometry::Text3DSettings upper = pDocument->GetTexts().GetText(true).GetSettings();
     EXPECT_EQ(upper.text, "77U00/00");
-    EXPECT_EQ(upper.fDepth, 3.5f);
+    EXPECT_EQ(upper.fDepth, 2);
     EXPECT_EQ(pDocument->GetTexts().GetText(false).GetSettings().fDepth, 2);
 
     LookAt(true);

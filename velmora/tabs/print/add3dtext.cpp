@@ -90,8 +90,7 @@ std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetParameters(bool bUpper) 
     auto pSettings = std::make_unique<Geometry::Text3DSettings>();
     pSettings->text = (bUpper ? pUpperText_ : pLowerText_)->text();
     pSettings->font = Text::GetLetterFont(pSize_->value() * 5);
-    // The upper text stands over its base, the lower one within it.
-    pSettings->fDepth = static_cast<float>(pDepth_->value() + (bUpper ? 1.5 : 0));
+    pSettings->fDepth = static_cast<float>(pDepth_->value());
     if (const Geometry::Geometry* pDocument = GetDocument())
         pSettings->nTarget = pDocument->GetTexts().GetText(bUpper).GetSettings().nTarget;
     return pSettings;

@@ -1,0 +1,102 @@
+#include "kiru/text/ground.h"
+
+#include "kiru/geometry/object/geometryobject.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <cmath>
+#include <vector>
+
+namespace Kiru::Text
+{
+
+namespace
+{
+
+using Math::Point;
+
+/// What lies farthest out at the place of a corner.
+struct Hit {
+    float x;
+    float y;
+    float z = -FLT_MAX;
+    /// Of the face there.
+    float fSlopeX = 0;
+    float fSlopeY = 0;
+};
+
+/// The hits are sorted by x.
+void FindHits(std::vector<Hit>& hits, const Point& a, const Point& b, const Point& c)
+{
+    // Clockwise seen from outside.
+    const Math::Vector normal = (c - a).Cross(b - a);
+    if (!(normal.z > 0))
+        return;
+    const float fSlopeX = -normal.x / normal.z, fSlopeY = -normal.y / normal.z;
+    const float yLow = std::min({a.y, b.y, c.y}), yHigh = std::max({a.y, b.y, c.y});
+    const float xHigh = std::max({a.x, b.x, c.x});
+    for (auto hit = std::ranges::lower_bound(hits, std::min({a.x, b.x, c.x}), {}, &Hit::x);
+         hit != hits.end() && hit->x <= xHigh; ++hit) {
+        const auto isOutside = [hit](const Point& from, const Point& to) {
+            return (to.x - from.x) * (hit->y - from.y) - (to.y - from.y) * (hit->x - from.x) > 0;
+        };
+        if (hit->y < yLow || hit->y > yHigh || isOutside(a, b) || isOutside(b, c) || isOutside(c, a))
+            continue;
+        const float z = a.z + fSlopeX * (hit->x - a.x) + fSlopeY * (hit->y - a.y);
+        if (z > hit->z)
+            *hit = {hit->x, hit->y, z, fSlopeX, fSlopeY};
+    }
+}
+
+size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground)
+{
+    constexpr float Thickness = 0.1f;
+    return static_cast<size_t>(std::ranges::count_if(
+        hits, [&](const Hit& hit) { return std::abs(hit.z - ground.GetHeight(hit.x, hit.y)) < Thickness; }));
+}
+
+} // namespace
+
+std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
+                                 std::span<const Point> corners)
+{
+    std::vector<Hit> hits;
+    for (const Point& corner : corners)
+        hits.push_back({corner.x, corner.y});
+    std::ranges::sort(hits, {}, &Hit::x);
+    std::vector<Point> places;
+    places.reserve(model.vecVertices.size());
+    for (const Geometry::Vertex& vertex : model.vecVertices)
+        places.push_back(vertex.ptPosition * toText);
+    for (const Geometry::Face& face : model.vecFaces)
+        FindHits(hits, places[face.nVertices[0]], places[face.nVertices[1]], places[face.nVertices[2]]);
+    std::erase_if(hits, [](const Hit& hit) { return hit.z == -FLT_MAX; });
+    if (hits.empty())
+        return {};
+
+    // No base is steeper than the planes that cut it.
+    constexpr float Steepest = 1.01f;
+    constexpr size_t Trials = 64;
+    std::optional<Ground> best;
+    size_t nBest = 0;
+    for (size_t i = 0; i < hits.size(); i += hits.size() / Trials + 1) {
+        const Hit& hit = hits[i];
+        Ground ground{hit.fSlopeX, hit.fSlopeY};
+        if (std::hypot(hit.fSlopeX, hit.fSlopeY) > Steepest)
+            ground = {};
+        ground.fLevel = hit.z - ground.GetHeight(hit.x, hit.y);
+        if (const size_t nInPlane = CountInPlane(hits, ground); !best || nInPlane > nBest) {
+            best = ground;
+            nBest = nInPlane;
+        }
+    }
+    for (const Hit& hit : hits) {
+        const float fOff = hit.z - best->GetHeight(hit.x, hit.y);
+        best->fHighest = std::max(best->fHighest, fOff);
+        best->fLowest = std::min(best->fLowest, fOff);
+    }
+    best->fShare = static_cast<float>(nBest) / static_cast<float>(corners.size());
+    return best;
+}
+
+} // namespace Kiru::Text

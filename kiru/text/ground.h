@@ -1,0 +1,35 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+
+#include <optional>
+#include <span>
+
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
+namespace Kiru::Text
+{
+
+/// The place on a model's surface where a text lies, in the frame of the text, whose z leads out of the
+/// model: the plane in which most of the surface under the letters lies.
+struct Ground {
+    float GetHeight(float x, float y) const { return fSlopeX * x + fSlopeY * y + fLevel; }
+
+    float fSlopeX = 0;
+    float fSlopeY = 0;
+    float fLevel = 0;
+    /// How far the surface under the letters rises above the plane, and falls below it.
+    float fHighest = 0;
+    float fLowest = 0;
+    /// Of the corners of the letters, those that have the plane under them.
+    float fShare = 0;
+};
+
+/// Only x and y of the corners count. Nothing when no outer surface lies under any of them.
+std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
+                                 std::span<const Math::Point> corners);
+
+} // namespace Kiru::Text
