@@ -21,8 +21,6 @@ constexpr Colour PreviewColour(1, 0, 0, 0.5f);
 
 /// In millimetres. A text that ended flush with the surface would be closed in.
 constexpr float Overhang = 0.1f;
-/// Of the corners of its letters. Where a label lies over an old one, some have a letter under them.
-constexpr float LeastShareOnGround = 0.8f;
 
 } // namespace
 
@@ -132,16 +130,16 @@ std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model) co
     return Text::FindGround(model, Math::Inverse(GetWayToModel(model)), corners);
 }
 
-bool Text3D::LiesOn(const GeometryObject& model) const
+float Text3D::GetShareOn(const GeometryObject& model) const
 {
     const std::optional<Text::Ground> ground = FindGroundOn(model);
-    return ground && ground->fShare >= LeastShareOnGround;
+    return ground ? ground->fShare : 0;
 }
 
 void Text3D::SettleOn(const GeometryObject& model)
 {
     const std::optional<Text::Ground> ground = FindGroundOn(model);
-    if (!ground || ground->fShare < LeastShareOnGround)
+    if (!ground)
         return;
     const Math::Point middle = pPreview_->boundBox.GetCenter();
     const Math::Matrix& place = pPreview_->parameters.matrix;

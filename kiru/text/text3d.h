@@ -58,9 +58,11 @@ public:
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
     /// text's own axis its surface lies. Null without a solid. May be called on any thread.
     GeometryObjectRef CreateSolidFor(const GeometryObject& model) const;
-    /// The model has a flat surface under the whole text.
-    bool LiesOn(const GeometryObject& model) const;
-    /// Moves the text along its own axis until it lies on that surface, if there is one. No undo step.
+    /// How much of the text has one flat surface of the model under it, from 0 to 1.
+    float GetShareOn(const GeometryObject& model) const;
+    /// The rest may lie over the gap beside a root, or over an older text.
+    bool LiesOn(const GeometryObject& model) const { return GetShareOn(model) >= 0.8f; }
+    /// Moves the text along its own axis until it lies on the surface, if there is one. No undo step.
     void SettleOn(const GeometryObject& model);
     /// Replaces the target by a model with the text; without a set that can't be undone. False, and the
     /// target as it was, without a text or a target, or when the two give no solid.

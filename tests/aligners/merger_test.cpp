@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/geometryjobmerger.h"
 #include "kiru/aligners/models/mergecut.h"
+#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagearchive.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemodels.h"
@@ -119,6 +120,47 @@ TEST_F(MergerTest, EachStageIsACutAndLabelledSolidAndASecondBuildReplacesThem)
     EXPECT_TRUE(pCase->GetAligners().bModelsBuilt);
     EXPECT_FALSE(pCase->bStageMode);
     EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
+{
+    const Dentition generated = GeneratedTeeth(8000), real = RealTeeth(true);
+    for (const Dentition* pTeeth : {&generated, &real}) {
+        const Dentition& teeth = *pTeeth;
+        if (teeth.IsEmpty())
+            continue;
+        Make(1, teeth);
+        Geometry::CaseSections& sections = pCase->GetSections();
+        sections.ResetMergeCutPlanes();
+        for (const bool bUpper : {true, false})
+            EXPECT_TRUE(CheckMergePlane(*pCase, bUpper).IsGood());
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        ASSERT_EQ(Merge(), "");
+        // The crowns of the real ones cross each other.
+        if (&teeth == &generated)
+            ExpectModels(1);
+
+        sections.PlaceMergeCutPlane(false, {0, 0, -4});
+        const MergeCutCheck tooHigh = CheckMergePlane(*pCase, false);
+        EXPECT_GT(tooHigh.teeth.size(), 10u);
+        EXPECT_EQ(std::ranges::count(tooHigh.teeth, 33u), 1);
+        sections.PlaceMergeCutPlane(false, {0, 0, -40});
+        EXPECT_TRUE(CheckMergePlane(*pCase, false).bMissesGum);
+    }
+}
+
+TEST_F(MergerTest, OnAHorseshoeTheLabelFindsAnotherPlace)
+{
+    Make(0);
+    for (const bool bUpper : {true, false})
+        pCase->GetSections().PlaceMergeCutPlane(bUpper, {0, 0, bUpper ? 12.0f : -11.5f});
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    AddStages(*pCase, 1);
+    ASSERT_EQ(Merge(), "");
+    for (const bool bUpper : {true, false})
+        EXPECT_TRUE(Examine(GetModel(bUpper, 1)).IsSolid());
 }
 
 TEST_F(MergerTest, ACaseBesideTheOriginWithAMovedLowerJawIsMovedOnce)

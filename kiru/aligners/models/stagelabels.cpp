@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/stagelabels.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/textsolid.h"
@@ -30,22 +31,36 @@ const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUppe
     return pCarrier;
 }
 
+/// In the middle of the base, or as near to it as the whole text has room.
 void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
 {
-    // The middle of a horseshoe is empty.
-    constexpr float TowardsIncisors = 13;
     constexpr float AboveBase = 0.2f;
+    constexpr float Step = 0.5f;
+    constexpr int Steps = 25;
     // The base is level in the world, but a text is placed in the frame of the document.
     Math::Matrix place;
     const Math::BoundingBox box = carrier.CalculateTransformedBoundBox(carrier.GetWorldMatrix(place));
-    Math::Point point = box.GetCenter();
-    point.y -= TowardsIncisors;
-    point.z = bUpper ? box.ptMax.z + AboveBase : box.ptMin.z - AboveBase;
+    Math::Point usual = box.GetCenter();
+    usual.y -= LabelTowardsIncisors;
+    usual.z = bUpper ? box.ptMax.z + AboveBase : box.ptMin.z - AboveBase;
     const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn), point * Math::Inverse(toWorld),
-                      false);
+    const auto put = [&](float fForward) {
+        text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
+                          (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
+        return text.GetShareOn(carrier);
+    };
+    float fBest = 0, fBestShare = put(0);
+    for (int i = 1; i < Steps && fBestShare < 1; ++i) {
+        for (const float fForward : {Step * static_cast<float>(i), -Step * static_cast<float>(i)}) {
+            if (const float fShare = put(fForward); fShare > fBestShare) {
+                fBest = fForward;
+                fBestShare = fShare;
+            }
+        }
+    }
+    put(fBest);
 }
 
 } // namespace
@@ -90,9 +105,9 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
             continue;
         text.SetTargetObject(pCarrier->typeCode);
         text.SetPreviewType(pCarrier->typeCode);
-        if (aligners.bLabelPlacementPending)
+        // Where it was put, there may be no base any more since the last cut.
+        if (aligners.bLabelPlacementPending || !text.LiesOn(*pCarrier))
             PutOnBase(text, *pCarrier, bUpper);
-        // The planes may have been moved since.
         text.SettleOn(*pCarrier);
     }
     aligners.bLabelPlacementPending = false;

@@ -19,8 +19,8 @@ QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t n
 QString FindPatientNumber(const QString& caseName);
 /// With stage 0 of 0, and no target.
 Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, LabelSize size);
-/// The case gets a number if it has none, and its two texts become the labels. The first time they are put on
-/// the bases. No undo step.
+/// The case gets a number if it has none, and its two texts become the labels. They are put on the
+/// bases the first time, and again when the bases have changed under them. No undo step.
 void PrepareLabels(Geometry::Geometry& document, LabelSize size);
 
 } // namespace Kiru::Aligners

@@ -118,23 +118,12 @@ GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& lab
     if (!pLetters)
         Fail(QT_TRANSLATE_NOOP("Aligners", "No letters can be made of the label \"%1\"."), text);
     pLetters->AssignName(text.toStdWString());
-    const bool bSubtract = label.GetSettings().bSubtract;
-    const Solid labelled = Combine(Place(model), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union);
-
-    // Each letter has to leave faces of its own, and one that lies beside the base leaves none. Faces that no
-    // other has cut at all belong to letters that are shut in, or afloat.
-    std::vector<uint32_t> pieces(pLetters->GetFaceCount());
-    for (const uint32_t nParent : labelled.mesh.parentFaces) {
-        if (nParent >= model.GetFaceCount())
-            ++pieces[nParent - model.GetFaceCount()];
-    }
-    const auto nLeft = static_cast<size_t>(std::ranges::count_if(pieces, [](uint32_t n) { return n > 0; }));
-    // The walls are two thirds of a letter's faces, and one cap half of the rest.
-    if (nLeft == pieces.size() || nLeft * 10 < pieces.size() * 7)
+    if (!label.LiesOn(model))
         Fail(QT_TRANSLATE_NOOP("Aligners", "The label \"%1\" doesn't lie on the base. Go back to the labels "
                                            "and place it by a right click."),
              text);
-    return MakeObject(labelled);
+    const bool bSubtract = label.GetSettings().bSubtract;
+    return MakeObject(Combine(Place(model), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union));
 }
 
 } // namespace

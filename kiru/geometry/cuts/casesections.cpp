@@ -1,5 +1,6 @@
 #include "kiru/geometry/cuts/casesections.h"
 
+#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/applicationhooks.h"
@@ -158,21 +159,23 @@ void CaseSections::ResetMergeCutPlanes()
 {
     if (upperMergePlane && lowerMergePlane)
         return;
-    const auto place = [this](bool (*isModel)(int), float fRaise) {
+    const auto place = [this](bool bUpper) {
         Math::BoundingBox box;
         document_.GetBoundingBoxOfObjects(box);
         for (const GeometryObjectRef& pObject : document_.vObjects) {
-            if (isModel(pObject->typeCode))
+            if (bUpper ? Types::IsUpperJawModel(pObject->typeCode)
+                       : Types::IsLowerJawModel(pObject->typeCode))
                 box = pObject->boundBox;
         }
         HolderClipPlane quad;
         quad.colour = {1, 1, 0, 0.5f};
-        quad.centre = box.GetCenter() + Math::Vector(0, 0, fRaise);
+        quad.centre = box.GetCenter() + Math::Vector(0, 0, bUpper ? 15.0f : -10.0f);
+        quad.centre.z = Aligners::ProposeMergeHeight(document_, bUpper).value_or(quad.centre.z);
         quad.UpdateCorners();
         return quad;
     };
-    upperMergePlane = place(Types::IsUpperJawModel, 15);
-    lowerMergePlane = place(Types::IsLowerJawModel, -10);
+    upperMergePlane = place(true);
+    lowerMergePlane = place(false);
 }
 
 void CaseSections::ClearMergeCutPlanes()

@@ -47,7 +47,7 @@ public:
     /// Recording without a set is an undo step.
     void ClearSectionPlanes(History::HistorySet* pSet, bool bRecord);
 
-    /// Above the upper model and below the lower one, unless both planes are there already.
+    /// Above the upper crowns and below the lower ones, unless both planes are there already.
     void ResetMergeCutPlanes();
     void ClearMergeCutPlanes();
     /// Through a point in the world. The planes are shown again: what was cut is no longer what they say.

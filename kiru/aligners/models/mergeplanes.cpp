@@ -1,0 +1,166 @@
+#include "kiru/aligners/models/mergeplanes.h"
+
+#include "kiru/geometry/cuts/casesections.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/text/ground.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <utility>
+
+namespace Kiru::Aligners
+{
+
+using Geometry::GeometryObject;
+using Types = Geometry::GeometryObjectTypes;
+
+namespace
+{
+
+/// An object as it was before it was cut, in the world.
+struct Part {
+    const GeometryObject* pMesh;
+    Math::Matrix toWorld;
+    uint32_t nTooth;
+
+    explicit Part(const GeometryObject& object)
+        : pMesh(object.sectionOrigin ? object.sectionOrigin.get() : &object),
+          nTooth(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
+    {
+        object.GetWorldMatrix(toWorld);
+    }
+    /// How far it reaches from the teeth towards the base, first and last.
+    std::pair<float, float> GetReach(bool bUpper) const
+    {
+        const Math::BoundingBox box = pMesh->CalculateTransformedBoundBox(toWorld);
+        return bUpper ? std::pair(box.ptMin.z, box.ptMax.z) : std::pair(-box.ptMax.z, -box.ptMin.z);
+    }
+};
+
+struct Jaw {
+    Jaw(const Geometry::Geometry& document, bool bUpper)
+    {
+        for (const GeometryObject* pObject : document.vObjects) {
+            const int code = pObject->typeCode;
+            if (bUpper ? Types::IsUpperGingiva(code) : Types::IsLowerGingiva(code))
+                gum.emplace(*pObject);
+            else if (pObject->IsTooth() && !pObject->IsAttachment() &&
+                     (bUpper ? Types::IsUpper(code) : Types::IsLower(code)))
+                teeth.emplace_back(*pObject);
+        }
+    }
+
+    std::vector<Part> teeth;
+    std::optional<Part> gum;
+};
+
+/// How far from the teeth the floor of the mouth, or the palate, lies under the usual place of a label.
+std::optional<float> FindFloor(const Part& gum, bool bUpper)
+{
+    constexpr float HalfWidth = 14, HalfHeight = 3;
+    constexpr int Steps = 7;
+    // Its z leads to the teeth.
+    Math::Matrix toTeeth;
+    toTeeth.RotateX(bUpper ? 180 : 0);
+    const Math::Matrix toFrame = Math::Product(toTeeth, gum.toWorld);
+    Math::Point middle = gum.pMesh->CalculateTransformedBoundBox(gum.toWorld).GetCenter();
+    middle.y -= LabelTowardsIncisors;
+    middle = middle * toTeeth;
+    std::vector<Math::Point> places;
+    for (int i = 0; i < Steps; ++i) {
+        for (const float y : {-HalfHeight, 0.0f, HalfHeight})
+            places.push_back(middle + Math::Vector(HalfWidth * (2.0f * i / (Steps - 1) - 1), y, 0));
+    }
+    const std::optional<Text::Ground> floor = Text::FindGround(*gum.pMesh, toFrame, places);
+    if (!floor)
+        return {};
+    return -(floor->GetHeight(middle.x, middle.y) + floor->fLowest);
+}
+
+struct Segment {
+    float x0, y0, x1, y1;
+};
+
+std::vector<Segment> GetLevelSection(const Part& part, float z)
+{
+    std::vector<Math::Point> places;
+    places.reserve(part.pMesh->vecVertices.size());
+    for (const Geometry::Vertex& vertex : part.pMesh->vecVertices)
+        places.push_back(vertex.ptPosition * part.toWorld);
+    std::vector<Segment> section;
+    for (const Geometry::Face& face : part.pMesh->vecFaces) {
+        Math::Point ends[2];
+        int nEnds = 0;
+        for (int i = 0; i < 3; ++i) {
+            const Math::Point &a = places[face.nVertices[i]], &b = places[face.nVertices[(i + 1) % 3]];
+            if ((a.z < z) != (b.z < z))
+                ends[nEnds++] = a + (b - a) * ((z - a.z) / (b.z - a.z));
+        }
+        if (nEnds == 2)
+            section.push_back({ends[0].x, ends[0].y, ends[1].x, ends[1].y});
+    }
+    return section;
+}
+
+bool IsWithin(const std::vector<Segment>& section, float x, float y)
+{
+    bool bWithin = false;
+    for (const auto& [x0, y0, x1, y1] : section) {
+        if ((y0 > y) != (y1 > y) && x < x0 + (x1 - x0) * (y - y0) / (y1 - y0))
+            bWithin = !bWithin;
+    }
+    return bWithin;
+}
+
+/// A root lies in the gum all around.
+bool IsCrownCut(const std::vector<Segment>& tooth, const std::vector<Segment>& gum)
+{
+    constexpr size_t LargestShare = 4;
+    const auto nOutside = static_cast<size_t>(std::ranges::count_if(
+        tooth, [&gum](const Segment& s) { return !IsWithin(gum, (s.x0 + s.x1) / 2, (s.y0 + s.y1) / 2); }));
+    return nOutside * LargestShare > tooth.size();
+}
+
+} // namespace
+
+std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)
+{
+    // In millimetres.
+    constexpr float LongestCrown = 11;
+    constexpr float ThinnestBase = 3;
+    constexpr float LeastCutOff = 0.5f;
+    const Jaw jaw(document, bUpper);
+    if (jaw.teeth.empty())
+        return {};
+    float fReach = -FLT_MAX;
+    for (const Part& tooth : jaw.teeth)
+        fReach = std::max(fReach, tooth.GetReach(bUpper).first + LongestCrown);
+    if (jaw.gum) {
+        if (const std::optional<float> fFloor = FindFloor(*jaw.gum, bUpper))
+            fReach = std::max(fReach, *fFloor + ThinnestBase);
+        fReach = std::min(fReach, jaw.gum->GetReach(bUpper).second - LeastCutOff);
+    }
+    return bUpper ? fReach : -fReach;
+}
+
+MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
+{
+    const Geometry::CaseSections& sections = document.GetSections();
+    const std::optional<Geometry::HolderClipPlane>& quad =
+        bUpper ? sections.upperMergePlane : sections.lowerMergePlane;
+    const Jaw jaw(document, bUpper);
+    MergeCutCheck check;
+    if (!quad || !jaw.gum)
+        return check;
+    const float z = quad->centre.z;
+    const std::vector<Segment> gum = GetLevelSection(*jaw.gum, z);
+    check.bMissesGum = gum.empty();
+    for (const Part& tooth : jaw.teeth) {
+        const std::vector<Segment> section = GetLevelSection(tooth, z);
+        if (!section.empty() && IsCrownCut(section, gum))
+            check.teeth.push_back(tooth.nTooth);
+    }
+    return check;
+}
+
+} // namespace Kiru::Aligners

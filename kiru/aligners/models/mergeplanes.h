@@ -1,0 +1,34 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Geometry;
+}
+
+/// The level planes, one for each jaw, that give the models of aligner stages their bases.
+namespace Kiru::Aligners
+{
+
+/// So far from the middle of the jaw lies the usual place of a label: a horseshoe is empty in the middle.
+inline constexpr float LabelTowardsIncisors = 13;
+
+/// The height in the world at which the plane leaves the crowns whole, and a base on which a label has room.
+/// Nothing for a jaw without separate teeth.
+std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper);
+
+struct MergeCutCheck {
+    /// There would be no base at all.
+    bool bMissesGum = false;
+    /// The FDI numbers of those whose crowns are cut.
+    std::vector<uint32_t> teeth;
+
+    bool IsGood() const { return !bMissesGum && teeth.empty(); }
+};
+/// What the jaw's plane does at its present height. A jaw without a plane or without gum is good.
+MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper);
+
+} // namespace Kiru::Aligners
