@@ -11,7 +11,6 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
-#include <cfloat>
 #include <optional>
 
 namespace Kiru::Geometry
@@ -138,9 +137,10 @@ std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object,
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
 {
+    using LastTooth = Tabs::CutPlanesParameters::LastTooth;
     struct Back {
         std::optional<Point> border;
-        float yTeeth = -FLT_MAX;
+        std::vector<LastTooth> teeth;
     };
     std::vector<Back> backs(document.vObjects.size());
     Utils::ForBlocks(backs.size(), 1, [&](size_t i, size_t) {
@@ -151,21 +151,26 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
         const Crowns crowns(object.vecVertices, object.vecFaces, {});
         for (const bool bRight : {false, true}) {
             if (const auto end = crowns.GetRowEnd(bRight))
-                backs[i].yTeeth = std::max(backs[i].yTeeth, end->y);
+                backs[i].teeth.push_back({object.IsUpperJawObject(), bRight, end->y, end->lastCusp});
         }
     });
+    Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     Least<Point> back;
-    float yTeeth = -FLT_MAX;
-    for (const Back& found : backs) {
-        if (found.border)
-            back.Offer(*found.border, found.border->y);
-        yTeeth = std::max(yTeeth, found.yTeeth);
+    for (size_t i = 0; i < backs.size(); ++i) {
+        if (!backs[i].border)
+            continue;
+        back.Offer(*backs[i].border, backs[i].border->y);
+        std::erase_if(parameters.lastTeeth, [&](const LastTooth& tooth) {
+            return tooth.bUpper == document.vObjects[i]->IsUpperJawObject();
+        });
+        parameters.lastTeeth.insert(parameters.lastTeeth.end(), backs[i].teeth.begin(), backs[i].teeth.end());
     }
     if (!back.value)
         return;
     // Where one side was scanned less far than the other, its end may lie beside a tooth.
-    back.value->y = std::max(back.value->y, yTeeth - RedPlaneBehindPoint);
-    Tabs::GetCutPlanesParameters()->ptBack = back.value;
+    for (const LastTooth& tooth : parameters.lastTeeth)
+        back.value->y = std::max(back.value->y, tooth.yEnd - RedPlaneBehindPoint);
+    parameters.ptBack = back.value;
 }
 
 void InverseIntraoralPoints(Geometry& document)

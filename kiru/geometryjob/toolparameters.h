@@ -3,6 +3,7 @@
 #include "kiru/math/points.h"
 
 #include <optional>
+#include <vector>
 
 /// What the work tabs set for the jobs that they start. The first two are the user's habits, one record of
 /// each for the whole run; the planes belong to the open case.
@@ -26,6 +27,16 @@ struct WaferParameters {
 /// The red plane cuts the back of both jaws, the blue and the green one the bases of the upper and the lower
 /// jaw. Positions are in steps of 1/300 mm, angles in degrees. A reversed plane cuts away its other side.
 struct CutPlanesParameters {
+    /// The end of a row of teeth, as the scan shows it before it gets its form.
+    struct LastTooth {
+        bool bUpper;
+        /// The patient's.
+        bool bRight;
+        /// From here on there is no tooth.
+        float yEnd;
+        Math::Point lastCusp;
+    };
+
     bool bRedReversed = false;
     bool bBlueReversed = false;
     bool bGreenReversed = false;
@@ -40,6 +51,7 @@ struct CutPlanesParameters {
     std::optional<Math::Point> ptBack;
     std::optional<Math::Point> ptUpper;
     std::optional<Math::Point> ptLower;
+    std::vector<LastTooth> lastTeeth;
 };
 
 HollowParameters* GetHollowParameters();

@@ -1,7 +1,6 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/geometryjob/toolparameters.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
@@ -72,6 +71,22 @@ std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& pla
     Math::Plane result;
     result.SetFromPoints(places[0], places[1], places[2]);
     return result;
+}
+
+std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model)
+{
+    // From the last cusp to the back of a tooth.
+    constexpr double HalfATooth = 4;
+    const std::optional<Math::Plane> red =
+        model.redCutPlane ? GetPlaneInObject(*model.redCutPlane, model) : std::nullopt;
+    const auto getRoom = [&](const Math::Point& p) {
+        return red ? -red->Evaluate(p) : static_cast<double>(model.boundBox.ptMax.y - p.y);
+    };
+    auto teeth = Tabs::GetCutPlanesParameters()->lastTeeth;
+    std::erase_if(teeth, [&](const auto& tooth) {
+        return tooth.bUpper != model.IsUpperJawObject() || getRoom(tooth.lastCusp) > HalfATooth;
+    });
+    return teeth;
 }
 
 void MarkFacesBeyondCutPlanes(GeometryObject& object)

@@ -26,7 +26,8 @@ constexpr float LargestGap = 1.2f;
 constexpr float SmallestCusp = 4;
 /// How far the middle of the surface around lies below a place; a sphere with the radius of the reach has 1.
 constexpr float Sharpness = 0.2f;
-/// Of a sample that a cusp has.
+constexpr float CertainSharpness = 0.3f;
+/// Of a sample that a patch has.
 constexpr float Taken = 0;
 
 /// A bit of the surface, the same for a dense and a coarse mesh.
@@ -99,34 +100,44 @@ float MeasureSharpness(const Samples& samples, const Mesh::VertexCells& cells, s
     return -outwards.Dot(toMiddle) / (fLength * fArea) * 4 / (Reach * Reach);
 }
 
-/// The sharp samples that hang together with the first one, with their area.
-float CollectCusp(const Samples& samples, const Mesh::VertexCells& cells, std::vector<float>& sharpness,
-                  std::vector<uint32_t>& cusp)
-{
+/// Sharp samples that hang together.
+struct Patch {
+    std::vector<uint32_t> samples;
     float fArea = 0;
-    for (size_t k = 0; k < cusp.size(); ++k) {
-        fArea += samples.areas[cusp[k]];
-        VisitNear(cells, samples.places[cusp[k]], LargestGap, [&](uint32_t j, const Vector&) {
-            if (sharpness[j] > Sharpness) {
-                sharpness[j] = Taken;
-                cusp.push_back(j);
-            }
-        });
-    }
-    return fArea;
+    /// The mean, by area.
+    float fSharpness = 0;
+};
+
+Patch TakePatch(uint32_t nFirst, const Samples& samples, const Mesh::VertexCells& cells,
+                std::vector<float>& sharpness)
+{
+    Patch patch;
+    const auto take = [&](uint32_t i) {
+        if (!(sharpness[i] > Sharpness))
+            return;
+        patch.samples.push_back(i);
+        patch.fArea += samples.areas[i];
+        patch.fSharpness += (sharpness[i] - patch.fSharpness) * samples.areas[i] / patch.fArea;
+        sharpness[i] = Taken;
+    };
+    take(nFirst);
+    for (size_t k = 0; k < patch.samples.size(); ++k)
+        VisitNear(cells, samples.places[patch.samples[k]], LargestGap,
+                  [&](uint32_t j, const Vector&) { take(j); });
+    return patch;
 }
 
 /// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line.
 bool HasGrooves(const Samples& samples, const Mesh::VertexCells& cells, std::span<const float> sharpness,
-                std::span<const uint32_t> cusp)
+                std::span<const uint32_t> patch)
 {
     constexpr float Around = 2.5f;
     constexpr float Groove = -0.1f;
     constexpr float LeastShare = 0.1f;
     std::unordered_set<uint32_t> around;
-    for (const uint32_t i : cusp)
+    for (const uint32_t i : patch)
         VisitNear(cells, samples.places[i], Around, [&](uint32_t j, const Vector&) { around.insert(j); });
-    for (const uint32_t i : cusp)
+    for (const uint32_t i : patch)
         around.erase(i);
     float fArea = 0, fGrooves = 0;
     for (const uint32_t i : around) {
@@ -153,15 +164,15 @@ std::optional<std::array<double, 3>> Solve(std::array<std::array<double, 4>, 3> 
 
 /// The cusps at the biting plane, moved into it. Folds of the palate lie far above it, and where a tooth
 /// stands too low or too high its neighbours count as well.
-std::vector<Point> FindTips(std::span<const Point> cusps, const Vector& toRoots)
+std::vector<Point> FindTips(std::span<const Cusp> cusps, const Vector& toRoots)
 {
     constexpr int Passes = 10;
     constexpr float BelowPlane = 6;
     if (cusps.empty())
         return {};
     std::vector<float> heights;
-    for (const Point& p : cusps)
-        heights.push_back(toRoots.Dot(p));
+    for (const Cusp& cusp : cusps)
+        heights.push_back(toRoots.Dot(cusp.place));
     std::vector<float> sorted = heights;
     std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
     std::array<double, 3> plane{0, 0, sorted[sorted.size() / 4]};
@@ -173,11 +184,11 @@ std::vector<Point> FindTips(std::span<const Point> cusps, const Vector& toRoots)
         tips.clear();
         std::array<std::array<double, 4>, 3> rows{};
         for (size_t i = 0; i < cusps.size(); ++i) {
-            const double fOff = heights[i] - getHeight(cusps[i]);
+            const double fOff = heights[i] - getHeight(cusps[i].place);
             if (fOff > fAbovePlane || fOff < -BelowPlane)
                 continue;
             tips.push_back(i);
-            const std::array<double, 4> row{cusps[i].x, cusps[i].y, 1, heights[i]};
+            const std::array<double, 4> row{cusps[i].place.x, cusps[i].place.y, 1, heights[i]};
             for (size_t k = 0; k < rows.size(); ++k) {
                 for (size_t j = 0; j < row.size(); ++j)
                     rows[k][j] += row[k] * row[j];
@@ -191,14 +202,14 @@ std::vector<Point> FindTips(std::span<const Point> cusps, const Vector& toRoots)
     std::vector<Point> result;
     const auto fSquare = static_cast<float>(toRoots.LengthSquared());
     for (const size_t i : tips)
-        result.push_back(cusps[i] +
-                         toRoots * ((static_cast<float>(getHeight(cusps[i])) - heights[i]) / fSquare));
+        result.push_back(cusps[i].place +
+                         toRoots * ((static_cast<float>(getHeight(cusps[i].place)) - heights[i]) / fSquare));
     return result;
 }
 
 } // namespace
 
-std::vector<Point> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
+std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     const Samples samples = TakeSamples(vertices, faces);
     const Mesh::VertexCells cells(samples.places, Reach);
@@ -208,27 +219,22 @@ std::vector<Point> FindCusps(std::span<const Vertex> vertices, std::span<const F
             sharpness[i] = MeasureSharpness(samples, cells, i);
     });
 
-    std::vector<Point> places;
-    std::vector<uint32_t> cusp;
-    for (uint32_t nFirst = 0; nFirst < sharpness.size(); ++nFirst) {
-        if (!(sharpness[nFirst] > Sharpness))
+    std::vector<Cusp> cusps;
+    for (uint32_t i = 0; i < sharpness.size(); ++i) {
+        const Patch patch = TakePatch(i, samples, cells, sharpness);
+        if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples))
             continue;
-        sharpness[nFirst] = Taken;
-        cusp.assign(1, nFirst);
-        if (CollectCusp(samples, cells, sharpness, cusp) < SmallestCusp ||
-            !HasGrooves(samples, cells, sharpness, cusp))
-            continue;
-        for (const uint32_t i : cusp)
-            places.push_back(samples.places[i]);
+        for (const uint32_t nSample : patch.samples)
+            cusps.push_back({samples.places[nSample], patch.fSharpness > CertainSharpness});
     }
-    return places;
+    return cusps;
 }
 
 Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)
     : cusps_(FindCusps(vertices, faces)), scanEnds_{-FLT_MAX, -FLT_MAX}
 {
-    for (Point& p : cusps_)
-        p = p * toFrame;
+    for (Cusp& cusp : cusps_)
+        cusp.place = cusp.place * toFrame;
     for (const Vertex& vertex : vertices) {
         const Point p = vertex.ptPosition * toFrame;
         scanEnds_[p.x > 0] = std::max(scanEnds_[p.x > 0], p.y);
@@ -241,16 +247,19 @@ std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
     constexpr float BackOfTooth = 2;
     constexpr float HalfATooth = 4;
     float yLast = -FLT_MAX;
-    for (const Point& p : cusps_) {
-        if ((p.x > 0) == bRight)
-            yLast = std::max(yLast, p.y);
+    std::optional<Point> lastCusp;
+    for (const auto& [place, bCertain] : cusps_) {
+        if ((place.x > 0) != bRight)
+            continue;
+        yLast = std::max(yLast, place.y);
+        if (bCertain && (!lastCusp || lastCusp->y < place.y))
+            lastCusp = place;
     }
-    if (yLast == -FLT_MAX)
+    if (!lastCusp)
         return {};
     // A tooth that the border cuts through may have lost its last cusps.
-    const float fRoom = scanEnds_[bRight] - yLast;
-    return fRoom < HalfATooth ? RowEnd{scanEnds_[bRight], fRoom < BackOfTooth}
-                              : RowEnd{yLast + BackOfTooth, false};
+    const float yScan = scanEnds_[bRight];
+    return RowEnd{yScan - yLast < HalfATooth ? yScan : yLast + BackOfTooth, *lastCusp};
 }
 
 std::optional<float> Crowns::GetReach(const Vector& toRoots) const

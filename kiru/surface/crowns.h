@@ -11,11 +11,17 @@
 namespace Kiru::Geometry
 {
 
-/// Places on the cusps and edges of the teeth of a scan that nobody has marked yet, about two to a
-/// millimetre. Teeth bend far more sharply than gum does, and lie between grooves. A ridge of gum may do so
-/// as well, so there can be too many places, but hardly too few. Faces run clockwise seen from outside; their
-/// normals aren't needed.
-std::vector<Math::Point> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// A place on a cusp or an edge of a tooth.
+struct Cusp {
+    Math::Point place;
+    /// Else it may be a ridge of gum.
+    bool bCertain;
+};
+
+/// Of a scan that nobody has marked yet, about two to a millimetre. Teeth bend far more sharply than gum
+/// does, and lie between grooves. There can be too many places, but hardly too few. Faces run clockwise seen
+/// from outside; their normals aren't needed.
+std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 /// Where the teeth of a scan end, in the frame that the matrix leads to: the patient's right is at +x and the
 /// back at +y.
@@ -25,8 +31,8 @@ public:
     struct RowEnd {
         /// From here on there is no tooth.
         float y;
-        /// The scan ends there as well, if not in the tooth.
-        bool bWithoutRoom;
+        /// The last that belongs to a tooth for certain. It may be half a tooth from the end.
+        Math::Point lastCusp;
     };
 
     Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame);
@@ -38,7 +44,7 @@ public:
     std::optional<float> GetReach(const Math::Vector& toRoots) const;
 
 private:
-    std::vector<Math::Point> cusps_;
+    std::vector<Cusp> cusps_;
     /// Of the scan, on the left and on the right.
     std::array<float, 2> scanEnds_;
 };

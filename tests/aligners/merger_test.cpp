@@ -144,7 +144,7 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
         sections.PlaceMergeCutPlane(false, {0, 0, -4});
         const MergeCutCheck tooHigh = CheckMergePlane(*pCase, false);
         EXPECT_GT(tooHigh.teeth.size(), 10u);
-        EXPECT_EQ(std::ranges::count(tooHigh.teeth, 33u), 1);
+        EXPECT_EQ(std::ranges::count(tooHigh.teeth, GetToothIndex(33)), 1);
         sections.PlaceMergeCutPlane(false, {0, 0, -40});
         EXPECT_TRUE(CheckMergePlane(*pCase, false).bMissesGum);
     }

@@ -16,7 +16,6 @@ namespace
 {
 
 constexpr uint32_t Upper = 0, Lower = 0x10000;
-constexpr float Back = 27;
 
 class HolderTest : public testing::Test
 {
@@ -42,17 +41,20 @@ protected:
 
     Geometry::GeometryObject& Get(uint32_t code) const { return *document.GetGeometryObjectOfType(code); }
 
-    /// One shell with a flat back, and this share of the teeth in front of yTeeth where they were.
-    void ExpectModel(uint32_t code, double fShare = 1, float yTeeth = Back - 2) const
+    /// One shell with a flat back, and this share of the teeth where they were.
+    void ExpectModel(uint32_t code, double fShare = 1) const
     {
+        const float fBack = holder.GetBackCutPlane().ptOrigin.y;
         SCOPED_TRACE(code == Upper ? "upper" : "lower");
         const Surface model = GetSurface(Get(code));
         const SurfaceFacts facts = Examine(model);
         EXPECT_TRUE(facts.IsSolid()) << facts;
         EXPECT_EQ(facts.nParts, 1);
-        EXPECT_NEAR(Get(code).boundBox.ptMax.y, Back, 0.01);
-        EXPECT_GT(GetAreaAt(model, Back), 800);
-        EXPECT_GE(GetShareOfUnmovedTeeth(code == Upper ? teeth.upper : teeth.lower, model, yTeeth), fShare);
+        EXPECT_NEAR(Get(code).boundBox.ptMax.y, fBack, 0.01);
+        EXPECT_GT(GetAreaAt(model, fBack), 800);
+        constexpr float WithTheLast = 100;
+        EXPECT_GE(GetShareOfUnmovedTeeth(code == Upper ? teeth.upper : teeth.lower, model, WithTheLast),
+                  fShare);
     }
 
     History::HistoryStack& history = *History::HistoryStack::Instance();
@@ -95,7 +97,7 @@ TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)
     // The border is cut, but not that within the arch.
     EXPECT_EQ(Get(Upper).boundBox.ptMax.z, 19);
     EXPECT_TRUE(std::ranges::none_of(Get(Upper).vecVertices, [](const Geometry::Vertex& v) {
-        return std::abs(v.ptPosition.x) > 28 && v.ptPosition.z > 13;
+        return std::abs(v.ptPosition.x) > 28 && v.ptPosition.z > 15;
     }));
 
     for (const HolderSteps& step : {HolderSteps{.bExtrude = true}, HolderSteps{.bCutBack = true},
@@ -143,8 +145,9 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     const auto getCentre = [&](bool bUpper, CaseHolder::Quad quad) {
         return holder.GetJaw(bUpper).quads[quad].centre;
     };
-    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad).z, 11);
-    EXPECT_EQ(getCentre(false, CaseHolder::BaseQuad).z, -11);
+    const float fUpper = getCentre(true, CaseHolder::BaseQuad).z;
+    EXPECT_NEAR(fUpper, 13, 1);
+    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -13, 1);
 
     holder.PickHeight({1, 2, 14}, true);
     EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad), Math::Point(1, 2, 14));
@@ -165,7 +168,7 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     jaws.Move({0, 0, -8});
     Load(jaws);
     EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad).z, 11);
-    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -19, 1);
+    EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -21, 1);
 }
 
 TEST_F(HolderTest, TheRealJawsCentredOrNot)
@@ -197,8 +200,8 @@ TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)
             SCOPED_TRACE(testing::Message() << "patient " << nPatient << (bTurned ? ", turned" : ""));
             Load(jaws);
             ASSERT_TRUE(Build());
-            ExpectModel(Upper, 0.99, Back);
-            ExpectModel(Lower, 0.99, Back);
+            ExpectModel(Upper, 0.995);
+            ExpectModel(Lower, 0.995);
             for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
                 for (Math::Point& p : pJaw->surface.points)
                     p = p * turn;

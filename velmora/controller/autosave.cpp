@@ -77,8 +77,8 @@ bool AutoSaveNow()
     // A case from a study file is named after that file, and would come back named after the autosave.
     const bool bNameless = study.wsMaxillaName.empty() && study.wsMandibleName.empty();
     if (bNameless) {
-        study.wsMaxillaName = files.GetMaxillaName().toStdWString();
-        study.wsMandibleName = files.GetMandibleName().toStdWString();
+        study.wsMaxillaName = files.GetProposedName(true).toStdWString();
+        study.wsMandibleName = files.GetProposedName(false).toStdWString();
     }
     const bool bSaved = study.AutoSave();
     if (bNameless)

@@ -392,6 +392,15 @@ void FileControler::SetModelNames(const QString& maxilla, const QString& mandibl
     named.mandibleName = mandible;
 }
 
+QString FileControler::GetProposedName(bool bUpper) const
+{
+    const QString& name = bUpper ? pCase_->maxillaName : pCase_->mandibleName;
+    const QString& path = bUpper ? pCase_->upperPath : pCase_->lowerPath;
+    const QString barcode = GetBarcode().trimmed();
+    const bool bFromFile = !path.isEmpty() && name == GetModelName(path.toStdWString());
+    return barcode.isEmpty() || !bFromFile || name.startsWith(barcode) ? name : barcode + '_' + name;
+}
+
 QString FileControler::GetUpperFilePath() const
 {
     return pCase_->upperPath;

@@ -74,10 +74,13 @@ public:
     /// Another case begins, with nothing in it, and the file browsers with it.
     void ResetCase();
 
-    // File names without extension, shown in the views and proposed for exports
+    // File names without extension, shown in the views
     QString GetMaxillaName() const;
     QString GetMandibleName() const;
     void SetModelNames(const QString& maxilla, const QString& mandible);
+    /// For labels and exports: many patients have a scan called "upper", so the barcode stands before it. A
+    /// name that was typed stays.
+    QString GetProposedName(bool bUpper) const;
     QString GetUpperFilePath() const;
     QString GetLowerFilePath() const;
     /// As the user types it; the case's files keep it.

@@ -225,6 +225,23 @@ QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
     return pName;
 }
 
+QLabel* ToolTab::AddNotice()
+{
+    auto* pNotice = new QLabel(this);
+    pNotice->setObjectName("notice");
+    pNotice->setTextFormat(Qt::PlainText);
+    pNotice->setWordWrap(true);
+    pNotice->hide();
+    pColumn_->addWidget(pNotice);
+    return pNotice;
+}
+
+void ToolTab::ShowNotices(QLabel* pNotice, const QStringList& lines)
+{
+    pNotice->setText(lines.join('\n'));
+    pNotice->setVisible(!lines.isEmpty());
+}
+
 void ToolTab::AddHint(QWidget* pWidget, const QString& hint)
 {
     HintsController::GetInstance()->AddHint(pWidget, hint);

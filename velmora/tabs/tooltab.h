@@ -9,6 +9,7 @@
 #include <utility>
 
 class QDoubleSpinBox;
+class QLabel;
 class QLineEdit;
 class QPushButton;
 class QStackedWidget;
@@ -85,6 +86,9 @@ protected:
     Components::ApplyToWidget* AddJawChooser();
     /// At the end of the column too, in a frame with this title.
     QLineEdit* AddNameField(const QString& title, const QString& hint);
+    /// At the end of the column, and unseen without a text: what is wrong with the case.
+    QLabel* AddNotice();
+    static void ShowNotices(QLabel* pNotice, const QStringList& lines);
     static void AddHint(QWidget* pWidget, const QString& hint);
 
     // These are put into a layout by who asks for them. A picture is a name in ":/resources", as "form".

@@ -21,11 +21,11 @@ namespace
 struct Part {
     const GeometryObject* pMesh;
     Math::Matrix toWorld;
-    uint32_t nTooth;
+    uint32_t nFdiNumber;
 
     explicit Part(const GeometryObject& object)
         : pMesh(object.sectionOrigin ? object.sectionOrigin.get() : &object),
-          nTooth(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
+          nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
     {
         object.GetWorldMatrix(toWorld);
     }
@@ -158,7 +158,7 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     for (const Part& tooth : jaw.teeth) {
         const std::vector<Segment> section = GetLevelSection(tooth, z);
         if (!section.empty() && IsCrownCut(section, gum))
-            check.teeth.push_back(tooth.nTooth);
+            check.teeth.push_back((tooth.nFdiNumber / 10 - 1) * 8 + tooth.nFdiNumber % 10 - 1);
     }
     return check;
 }

@@ -23,7 +23,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
 struct MergeCutCheck {
     /// There would be no base at all.
     bool bMissesGum = false;
-    /// The FDI numbers of those whose crowns are cut.
+    /// The indices, from 0 to 31, of those whose crowns are cut.
     std::vector<uint32_t> teeth;
 
     bool IsGood() const { return !bMissesGum && teeth.empty(); }

@@ -454,4 +454,10 @@ bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces)
                                [](const Part& part) { return !part.bCrumb && part.volume > 0; });
 }
 
+bool IsInPieces(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    return std::ranges::count_if(MeasureParts(vertices, faces),
+                                 [](const Part& part) { return !part.bCrumb && part.volume < 0; }) > 1;
+}
+
 } // namespace Kiru::Geometry

@@ -99,6 +99,38 @@ TEST_F(AlignerModelTabs, TheCutIsOneStepAndFollowsAPlaneThatWasMovedAfterIt)
     EXPECT_FALSE(pDocument->bMergeCutMode);
 }
 
+TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
+{
+    OpenPlan();
+    editor.Click("Cut with planes");
+    editor.TakePicture("aligners_2_proposed");
+    Next();
+    editor.TakePicture("aligners_3_proposed");
+    BuildAndGoToUpload();
+
+    Workflow::GetInstance()->GoToStep(1);
+    LookAt(true);
+    RightClick({4, -25, 7});
+    editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
+    editor.Click("Cut with planes");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    Undo();
+    pDocument->GetSections().PlaceMergeCutPlane(true, {0, 0, 50});
+    const float fWhole = GetTop();
+    editor.WillAnswer("The upper plane misses the gum", "OK");
+    editor.Click("Cut with planes");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetTop(), fWhole);
+
+    pDocument->GetSections().PlaceMergeCutPlane(true, {0, 0, 15});
+    Next();
+    pDocument->GetTexts().GetText(true).SetPlacement(Geometry::Text3D::GetBaseFrame(true),
+                                                     GetLabelPlace() + Math::Vector(100, 0, 0), false);
+    editor.WillAnswer("doesn't lie on the base", "OK");
+    Next();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+}
+
 TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
 {
     OpenPlan();

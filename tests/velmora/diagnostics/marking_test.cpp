@@ -441,7 +441,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
     Controller::Workflow::GetInstance()->GoToStep(ExportStep);
     FileControler& files = *FileControler::GetInstance();
     auto* pName = GetShownTab().findChild<QLineEdit*>();
-    EXPECT_EQ(pName->text(), "real_upper");
+    EXPECT_EQ(pName->text(), "4711_real_upper");
     pName->setText("../smith");
     const std::wstring copy = ApplicationSettings::GetModelsPath() + L".._smith.qz7";
     const auto upload = [&](const QString& text, const QString& button) {

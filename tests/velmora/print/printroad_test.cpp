@@ -15,6 +15,7 @@
 #include <QCheckBox>
 #include <QDialog>
 #include <QDoubleSpinBox>
+#include <QLineEdit>
 #include <QScrollBar>
 #include <QTest>
 
@@ -150,6 +151,7 @@ TEST_P(PrintRoadTest, NineStepsByHand)
 
     GoTo(Text);
     LookAt(true);
+    EXPECT_EQ(Find<QLineEdit>("Text on Upper model").text(), "B 17_upper");
     Type("Text on Upper model", "Jan R up");
     Type("Text on Lower model", "Jan R low");
     Type("Set text High", "1");
@@ -206,8 +208,8 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
     TickAllSteps();
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
-    EXPECT_EQ(GetUnmovedTeeth(jaws.upper, ReadExport("upper_done"), GetRedPlane() - 0.01f), 1);
-    EXPECT_EQ(GetUnmovedTeeth(jaws.lower, ReadExport("lower_done"), GetRedPlane() - 0.01f), 1);
+    EXPECT_EQ(GetUnmovedTeeth(jaws.upper, ReadExport("4711_upper_done"), GetRedPlane() - 0.01f), 1);
+    EXPECT_EQ(GetUnmovedTeeth(jaws.lower, ReadExport("4711_lower_done"), GetRedPlane() - 0.01f), 1);
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
     QTest::qWait(300);
     EXPECT_FALSE(Utils::FileExists(Studies::Study::GetAutoSavePath()))
@@ -246,7 +248,7 @@ TEST_F(PrintTest, AutoOnTheDenseJaws)
     TickAllSteps();
     RunAuto();
     for (const auto& [pJaw, name, fVolume] :
-         {std::tuple(&jaws.upper, "upper_done", 18200), {&jaws.lower, "lower_done", 22000}}) {
+         {std::tuple(&jaws.upper, "4711_upper_done", 18200), {&jaws.lower, "4711_lower_done", 22000}}) {
         const Surface model = ReadExport(name);
         EXPECT_NEAR(-Examine(model).fVolume / fVolume, 1, 0.03);
         EXPECT_EQ(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 1);
@@ -268,8 +270,8 @@ TEST_F(PrintTest, AutoOnUntidyScans)
         ASSERT_EQ(GetStep(), Export);
         // The files of the patients before stay.
         const QString ending = nPatient == 0 ? "_done" : QString("_done_%1").arg(nPatient + 1);
-        EXPECT_GE(GetUnmovedTeeth(jaws.upper, ReadExport("upper" + ending), GetRedPlane()), 0.99);
-        EXPECT_GE(GetUnmovedTeeth(jaws.lower, ReadExport("lower" + ending), GetRedPlane()), 0.99);
+        EXPECT_GE(GetUnmovedTeeth(jaws.upper, ReadExport("4711_upper" + ending), GetRedPlane()), 0.99);
+        EXPECT_GE(GetUnmovedTeeth(jaws.lower, ReadExport("4711_lower" + ending), GetRedPlane()), 0.99);
         editor.Click("Begin a new case");
     }
 }
@@ -284,7 +286,7 @@ TEST_F(PrintTest, AutoOnOneDefectiveJaw)
     TickAllSteps();
     GoTo(Contour);
     RunAuto();
-    ReadExport("p26_jaw_lower_defects_done");
+    ReadExport("4711_p26_jaw_lower_defects_done");
     EXPECT_EQ(GetUploads().size(), 2);
 }
 

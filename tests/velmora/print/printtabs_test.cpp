@@ -7,6 +7,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/objects.h"
 #include "tests/support/playedservice.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/controller/filecontroler.h"
@@ -19,6 +20,7 @@
 #include <QApplication>
 #include <QCheckBox>
 #include <QFileDialog>
+#include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -102,6 +104,28 @@ TEST_F(PrintExportTest, AFailureIsToldAndLosesNothing)
     EXPECT_TRUE(FileControler::GetInstance()->HasObjects());
 }
 
+TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
+{
+    const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };
+    EXPECT_TRUE(getNotice()->isHidden());
+    GetJaw(true).RemoveFaces({0});
+    Surface hollow = Box({-30, -25, -16}, {30, 60, -1});
+    for (const auto& face : Box({-20, -15, -12}, {20, 50, -5}).faces)
+        hollow.faces.push_back({face[0] + 8, face[2] + 8, face[1] + 8});
+    for (const Math::Point& p : Box({-20, -15, -12}, {20, 50, -5}).points)
+        hollow.points.push_back(p);
+    const Geometry::GeometryObjectRef pHollow = MakeObject(hollow);
+    GetJaw(false).vecVertices = pHollow->vecVertices;
+    GetJaw(false).vecFaces = pHollow->vecFaces;
+    TabsController::GetInstance()->UpdateCurrentTab();
+    editor.TakePicture("9_not_printable");
+    EXPECT_FALSE(getNotice()->isHidden());
+    EXPECT_TRUE(getNotice()->text().contains("isn't closed")) << getNotice()->text().toStdString();
+    EXPECT_TRUE(getNotice()->text().contains("no drain")) << getNotice()->text().toStdString();
+    Upload({confirm});
+    EXPECT_EQ(GetUploads().size(), 4);
+}
+
 TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
 {
     Type("Name of Upper Model for upload", "../a");
@@ -125,7 +149,7 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
     GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     editor.WillAnswer(confirm.text, confirm.button);
     editor.Click("Upload models for Conversion and go to next module");
-    for (const Math::Point& p : ReadExport("upper_done").points)
+    for (const Math::Point& p : ReadExport("4711_upper_done").points)
         EXPECT_TRUE(p.z == 6 || p.z == 20) << p.z;
     EXPECT_EQ(Workflow::GetInstance()->GetType(), WorkflowDiagnostics);
     EXPECT_EQ(GetStep(), 2u);

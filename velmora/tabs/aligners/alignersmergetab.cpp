@@ -1,6 +1,8 @@
 #include "velmora/tabs/aligners/alignersmergetab.h"
 
 #include "kiru/aligners/models/mergecut.h"
+#include "kiru/aligners/models/mergeplanes.h"
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
@@ -46,10 +48,8 @@ AlignersMergeTab::Planes AlignersMergeTab::GetPlanes()
 bool AlignersMergeTab::FinishStep()
 {
     // The stage models are cut by the planes, and labelled where the case was cut: the two have to agree.
-    if (const Geometry::Geometry* pDocument = GetDocument();
-        pDocument && pDocument->GetSections().bSectionsCut)
-        CutWithPlanesSlot();
-    return true;
+    const Geometry::Geometry* pDocument = GetDocument();
+    return !pDocument || !pDocument->GetSections().bSectionsCut || CutWithPlanesSlot();
 }
 
 void AlignersMergeTab::RunAfterShow()
@@ -92,17 +92,32 @@ void AlignersMergeTab::SetCutWithPlanesState(bool bCut)
     UpdateGUI();
 }
 
-void AlignersMergeTab::CutWithPlanesSlot()
+bool AlignersMergeTab::CutWithPlanesSlot()
 {
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument || IsCutDone())
-        return;
+        return true;
+    std::vector<uint32_t> teeth;
+    for (const bool bUpper : {true, false}) {
+        const Aligners::MergeCutCheck check = Aligners::CheckMergePlane(*pDocument, bUpper);
+        if (check.bMissesGum) {
+            ReportFailure(bUpper ? tr("The upper plane misses the gum. Place it by a right click.")
+                                 : tr("The lower plane misses the gum. Place it by a right click."));
+            return false;
+        }
+        teeth.insert(teeth.end(), check.teeth.begin(), check.teeth.end());
+    }
     auto pSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, true, *pSet);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     SetCutWithPlanesState(true);
     ShowChange(*pDocument);
     UpdateViews();
+    if (!teeth.empty())
+        ReportFailure(tr("The planes cut the crowns of these teeth: %1. Place them nearer to the base by a "
+                         "right click, and cut again.")
+                          .arg(Brackets::ListTeeth(teeth)));
+    return true;
 }
 
 void AlignersMergeTab::ResetSectionSlot(History::HistorySet* pSet)

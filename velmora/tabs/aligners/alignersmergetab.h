@@ -30,7 +30,8 @@ public:
     void SetCutWithPlanesState(bool bCut);
 
 public slots:
-    void CutWithPlanesSlot();
+    /// False, and nothing cut, when a plane has to be placed elsewhere first.
+    bool CutWithPlanesSlot();
     /// Without a set it is an undo step.
     void ResetSectionSlot(Kiru::History::HistorySet* pSet = nullptr);
     /// Off takes the cut and the planes away.

@@ -31,6 +31,24 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
     connect(pDepth_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &AlignersSignTab::DepthChanged);
 }
 
+bool AlignersSignTab::FinishStep()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    for (const bool bUpper : {true, false}) {
+        if (!pDocument)
+            break;
+        const Geometry::Text3D& text = pDocument->GetTexts().GetText(bUpper);
+        const Geometry::GeometryObject* pTarget =
+            pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
+        if (pTarget && text.HasSolid() && !text.LiesOn(*pTarget))
+            ReportFailure(
+                tr("The label \"%1\" doesn't lie on the base. Place it by a right click, or make its "
+                   "letters smaller.")
+                    .arg(text.GetSettings().text));
+    }
+    return true;
+}
+
 void AlignersSignTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();

@@ -27,6 +27,7 @@ class AlignersSignTab : public ToolTab
 public:
     AlignersSignTab(QStackedWidget* pParent, std::wstring title, int tabId);
 
+    bool FinishStep() override;
     void RunAfterShow() override;
     void AfterUndoRedo() override;
     void GeometryPointAdded() override;

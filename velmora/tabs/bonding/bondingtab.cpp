@@ -33,11 +33,8 @@ bool HasBrackets(const Geometry::Geometry& document)
 } // namespace
 
 BondingTab::BondingTab(std::wstring title, int tabId)
-    : ToolTab(std::move(title), tabId), pNotice_(new QLabel(this))
+    : ToolTab(std::move(title), tabId), pNotice_(AddNotice())
 {
-    pNotice_->setObjectName("notice");
-    pNotice_->setWordWrap(true);
-    GetColumn()->addWidget(pNotice_);
 }
 
 Geometry::Geometry* BondingTab::FindBracketModel()
@@ -95,8 +92,7 @@ QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
 void BondingTab::UpdateGUI()
 {
     const QStringList lines = GetDocument() ? ListNotices(*GetDocument()) : QStringList();
-    pNotice_->setText(lines.join('\n'));
-    pNotice_->setVisible(!lines.isEmpty());
+    ShowNotices(pNotice_, lines);
 }
 
 } // namespace Kiru::Tabs

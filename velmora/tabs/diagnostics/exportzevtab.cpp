@@ -69,7 +69,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 void ExportZEVTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
-    pName_->setText(FileControler::GetInstance()->GetMaxillaName().remove("_start"));
+    pName_->setText(FileControler::GetInstance()->GetProposedName(true).remove("_start"));
 }
 
 bool ExportZEVTab::RunAutomatically()

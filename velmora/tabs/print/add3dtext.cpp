@@ -44,8 +44,8 @@ void Add3DText::RunAfterShow()
 {
     ViewsController::GetInstance()->SetDisplayMode(0);
     bUpdatingTexts_ = true;
-    pUpperText_->setText(FileControler::GetInstance()->GetMaxillaName());
-    pLowerText_->setText(FileControler::GetInstance()->GetMandibleName());
+    pUpperText_->setText(FileControler::GetInstance()->GetProposedName(true));
+    pLowerText_->setText(FileControler::GetInstance()->GetProposedName(false));
     bUpdatingTexts_ = false;
     pDepth_->setValue(GetHollowParameters()->fThickness / 2);
     if (const Geometry::Geometry* pDocument = GetDocument())

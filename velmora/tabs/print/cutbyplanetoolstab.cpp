@@ -100,6 +100,7 @@ CutByPlaneToolsTab::CutByPlaneToolsTab(QStackedWidget*, std::wstring title, int 
     GetColumn()->addWidget(new QLabel(tr("Rotations"), this));
     GetColumn()->addWidget(pRotation_);
     GetColumn()->addWidget(pInclination_);
+    pNotice_ = AddNotice();
 }
 
 QScrollBar* CutByPlaneToolsTab::CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint)
@@ -211,10 +212,14 @@ void CutByPlaneToolsTab::RefreshCutPlanes(bool bUpdateView)
     if (bUpdatingSliders_)
         return;
     StoreParameters();
+    QStringList notices;
     if (const Geometry::Geometry* pDocument = GetDocument()) {
-        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
+        for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
             Geometry::MarkFacesBeyondCutPlanes(*pObject);
+            notices << DescribeTeethAtBack(*pObject);
+        }
     }
+    ShowNotices(pNotice_, notices);
     if (bUpdateView)
         UpdateViews();
 }

@@ -57,6 +57,8 @@ private:
     PlaneControls green_;
     QScrollBar* pRotation_;
     QScrollBar* pInclination_;
+    /// The teeth that the red plane comes too near.
+    QLabel* pNotice_;
     bool bUpdatingSliders_ = false;
 };
 

@@ -3,6 +3,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
@@ -29,10 +31,28 @@ namespace Kiru::Tabs
 
 using namespace Controller;
 
+namespace
+{
+
+/// What a model needs before it can be printed.
+const char* FindFault(const Geometry::GeometryObject& model)
+{
+    if (!Geometry::IsSolid(model.vecVertices, model.vecFaces))
+        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" isn't closed.");
+    if (Geometry::HasCavity(model.vecVertices, model.vecFaces))
+        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
+    if (Geometry::IsInPieces(model.vecVertices, model.vecFaces))
+        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" consists of several pieces.");
+    return nullptr;
+}
+
+} // namespace
+
 ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int tabId)
     : PrintTab(std::move(title), tabId)
 {
     AddJawChooser();
+    pNotice_ = AddNotice();
     pUpperName_ = AddNameField(tr("Upper model"), tr("Name of Upper Model for upload"));
     pLowerName_ = AddNameField(tr("Lower model"), tr("Name of Lower Model for upload"));
 
@@ -56,8 +76,8 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
 void ExportPrintingsTab::RunAfterShow()
 {
     const FileControler* pFiles = FileControler::GetInstance();
-    QString upper = pFiles->HasMaxilla() ? pFiles->GetMaxillaName() + "_done" : QString();
-    QString lower = pFiles->HasMandible() ? pFiles->GetMandibleName() + "_done" : QString();
+    QString upper = pFiles->HasMaxilla() ? pFiles->GetProposedName(true) + "_done" : QString();
+    QString lower = pFiles->HasMandible() ? pFiles->GetProposedName(false) + "_done" : QString();
     // Both jaws of a study bear its name.
     if (!upper.isEmpty() && upper == lower) {
         upper += "_u";
@@ -66,6 +86,21 @@ void ExportPrintingsTab::RunAfterShow()
     pUpperName_->setText(upper);
     pLowerName_->setText(lower);
     PrintTab::RunAfterShow();
+    UpdateGUI();
+}
+
+void ExportPrintingsTab::UpdateGUI()
+{
+    const std::vector<Model> models = GetModels();
+    std::vector<const char*> faults(models.size());
+    Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFault(*models[i].pObject); });
+    QStringList notices;
+    for (size_t i = 0; i < models.size(); ++i) {
+        if (faults[i])
+            notices << tr(faults[i]).arg(QString::fromStdWString(models[i].pObject->parameters.name));
+        notices << DescribeTeethAtBack(*models[i].pObject);
+    }
+    ShowNotices(pNotice_, notices);
 }
 
 Geometry::Geometry* ExportPrintingsTab::FindModel() const

@@ -23,6 +23,7 @@ public:
 
     void RunAfterShow() override;
     void RunBeforeHide() override {}
+    void UpdateGUI() override;
     /// False in any case: there is no step after this one.
     bool RunAutomatically() override;
 
@@ -44,6 +45,8 @@ private:
     /// Both files or none. True also when the model was sent before and the user leaves it at that.
     bool Export(const Model& model);
 
+    /// Says what isn't printable. The user may go on.
+    QLabel* pNotice_;
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
 };

@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/printtab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 
 namespace Kiru::Tabs
 {
@@ -31,6 +32,18 @@ void PrintTab::ClearMarksOfPlanes(Geometry::Geometry& document)
         if (pObject->redCutPlane)
             pObject->ClearMarkedFaces();
     }
+}
+
+QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
+{
+    QStringList lines;
+    for (const auto& tooth : Geometry::FindTeethAtBack(model)) {
+        const QString text = tooth.bRight
+                                 ? tr("The back of \"%1\" touches the last tooth on the patient's right.")
+                                 : tr("The back of \"%1\" touches the last tooth on the patient's left.");
+        lines << text.arg(QString::fromStdWString(model.parameters.name));
+    }
+    return lines;
 }
 
 bool PrintTab::ChangeModels(Geometry::GeometryJob& job, const QString& label)

@@ -2,6 +2,11 @@
 
 #include "velmora/tabs/tooltab.h"
 
+namespace Kiru::Geometry
+{
+class GeometryObject;
+}
+
 namespace Kiru::Tabs
 {
 
@@ -22,6 +27,8 @@ protected:
     Geometry::StepLook GetCavityLook() const;
     /// A model that still has its planes comes from the step before, with their marks.
     static void ClearMarksOfPlanes(Geometry::Geometry& document);
+    /// Says which of the model's last teeth are cut at the back or have nothing behind them.
+    static QStringList DescribeTeethAtBack(const Geometry::GeometryObject& model);
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
 };
