@@ -158,9 +158,9 @@ TEST_F(BasesTest, AnAutomaticRunAndTheFiveHiddenButtonsBuildTheSameBase)
 
 TEST_F(BasesTest, OneJawOnlyAndAPlaneThroughItsTeeth)
 {
+    Start(OcclusionStep, "upper.stl", "");
     Utils::RemoveFile(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() +
                       L"after_base_mandible.stl");
-    Start(OcclusionStep, "upper.stl", "");
     EXPECT_FALSE(pDocument->HasOcclusionDistance());
     Next();
     Next();
