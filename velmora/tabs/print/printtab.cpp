@@ -38,9 +38,9 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
 {
     QStringList lines;
     for (const auto& tooth : Geometry::FindTeethAtBack(model)) {
-        const QString text = tooth.bRight
-                                 ? tr("The back of \"%1\" touches the last tooth on the patient's right.")
-                                 : tr("The back of \"%1\" touches the last tooth on the patient's left.");
+        const QString text =
+            tooth.bRight ? tr("The back of \"%1\" comes close to the last tooth on the patient's right.")
+                         : tr("The back of \"%1\" comes close to the last tooth on the patient's left.");
         lines << text.arg(QString::fromStdWString(model.parameters.name));
     }
     return lines;
