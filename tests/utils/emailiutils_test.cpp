@@ -75,8 +75,9 @@ QByteArray SendTo(const MailServer& server)
                                    "Subject: Jaw\n\nFirst\n.\nlast"));
     EXPECT_TRUE(status.wait(30000));
     const QByteArray outcome = status.value(0).value(0).toByteArray();
-    if (outcome == "Message sent")
+    if (outcome == "Message sent") {
         EXPECT_TRUE(QTest::qWaitFor([&] { return server.heard.endsWith("QUIT\r\n"); }, 30000));
+    }
     return outcome;
 }
 
