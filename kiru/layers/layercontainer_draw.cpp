@@ -4,6 +4,9 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/utils/log.h"
 
+#include <GL/gl.h>
+#include <GL/glext.h>
+
 #include <algorithm>
 #include <utility>
 

@@ -3,6 +3,7 @@
 #include "kiru/math/matrix.h"
 
 #include <GL/gl.h>
+#include <GL/glext.h>
 #include <QImage>
 
 namespace Kiru::OpenGL
