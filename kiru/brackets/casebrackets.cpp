@@ -160,4 +160,15 @@ void CaseBrackets::ForgetObject(uint32_t code, History::HistorySet* pSet)
     }
 }
 
+void CaseBrackets::ForgetJaw(bool bUpper)
+{
+    const auto isOfJaw = [bUpper](const auto& slot) { return (slot.first < 16) == bUpper; };
+    std::erase_if(mapBrackets, isOfJaw);
+    std::erase_if(mapMotions, isOfJaw);
+    std::erase_if(vToothSetup, isOfJaw);
+    std::erase_if(mapAttachments, [bUpper](const auto& attachment) {
+        return Geometry::GeometryObjectTypes::IsLower(attachment.first) != bUpper;
+    });
+}
+
 } // namespace Kiru::Brackets

@@ -59,6 +59,7 @@ public:
         TransformBracketPoints(m, bUpper, bLower);
     }
     void ForgetObject(uint32_t code, History::HistorySet* pSet) override;
+    void ForgetJaw(bool bUpper) override;
 
     // casebrackets_jobs.cpp
     /// Behind the progress dialog; with bReset, brackets that are there already are placed afresh too.

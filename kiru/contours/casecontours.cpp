@@ -283,6 +283,12 @@ void CaseContours::CopyFrom(const Geometry::Geometry& source)
         carriedContours[i] = CopyAll(other.carriedContours[i], document_);
 }
 
+void CaseContours::ForgetJaw(bool bUpper)
+{
+    std::erase_if(mToothContours, [bUpper](const auto& slot) { return (slot.first < 16) == bUpper; });
+    ReleaseJawSurfaces();
+}
+
 void CaseContours::MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower)
 {
     for (const auto& [nTooth, pContour] : mToothContours) {

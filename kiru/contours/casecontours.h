@@ -96,6 +96,7 @@ public:
     void Clear() override;
     void CopyFrom(const Geometry::Geometry& source) override;
     void MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower) override;
+    void ForgetJaw(bool bUpper) override;
     bool AddPickedPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view) override;
     bool PressKey(int nKey, bool bShift) override;
 

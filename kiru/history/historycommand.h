@@ -30,6 +30,9 @@ public:
     /// Lowers the counter and sends the notifications, once for the whole step.
     virtual void EndUpdate() {}
 
+    /// False for what changes nothing in the case.
+    virtual bool IsEdit() const { return true; }
+
     /// Unique in a run; the first is 1.
     uint32_t GetId() const { return nId_; }
 

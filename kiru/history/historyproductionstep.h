@@ -15,6 +15,7 @@ public:
     }
 
     void Apply() override;
+    bool IsEdit() const override { return false; }
 
 private:
     uint32_t nTargetStep_;

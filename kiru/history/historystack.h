@@ -43,6 +43,12 @@ public:
     void Clear();
     void ClearRedo();
 
+    /// There is an undo step that changes the case.
+    bool HasEdits() const;
+    /// How often the case was changed, taken back or done again in this run: who remembers it can tell later
+    /// whether the case is still as it was.
+    uint64_t GetChangeCount() const { return nChanges_; }
+
     /// For merging a series of small moves: 0 when the last thing done was an undo.
     uint32_t GetTopCommandId() const;
     bool TopSetContainsCommand(uint32_t nId) const;
@@ -62,6 +68,7 @@ private:
 
     Steps lstUndo_;
     Steps lstRedo_;
+    uint64_t nChanges_ = 0;
     bool bBusy_ = false;
     std::unique_ptr<HistorySet> pOpenSet_;
     HistoryListener* pListener_ = nullptr;

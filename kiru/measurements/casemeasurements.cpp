@@ -177,4 +177,20 @@ void CaseMeasurements::ForgetObject(uint32_t code, History::HistorySet* pSet)
     ClearDependents(nTooth, pSet ? *pSet : dropped);
 }
 
+void CaseMeasurements::ForgetJaw(bool bUpper)
+{
+    const auto liesOnJaw = [bUpper](const Measurement& measurement) {
+        return std::ranges::any_of(measurement.data.points, [bUpper](const MeasuredPoint& point) {
+            return point.picked && LiesInJaws(point.point, bUpper, !bUpper);
+        });
+    };
+    std::erase_if(mToothMeasurements, [&](const auto& standard) {
+        const uint32_t id = standard.first;
+        const uint32_t nTooth = id >= FirstHeightId ? id - FirstHeightId : id;
+        return (nTooth < ToothCount && (nTooth < ToothCount / 2) == bUpper) || liesOnJaw(*standard.second);
+    });
+    std::erase_if(vMeasurements, [&](const auto& pMeasurement) { return liesOnJaw(*pMeasurement); });
+    state = {};
+}
+
 } // namespace Kiru::Measurements

@@ -72,6 +72,7 @@ public:
     void CopyFrom(const Geometry::Geometry& source) override;
     void MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower) override;
     void ForgetObject(uint32_t code, History::HistorySet* pSet) override;
+    void ForgetJaw(bool bUpper) override;
 
     // casemeasurements_tools.cpp: a point goes to the item that still lacks one, or begins a new item. Each
     // is one undo step.

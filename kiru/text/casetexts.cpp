@@ -23,6 +23,11 @@ CaseTexts::CaseTexts(Geometry::Geometry& document) : CasePart(document), upper_(
 {
 }
 
+void CaseTexts::ForgetJaw(bool bUpper)
+{
+    GetText(bUpper) = Text3D(&document_);
+}
+
 void CaseTexts::Clear()
 {
     upper_ = Text3D(&document_);

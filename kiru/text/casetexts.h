@@ -25,6 +25,7 @@ public:
     bool PlaceTextOnMainJawObjects(const Math::GeometryObjectPoint& point);
 
     void Clear() override;
+    void ForgetJaw(bool bUpper) override;
     void CopyFrom(const Geometry::Geometry& /*source*/) override {}
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;
     bool AddPickedPoint(const Math::GeometryObjectPoint& point, const Math::Matrix& view) override;

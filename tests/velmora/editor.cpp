@@ -173,7 +173,9 @@ void Editor::Start(const QString& workflow)
 
 void Editor::TypeBarcode()
 {
-    panel.findChild<QLineEdit*>("barcode")->setText("4711");
+    // Each case has a folder of its own.
+    static int nBarcode = 4711;
+    panel.findChild<QLineEdit*>("barcode")->setText(QString::number(nBarcode++));
 }
 
 void Editor::StartWithScans()

@@ -200,7 +200,8 @@ void StepWidget::PrevClicked()
 
 void StepWidget::HomeClicked()
 {
-    if (QMessageBox::question(this, tr("Close case?"), tr("Do You really want close this case?"),
+    if (FileControler::GetInstance()->HasObjects() &&
+        QMessageBox::question(this, tr("Close case?"), tr("Do You really want close this case?"),
                               QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return;
     DiscardAutoSave();
@@ -285,7 +286,7 @@ void StepWidget::SaveWorkingCopy()
     pWorkingCopyDialog_->setNameFilter(tr("Model file (*.qz7)"));
     pWorkingCopyDialog_->setDefaultSuffix("qz7");
     pWorkingCopyDialog_->setDirectory(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
-    pWorkingCopyDialog_->selectFile(FileControler::GetInstance()->GetMaxillaName() + tr("_working_copy.qz7"));
+    pWorkingCopyDialog_->selectFile(FileControler::GetInstance()->GetCaseName() + tr("_working_copy.qz7"));
     pWorkingCopyDialog_->open();
 }
 

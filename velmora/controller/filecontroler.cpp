@@ -17,6 +17,7 @@
 #include "velmora/components/files/kirufiledialog.h"
 #include "velmora/components/files/singlekirufiledialog.h"
 #include "velmora/components/objectlist.h"
+#include "velmora/components/stepwidget.h"
 #include "velmora/controller/opencase.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
@@ -160,6 +161,8 @@ void FileControler::ReplaceCase(std::unique_ptr<OpenCase> pCase)
 {
     std::swap(pCase_, pCase);
     Tabs::SetCutPlanesParameters(&pCase_->work.cutPlanes);
+    ApplicationSettings::GetInstance()->nMaxillaSnapshotCounter = 1;
+    ApplicationSettings::GetInstance()->nMandibleSnapshotCounter = 1;
     ShareBarcode();
     // The history speaks of the old case, and tells the toolbar about the new one.
     HistoryStack::Instance()->Clear();
@@ -173,7 +176,8 @@ void FileControler::ReplaceCase(std::unique_ptr<OpenCase> pCase)
 
 void FileControler::ShareBarcode()
 {
-    ApplicationSettings::GetInstance()->wsCaseBarcode = pCase_->barcode;
+    ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    pSettings->wsCaseBarcode = pCase_->bFolderClaimed ? pCase_->barcode : std::wstring();
     for (uint32_t i = 0; pCase_->pStudy && i < pCase_->pStudy->GetGeometryCount(); ++i)
         pCase_->pStudy->GetGeometry(i)->sBarCode = pCase_->barcode;
 }
@@ -247,10 +251,15 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             pCase->studyFilePath = QString::fromStdWString(path);
             if (const Geometry::Geometry* pModel = study.GetGeometry(0))
                 pCase->barcode = pModel->sBarCode;
+            // It has written there before.
+            pCase->bFolderClaimed = !pCase->barcode.empty();
+            pCase->bWorked = true;
         }
         // The barcode may be typed before the first file is picked.
         if (pCase->barcode.empty() && !HasObjects())
             pCase->barcode = pCase_->barcode;
+        if (!bCaseFile)
+            pCase->newScans[0] = pCase->earlierScans[0] = true;
         ReplaceCase(std::move(pCase));
         if (bCaseFile)
             study.GlueAttachmentsAfterOpen();
@@ -293,32 +302,73 @@ bool FileControler::LoadPickedFiles(const QList<QUrl>& files)
            LoadMandibleFile(files[1].toLocalFile().toStdWString());
 }
 
+bool FileControler::PickJawFile(const std::wstring& path, bool bUpper)
+{
+    const Jaw jaw = bUpper ? Jaw::Upper : Jaw::Lower;
+    const auto load = [&] { return LoadJaw(path, jaw); };
+    if (IsCaseFile(path))
+        return MayCloseCase() && load();
+    if (!IsScan(path) || !pCase_->earlierScans[!bUpper] || !(HasWork() || pCase_->bFolderClaimed))
+        return load();
+    switch (QMessageBox::question(QApplication::activeWindow(), tr("Another scan"),
+                                  tr("Is this the scan of another patient?\n\"Yes\" begins a new case. "
+                                     "\"No\" keeps this case, but not what "
+                                     "was done on the earlier scan of this jaw."),
+                                  QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel,
+                                  QMessageBox::Cancel)) {
+    case QMessageBox::Yes: {
+        // Until the scan is read, the old case stays.
+        Studies::Study trial(false);
+        trial.SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
+        if (!trial.Load(nullptr, false, false))
+            return ReportLoading(false, path, trial.GetLoadFailure());
+        NewStudy();
+        return load();
+    }
+    case QMessageBox::No:
+        return load();
+    default:
+        return false;
+    }
+}
+
 bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
 {
     if (!IsScan(path))
         return LoadFile(path);
 
+    const bool bUpper = jaw == Jaw::Upper;
+    const bool bExchanged = HasJaw(jaw);
     DetachViews();
     if (!pCase_->pStudy)
         pCase_->pStudy = std::make_unique<Studies::Study>(false);
-    if (jaw == Jaw::Upper)
-        pCase_->pStudy->SetMaxillaFileToLoad(path, Studies::ImportSettings(),
-                                             ProgressFactory::GetModalProgress());
+    Studies::Study& study = *pCase_->pStudy;
+    if (bUpper)
+        study.SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
     else
-        pCase_->pStudy->SetMandibleFileToLoad(path, Studies::ImportSettings(),
-                                              ProgressFactory::GetModalProgress());
-    const bool bLoaded = pCase_->pStudy->Load(nullptr, false, false);
+        study.SetMandibleFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
+    pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
+    const bool bLoaded = study.Load(nullptr, false, false);
     if (bLoaded) {
-        (jaw == Jaw::Upper ? pCase_->upperPath : pCase_->lowerPath) = QString::fromStdWString(path);
-        (jaw == Jaw::Upper ? pCase_->maxillaName : pCase_->mandibleName) = GetModelName(path);
-        pCase_->pStudy->SetCurrentGeometry(pCase_->pStudy->GetGeometryCount() - 1);
+        (bUpper ? pCase_->upperPath : pCase_->lowerPath) = QString::fromStdWString(path);
+        (bUpper ? pCase_->maxillaName : pCase_->mandibleName) = GetModelName(path);
+        pCase_->newScans[!bUpper] = pCase_->earlierScans[!bUpper] = true;
         HistoryStack::Instance()->Clear();
+        if (bExchanged) {
+            // What was made of the case before stands for the earlier scan.
+            GetGeometry()->ForgetJaw(bUpper);
+            for (uint32_t i = study.GetGeometryCount(); i-- > 0;) {
+                if (study.GetGeometryCount() > 1 && i != study.GetCurrentGeometryIndex())
+                    study.RemoveGeometry(i);
+            }
+        }
+        study.SetCurrentGeometry(study.GetGeometryCount() - 1);
         pCase_->work = {};
         ShareBarcode();
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
     AttachViews();
-    return ReportLoading(bLoaded, path, pCase_->pStudy->GetLoadFailure());
+    return ReportLoading(bLoaded, path, study.GetLoadFailure());
 }
 
 void FileControler::CreateMeshes(size_t nMostObjects)
@@ -348,22 +398,50 @@ void FileControler::RemoveMandible()
 
 void FileControler::RemoveJaw(Jaw jaw)
 {
-    if (pCase_->pStudy)
-        (jaw == Jaw::Upper ? pCase_->pStudy->wsMaxillaName : pCase_->pStudy->wsMandibleName).clear();
-    (jaw == Jaw::Upper ? pCase_->maxillaName : pCase_->mandibleName).clear();
-    (jaw == Jaw::Upper ? pCase_->upperPath : pCase_->lowerPath).clear();
+    const bool bUpper = jaw == Jaw::Upper;
+    if (Studies::Study* pStudy = GetStudy())
+        (bUpper ? pStudy->wsMaxillaName : pStudy->wsMandibleName).clear();
+    (bUpper ? pCase_->maxillaName : pCase_->mandibleName).clear();
+    (bUpper ? pCase_->upperPath : pCase_->lowerPath).clear();
+    pCase_->newScans[!bUpper] = false;
     pCase_->work = {};
-    if (Geometry::Geometry* pGeometry = GetGeometry()) {
-        const int type = jaw == Jaw::Upper ? Geometry::GeometryObjectTypes::UpperJawModel
-                                           : Geometry::GeometryObjectTypes::GetLowerJawModelType();
+    if (GetGeometry()) {
+        pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
         HistoryStack::Instance()->Clear();
-        while (pGeometry->GetGeometryObjectOfType(type))
-            pGeometry->RemoveGeometryObjectOfType(type, nullptr, false);
+        for (uint32_t i = 0; i < GetStudy()->GetGeometryCount(); ++i)
+            GetStudy()->GetGeometry(i)->RemoveJaw(bUpper);
+        // Nothing of the patient is left but what was done for him.
+        if (!HasObjects() && pCase_->bWorked)
+            NewStudy();
         Workflow::GetInstance()->SetNextEnabled(HasObjects());
         TabsController::GetInstance()->UpdateCurrentTab();
         ViewsController::GetInstance()->UpdateViews();
     }
     UpdateFileDialogs();
+}
+
+void FileControler::RemoveJawAsUser(bool bUpper)
+{
+    if (HasWork() && QMessageBox::question(
+                         QApplication::activeWindow(), tr("Remove"),
+                         tr("What was done on this jaw goes with it, and can't be brought back.\nDo you want "
+                            "to remove it?"),
+                         QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
+    RemoveJaw(bUpper ? Jaw::Upper : Jaw::Lower);
+}
+
+bool FileControler::HasWork() const
+{
+    return HasObjects() && (pCase_->bWorked || HistoryStack::Instance()->HasEdits());
+}
+
+bool FileControler::MayCloseCase() const
+{
+    return !HasWork() || IsUploaded() ||
+           QMessageBox::question(QApplication::activeWindow(), Components::StepWidget::tr("Close case?"),
+                                 Components::StepWidget::tr("Do You really want close this case?"),
+                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
 }
 
 void FileControler::ResetCase()
@@ -373,6 +451,11 @@ void FileControler::ResetCase()
         pFileDialog_->Reset();
     if (pSingleFileDialog_)
         pSingleFileDialog_->Reset();
+}
+
+QString FileControler::GetCaseName() const
+{
+    return pCase_->maxillaName.isEmpty() ? pCase_->mandibleName : pCase_->maxillaName;
 }
 
 QString FileControler::GetMaxillaName() const
@@ -418,8 +501,41 @@ QString FileControler::GetBarcode() const
 
 void FileControler::SetBarcode(const QString& barcode)
 {
-    pCase_->barcode = barcode.trimmed().toStdWString();
+    const std::wstring typed = barcode.trimmed().toStdWString();
+    if (typed == pCase_->barcode)
+        return;
+    pCase_->barcode = typed;
+    pCase_->bFolderClaimed = false;
+    // The scans belong into the other folder too.
+    pCase_->newScans = {HasMaxilla() && !pCase_->upperPath.isEmpty(),
+                        HasMandible() && !pCase_->lowerPath.isEmpty()};
     ShareBarcode();
+}
+
+bool FileControler::ClaimFolder(bool bAsk)
+{
+    if (pCase_->bFolderClaimed || pCase_->barcode.empty())
+        return pCase_->bFolderClaimed;
+    pCase_->bFolderClaimed = true;
+    ShareBarcode();
+    const QString folder =
+        QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath());
+    if (QDir(folder).entryList({"*.stl"}, QDir::Files).isEmpty())
+        return true;
+    pCase_->bFolderClaimed =
+        bAsk &&
+        QMessageBox::question(QApplication::activeWindow(), tr("Barcode"),
+                              tr("There are files of a case with this barcode already:\n%1\nDo you want to "
+                                 "replace them?")
+                                  .arg(QDir::toNativeSeparators(folder)),
+                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
+    ShareBarcode();
+    return pCase_->bFolderClaimed;
+}
+
+std::array<bool, 2> FileControler::TakeNewScans()
+{
+    return std::exchange(pCase_->newScans, {});
 }
 
 void FileControler::SetStudyFilePath(const QString& path)
@@ -434,12 +550,14 @@ QString FileControler::GetStudyFolder() const
 
 bool FileControler::IsUploaded() const
 {
-    return pCase_->work.bUploaded;
+    return pCase_->work.nUploaded == HistoryStack::Instance()->GetChangeCount();
 }
 
 void FileControler::SetUploaded(bool bUploaded)
 {
-    pCase_->work.bUploaded = bUploaded;
+    pCase_->work.nUploaded.reset();
+    if (bUploaded)
+        pCase_->work.nUploaded = HistoryStack::Instance()->GetChangeCount();
 }
 
 bool FileControler::AreCutPlanesSetUp() const

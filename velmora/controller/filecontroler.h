@@ -4,6 +4,7 @@
 #include <QPointer>
 #include <QString>
 
+#include <array>
 #include <memory>
 #include <string>
 #include <vector>
@@ -64,16 +65,28 @@ public:
     /// The scan joins the open case and takes the place of that jaw; a case file replaces the case.
     bool LoadMaxillaFile(std::wstring path);
     bool LoadMandibleFile(std::wstring path);
+    /// The same for a file that the user has picked for a jaw. He is asked first where work would be lost,
+    /// and whether a scan in the place of an earlier one is another patient's: that begins another case.
+    bool PickJawFile(const std::wstring& path, bool bUpper);
     /// The series of this DICOM file joins the open case; a message says whose it is.
     bool LoadVolume(const std::wstring& path);
     /// The upper jaw, then the lower one.
     bool LoadPickedFiles(const QList<QUrl>& files);
+    /// With all that rests on it, from all models of the case. With the last one the case ends.
     void RemoveMaxilla();
     void RemoveMandible();
+    /// For the buttons: asks first, if work would be lost.
+    void RemoveJawAsUser(bool bUpper);
+    /// The user has done more than load scans.
+    bool HasWork() const;
+    /// Asks the user, if there is work.
+    bool MayCloseCase() const;
 
     /// Another case begins, with nothing in it, and the file browsers with it.
     void ResetCase();
 
+    /// That of the upper scan or, without one, of the lower scan.
+    QString GetCaseName() const;
     // File names without extension, shown in the views
     QString GetMaxillaName() const;
     QString GetMandibleName() const;
@@ -86,11 +99,17 @@ public:
     /// As the user types it; the case's files keep it.
     QString GetBarcode() const;
     void SetBarcode(const QString& barcode);
+    /// From then on the files of the steps go into the folder that the barcode names. False while it holds
+    /// files of another case, unless the user gives these up; without bAsk nobody is asked.
+    bool ClaimFolder(bool bAsk);
+    /// The scans that were loaded since the last call: upper, lower.
+    std::array<bool, 2> TakeNewScans();
 
     void SetStudyFilePath(const QString& path);
     /// With its last separator.
     QString GetStudyFolder() const;
 
+    /// As it is now.
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);
     /// Whether the planes of the plane cut have been placed in this case.
@@ -117,6 +136,7 @@ private:
     void ShareBarcode();
     bool Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason = nullptr);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
+    bool HasJaw(Jaw jaw) const { return jaw == Jaw::Upper ? HasMaxilla() : HasMandible(); }
     void RemoveJaw(Jaw jaw);
     /// In the background, for documents with at most so many objects.
     void CreateMeshes(size_t nMostObjects);

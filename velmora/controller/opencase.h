@@ -4,7 +4,10 @@
 
 #include <QString>
 
+#include <array>
+#include <cstdint>
 #include <memory>
+#include <optional>
 #include <string>
 
 namespace Kiru::Studies
@@ -18,9 +21,10 @@ namespace Kiru::Controller
 /// All that speaks of one patient. FileControler holds the one that is open and replaces it whole when
 /// another case begins, so nothing that is added here can reach the next patient.
 struct OpenCase {
-    /// What the user has done on the models as they are. With other models in the case it begins anew.
+    /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
-        bool bUploaded = false;
+        /// The history's count of changes when the case was uploaded.
+        std::optional<uint64_t> nUploaded;
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
@@ -35,8 +39,15 @@ struct OpenCase {
     QString mandibleName;
     QString upperPath;
     QString lowerPath;
-    /// It names the case's folder.
+    /// It names the case's folder, once that is known to hold no other case.
     std::wstring barcode;
+    bool bFolderClaimed = false;
+    /// The upper scan first: whether it was loaded since the scans were put into the folder, and whether the
+    /// case has had one before.
+    std::array<bool, 2> newScans{};
+    std::array<bool, 2> earlierScans{};
+    /// There is work that the history doesn't know, or no longer.
+    bool bWorked = false;
     Work work;
 };
 

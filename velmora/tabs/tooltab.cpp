@@ -108,8 +108,13 @@ void ToolTab::BeginStep()
 {
     History::HistoryStack::Instance()->SetModelsCBEnabled(MayChooseModel());
     if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
+        // Choosing a jaw shows the same step once more, and its colours stay.
+        static const ToolTab* pLast = nullptr;
+        const bool bOther = std::exchange(pLast, this) != this;
         const Geometry::Geometry* pModel = FindModel();
         for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
+            if (bOther)
+                pStudy->GetGeometry(i)->DisableBrushMode();
             if (pStudy->GetGeometry(i) == pModel && i != pStudy->GetCurrentGeometryIndex())
                 pStudy->SetCurrentGeometry(i);
         }
@@ -123,7 +128,6 @@ void ToolTab::EndStep()
     PutToolAway();
     Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
     for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
-        pStudy->GetGeometry(i)->DisableBrushMode();
         pStudy->GetGeometry(i)->SetLook(ToolTab::GetLook());
     }
 }
@@ -187,11 +191,12 @@ void ToolTab::ReportFailure(const QString& text)
     box.exec();
 }
 
-void ToolTab::WriteSnapshots(const std::wstring& stage)
+void ToolTab::WriteSnapshots(const std::wstring& stage, bool bUpper, bool bLower)
 {
     using Types = Geometry::GeometryObjectTypes;
     Geometry::Geometry* pDocument = GetDocument();
-    if (!pDocument)
+    // Without a folder of its own, the case would mix with others.
+    if (!pDocument || ApplicationSettings::GetInstance()->wsCaseBarcode.empty())
         return;
     pDocument->ApplyJawDrags();
     const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
@@ -200,8 +205,10 @@ void ToolTab::WriteSnapshots(const std::wstring& stage)
         if (Geometry::GeometryObject* pModel = pDocument->GetGeometryObjectOfType(code))
             pModel->ExportToSTL(folder + stage + ending);
     };
-    write(Types::UpperJawModel, L"_maxilla.stl");
-    write(Types::GetLowerJawModelType(), L"_mandible.stl");
+    if (bUpper)
+        write(Types::UpperJawModel, L"_maxilla.stl");
+    if (bLower)
+        write(Types::GetLowerJawModelType(), L"_mandible.stl");
 }
 
 Components::ApplyToWidget* ToolTab::AddJawChooser()

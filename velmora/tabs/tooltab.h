@@ -78,7 +78,7 @@ protected:
     void ReportFailure(const QString& text);
     /// "<stage>_maxilla.stl" and "<stage>_mandible.stl" in the folder of the case, of the jaw models that
     /// there are. One that can't be written keeps nobody from working on.
-    static void WriteSnapshots(const std::wstring& stage);
+    static void WriteSnapshots(const std::wstring& stage, bool bUpper = true, bool bLower = true);
 
     /// Controls go here, from top to bottom.
     QVBoxLayout* GetColumn() const { return pColumn_; }

@@ -37,6 +37,9 @@ public:
     virtual void MoveWithJaws(const Math::Matrix& /*m*/, bool /*bUpper*/, bool /*bLower*/) {}
     /// The object with this code is about to leave the case. Without a set nothing is recorded.
     virtual void ForgetObject(uint32_t /*code*/, History::HistorySet* /*pSet*/) {}
+    /// The scan of this jaw has left the case, or another has taken its place: what was marked on it goes.
+    /// Nothing is recorded.
+    virtual void ForgetJaw(bool /*bUpper*/) {}
 
     /// After the objects, with the view's own matrix on the modelview stack. Leaves the GL state as it was.
     virtual void OGLDraw(const JawMotionTransform& /*transform*/) {}

@@ -371,6 +371,10 @@ public:
     void CreateSelectionGroup(GeometryObject* pFirst, GeometryObject* pSecond);
     /// The items that were picked together in a view are on their own again. One undo step.
     void DissolveSelectionGroup();
+    /// The jaw's objects with all that was marked on them. It can't be undone.
+    void RemoveJaw(bool bUpper);
+    /// The same for the marks alone.
+    void ForgetJaw(bool bUpper);
     /// Selects something else when the selected item is gone. Records into a set only.
     void CheckCurrentObject(History::HistorySet* pSet);
     /// Puts each second object in the place of the first, which leaves it its attachments.

@@ -143,6 +143,32 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
     ObjectChanged();
 }
 
+void Geometry::ForgetJaw(bool bUpper)
+{
+    constexpr uint32_t TeethOfJaw = 16;
+    for (const auto& pPart : vParts_)
+        pPart->ForgetJaw(bUpper);
+    for (uint32_t* pTooth :
+         {&parameters.nCurrentTooth, &parameters.nContourTooth, &parameters.nBracketTooth}) {
+        if (*pTooth < 2 * TeethOfJaw && (*pTooth < TeethOfJaw) == bUpper)
+            *pTooth = GeometryObjectTypes::NoTooth;
+    }
+}
+
+void Geometry::RemoveJaw(bool bUpper)
+{
+    for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
+        if (!(bUpper ? pObject->IsUpperJawObject() : pObject->IsLowerJawObject()))
+            continue;
+        pObject->GetAttachments().clear();
+        RemoveObject(pObject);
+    }
+    ForgetJaw(bUpper);
+    CheckCurrentObject(nullptr);
+    ObjectAppearanceChanged();
+    ObjectChanged();
+}
+
 void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk)
 {
     const GeometryObjectRef pObject = GetGeometryObjectOfType(code);

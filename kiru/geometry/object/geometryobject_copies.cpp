@@ -87,6 +87,9 @@ try {
     }
 
     ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
+    // Without a folder of its own, the case would mix with others.
+    if (pSettings->wsCaseBarcode.empty())
+        return;
     const bool bUpper = IsUpperJawObject();
     const uint32_t nCommit =
         (bUpper ? pSettings->nMaxillaSnapshotCounter : pSettings->nMandibleSnapshotCounter)++;

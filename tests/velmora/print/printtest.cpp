@@ -83,6 +83,8 @@ void PrintTest::Load(const Dentition& jaws)
         FileControler::GetInstance()->RemoveMaxilla();
         FileControler::GetInstance()->RemoveMandible();
     }
+    if (FileControler::GetInstance()->GetBarcode().isEmpty())
+        editor.TypeBarcode();
     if (!jaws.upper.IsEmpty()) {
         WriteStl(jaws.upper.surface, Path(L"upper.stl"));
         editor.ChooseFile("Maxilla", "upper.stl");

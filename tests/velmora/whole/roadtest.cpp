@@ -74,6 +74,7 @@ void RoadTest::ChooseWork()
     const auto nChoice = std::ranges::find(AllWorkflows, GetParam()) - AllWorkflows;
     QTest::mouseClick(choices.at(static_cast<int>(nChoice)), Qt::LeftButton);
     editor.Click("Start the chosen work");
+    editor.TypeBarcode();
     ASSERT_EQ(Workflow::GetInstance()->GetType(), GetParam());
 }
 

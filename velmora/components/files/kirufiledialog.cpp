@@ -17,11 +17,11 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
 {
     FileControler* pFiles = FileControler::GetInstance();
     connect(pMaxilla_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->LoadMaxillaFile(path.toStdWString()); });
+            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), true); });
     connect(pMandible_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->LoadMandibleFile(path.toStdWString()); });
-    connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveMaxilla(); });
-    connect(pMandible_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveMandible(); });
+            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), false); });
+    connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(true); });
+    connect(pMandible_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(false); });
 
     auto* pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);

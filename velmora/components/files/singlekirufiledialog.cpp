@@ -18,8 +18,10 @@ SingleKiruFileDialog::SingleKiruFileDialog(QWidget* pParent)
 {
     FileControler* pFiles = FileControler::GetInstance();
     connect(pPanel_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->LoadMaxillaFile(path.toStdWString()); });
+            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), true); });
     connect(pPanel_, &JawFilePanel::RemoveClicked, this, [pFiles] {
+        if (!pFiles->MayCloseCase())
+            return;
         pFiles->ResetCase();
         Controller::TabsController::GetInstance()->UpdateCurrentTab();
     });

@@ -341,7 +341,7 @@ QString AlignersTabWidget::AskForFile(const QString& title, const QString& filte
                        QString::fromStdWString(ApplicationSettings::GetInstance()->GetModelsPath()), filter);
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(suffix);
-    dialog.selectFile(FileControler::GetInstance()->GetMaxillaName() + ending);
+    dialog.selectFile(FileControler::GetInstance()->GetCaseName() + ending);
     return dialog.exec() == QDialog::Accepted ? dialog.selectedFiles().value(0) : QString();
 }
 
@@ -352,7 +352,7 @@ void AlignersTabWidget::SaveAndGeneratePDF()
     Geometry::AlignersPdfGenerator generator(GetDocument());
     generator.wsPath =
         AskForFile(tr("Save PDF file as"), tr("PDF file (*.pdf)"), "pdf", tr("_diagram.pdf")).toStdWString();
-    generator.sCaseName = FileControler::GetInstance()->GetMaxillaName();
+    generator.sCaseName = FileControler::GetInstance()->GetCaseName();
     generator.pHost = ProgressFactory::GetModalProgress();
     if (generator.wsPath.empty() || !AskForNameAndDate(this, generator.sCaseName, generator.date))
         return;

@@ -71,7 +71,7 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
 void ExportJigsIpaTab::RunAfterShow()
 {
     BondingTab::RunAfterShow();
-    const QString name = FileControler::GetInstance()->GetMaxillaName();
+    const QString name = FileControler::GetInstance()->GetCaseName();
     pUpperName_->setText(MakePlain(name + "_u.stl"));
     pLowerName_->setText(MakePlain(name + "_l.stl"));
     pReportName_->setText(MakePlain(name + "_report.xml"));

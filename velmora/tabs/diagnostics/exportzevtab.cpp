@@ -69,7 +69,8 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 void ExportZEVTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
-    pName_->setText(FileControler::GetInstance()->GetProposedName(true).remove("_start"));
+    const FileControler* pFiles = FileControler::GetInstance();
+    pName_->setText(pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
 
 bool ExportZEVTab::RunAutomatically()
@@ -120,6 +121,10 @@ void ExportZEVTab::ExportPrintings()
     if (pFiles->IsUploaded())
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
     const std::wstring name = Utils::MakeFileName(pName_->text().trimmed().toStdWString());
+    if (name.empty()) {
+        ReportFailure(tr("Please give the model a name."));
+        return;
+    }
     const std::wstring folder = ApplicationSettings::GetModelsPath();
     const std::wstring copyPath = folder + name + L".qz7";
     if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, name))

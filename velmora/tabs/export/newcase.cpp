@@ -16,7 +16,7 @@ using namespace Controller;
 void BeginNewCase(QWidget* pParent)
 {
     FileControler* pFiles = FileControler::GetInstance();
-    if (!pFiles->IsUploaded() &&
+    if (pFiles->HasObjects() && !pFiles->IsUploaded() &&
         QMessageBox::question(
             pParent, QCoreApplication::translate("Upload", "New case"),
             QCoreApplication::translate(

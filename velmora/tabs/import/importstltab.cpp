@@ -88,7 +88,11 @@ bool ImportSTLTab::FinishStep()
         pBarcode_->setFocus();
         return false;
     }
-    WriteSnapshots(L"raw");
+    if (!FileControler::GetInstance()->ClaimFolder(true))
+        return false;
+    // What was made of them since isn't raw any more.
+    const auto [bUpper, bLower] = FileControler::GetInstance()->TakeNewScans();
+    WriteSnapshots(L"raw", bUpper, bLower);
     return true;
 }
 
@@ -100,6 +104,7 @@ void ImportSTLTab::RunAfterShow()
 
 void ImportSTLTab::RunBeforeHide()
 {
+    FileControler::GetInstance()->ClaimFolder(false);
     EndStep();
     UpdateGUI();
 }
