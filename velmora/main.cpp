@@ -41,6 +41,7 @@ int main(int argc, char* argv[])
         MainPanel panel;
         panel.showMaximized();
         splash.finish(&panel);
+        Kiru::Shell::ReportDamagedSettings(&panel);
         nResult = QApplication::exec();
         Kiru::ApplicationSettings::GetInstance()->Save();
     }

@@ -1,7 +1,9 @@
 #include "kiru/aligners/alignerchunks.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/text/casetexts.h"
 
 #include <algorithm>
 
@@ -69,6 +71,50 @@ bool SaveDistances(QIODevice& file, uint32_t nId, const std::vector<ToothDistanc
     });
 }
 
+template <typename Stream, typename Plane>
+void TransferCutPlane(Stream& stream, Plane& plane)
+{
+    bool bPlaced = plane.has_value();
+    stream.Flag(bPlaced);
+    if (!bPlaced)
+        return;
+    if constexpr (Stream::IsReading)
+        plane.emplace();
+    TransferNumbers(stream, plane->centre, plane->size);
+    if constexpr (Stream::IsReading)
+        plane = Geometry::CaseSections::MakeMergePlane(plane->centre, plane->size);
+}
+
+template <typename Stream>
+bool TransferModels(Stream& stream, const Geometry::Geometry& document)
+{
+    CaseAligners& aligners = document.GetAligners();
+    std::wstring number = aligners.sPatientNumber.toStdWString();
+    bool bPlaced = !aligners.bLabelPlacementPending;
+    stream.Text(number);
+    TransferNumbers(stream, aligners.labelSize.fSize, aligners.labelSize.fDepth);
+    stream.Flag(bPlaced);
+    for (const bool bUpper : {true, false}) {
+        Geometry::Text3D& label = document.GetTexts().GetText(bUpper);
+        Math::Matrix frame;
+        Math::Point point;
+        label.GetPlacementMatrix(frame);
+        label.GetPlacementPoint(point);
+        Geometry::TransferPlacement(stream, frame);
+        TransferNumbers(stream, point);
+        if constexpr (Stream::IsReading)
+            label.SetPlacement(frame, point, false);
+    }
+    if constexpr (Stream::IsReading) {
+        aligners.sPatientNumber = QString::fromStdWString(number);
+        aligners.bLabelPlacementPending = !bPlaced;
+    }
+    Geometry::CaseSections& sections = document.GetSections();
+    TransferCutPlane(stream, sections.upperMergePlane);
+    TransferCutPlane(stream, sections.lowerMergePlane);
+    return stream.Flag(sections.bSectionsCut);
+}
+
 } // namespace
 
 bool LoadChunkGEOMETRYOBJECT_ALIGNERSMATRICES(StudyChunk& chunk)
@@ -127,7 +173,7 @@ bool SaveStageMatrices(QIODevice& file, const Geometry::Geometry& document, Geom
         TransferPairs(out, aligners.vCombinedStages);
         out.List(teeth, 0, [&](const SavedObject& tooth) {
             out.Value(tooth.code);
-            TransferStages(out, tooth.pObject->parameters.stageMatrices);
+            TransferStages(out, (tooth.pHalf ? tooth.pHalf : tooth.pObject)->parameters.stageMatrices);
         });
     });
 }
@@ -140,6 +186,20 @@ bool SaveStageDistances(QIODevice& file, const Geometry::Geometry& document)
 bool SaveSetupDistances(QIODevice& file, const Geometry::Geometry& document)
 {
     return SaveDistances(file, SetupDistancesId, document.parameters.stripping.vPositionDistances);
+}
+
+bool LoadAlignerModels(StudyChunk& chunk)
+{
+    return TransferModels(chunk, chunk.document);
+}
+
+bool SaveAlignerModels(QIODevice& file, const Geometry::Geometry& document)
+{
+    const CaseAligners& aligners = document.GetAligners();
+    const bool bNothing = aligners.sPatientNumber.isEmpty() && aligners.bLabelPlacementPending &&
+                          !document.GetSections().upperMergePlane;
+    return bNothing ||
+           SaveChunk(file, Geometry::AlignerModelsId, [&](auto& out) { TransferModels(out, document); });
 }
 
 bool SaveAlignersParameters(QIODevice& file, const Geometry::Geometry& document)

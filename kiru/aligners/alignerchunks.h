@@ -22,6 +22,10 @@ bool LoadKIRUAlignersParameters(Geometry::StudyChunk& chunk);
 bool SaveStageMatrices(QIODevice& file, const Geometry::Geometry& document, Geometry::SavedObjects objects);
 bool SaveStageDistances(QIODevice& file, const Geometry::Geometry& document);
 bool SaveSetupDistances(QIODevice& file, const Geometry::Geometry& document);
+/// The patient's number and the places of the labels, and where the models are cut. Nothing is written for a
+/// case that has none of it.
+bool LoadAlignerModels(Geometry::StudyChunk& chunk);
+bool SaveAlignerModels(QIODevice& file, const Geometry::Geometry& document);
 bool SaveAlignersParameters(QIODevice& file, const Geometry::Geometry& document);
 
 } // namespace Kiru::Aligners

@@ -243,6 +243,7 @@ void CaseAligners::Clear()
     mapToothMovements.clear();
     vPreviewCodes.clear();
     sPatientNumber.clear();
+    labelSize = {};
     bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;
     bLabelPlacementPending = true;
 }

@@ -45,6 +45,13 @@ struct MovementStatistics {
     MovementRange all;
 };
 
+/// Of the letters that are cut into the stage models.
+struct LabelSize {
+    double fSize = 0.5;
+    /// In millimetres.
+    double fDepth = 1.5;
+};
+
 /// The aligner plan of a case model. The stages of a tooth are in its own parameters, the limits and the
 /// tables of distances in those of the document: undo copies them with these. A stage's matrix is the
 /// tooth's whole place in the document: the matrix of the lower jaw is in it, that of the document is not.
@@ -190,6 +197,7 @@ public:
     bool bSoftTissueFollows = true;
     bool bLabelPlacementPending = true;
     QString sPatientNumber;
+    LabelSize labelSize;
     /// Type codes of stage models. While there are any, nothing else is drawn.
     std::vector<uint32_t> vPreviewCodes;
 

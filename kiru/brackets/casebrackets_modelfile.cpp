@@ -92,7 +92,7 @@ bool LoadKIRULabBrackets(CaseBrackets& brackets, ChunkReader in, bool bOld)
             pBracket->data.UpdateFromAxisPoints();
         brackets.mapBrackets[nSlot] = pBracket;
     }
-    return Geometry::CheckSection(in, "LabBrackets");
+    return Geometry::EndSection(brackets.GetDocument(), in, "LabBrackets");
 }
 
 bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
@@ -105,7 +105,7 @@ bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
             in.Skip(1);
         }
     }
-    return Geometry::CheckSection(in, "LabBracketsIsAxisRevert");
+    return Geometry::EndSection(brackets.GetDocument(), in, "LabBracketsIsAxisRevert");
 }
 
 bool LoadKIRULabBracketsPositions(CaseBrackets& brackets, ChunkReader in)
@@ -125,7 +125,7 @@ bool LoadKIRULabBracketsPositions(CaseBrackets& brackets, ChunkReader in)
             brackets.mapMotions.try_emplace(nSlot, pMotion);
         }
     }
-    return Geometry::CheckSection(in, "LabBracketsPositions");
+    return Geometry::EndSection(brackets.GetDocument(), in, "LabBracketsPositions");
 }
 
 bool LoadKIRUToothSetup(CaseBrackets& brackets, ChunkReader in)
@@ -138,7 +138,7 @@ bool LoadKIRUToothSetup(CaseBrackets& brackets, ChunkReader in)
         in.Value(nKey);
         in.Value(brackets.vToothSetup[nKey]);
     }
-    return Geometry::CheckSection(in, "ToothSetup");
+    return Geometry::EndSection(brackets.GetDocument(), in, "ToothSetup");
 }
 
 bool LoadKIRUToothGeometry(Geometry::Geometry& document, ChunkReader in)

@@ -42,7 +42,7 @@ bool CaseContours::LoadKIRUToothContours(Utils::ChunkReader& in)
     }
     if (!mToothContours.empty() && !document_.IsSegmentationFinished())
         document_.SetSegmentationStage(ContoursLoaded, nullptr);
-    return true;
+    return Geometry::EndSection(document_, in, "ToothContours");
 }
 
 bool CaseContours::LoadKIRUSegmentationState(Utils::ChunkReader& in)
@@ -54,7 +54,7 @@ bool CaseContours::LoadKIRUSegmentationState(Utils::ChunkReader& in)
     // Gums without teeth don't tell it by themselves.
     if (document_.GetSegmentationMode() == ShowSegmentedJaws && !FindJaw(true) && !FindJaw(false))
         document_.SetSegmentationStage(Segmented, nullptr);
-    return true;
+    return Geometry::EndSection(document_, in, "SegmentationState");
 }
 
 bool CaseContours::LoadKIRUSection(uint8_t, const Utils::Chunk& chunk)

@@ -57,6 +57,29 @@ void WriteBytes(ChunkWriter& out, const QByteArray& bytes)
     out.Bytes(bytes.data(), bytes.size());
 }
 
+template <typename Stream, typename Picture>
+void TransferDate(Stream& stream, Picture& picture)
+{
+    const QDate stored = picture.IsDateSet() ? picture.GetDate() : QDate();
+    int32_t nDay = stored.day(), nMonth = stored.month(), nYear = stored.year();
+    stream.Value(nDay, nMonth, nYear);
+    if constexpr (Stream::IsReading) {
+        const QDate date(nYear, nMonth, nDay);
+        picture.SetDate(date, date.isValid());
+    }
+}
+
+/// What a model file doesn't say of a picture.
+template <typename Stream, typename Picture>
+void TransferFacts(Stream& stream, Picture& picture)
+{
+    stream.Value(picture.nType);
+    stream.Flag(picture.bCephalometryPicture);
+    stream.Flag(picture.bExtraFlag);
+    stream.Flag(picture.bCephalometryFlag);
+    TransferDate(stream, picture);
+}
+
 bool LoadKIRUImageData(Geometry::Geometry& document, ChunkReader in)
 {
     std::wstring name;
@@ -72,8 +95,9 @@ bool LoadKIRUImageData(Geometry::Geometry& document, ChunkReader in)
         return Fail("LoadKIRUImageData read error (3)");
     auto pPicture = std::make_shared<InternalImage>();
     pPicture->AllocateData(bytes, name, description);
+    pPicture->bDateSet = false;
     document.GetPictures().Append(std::move(pPicture));
-    return true;
+    return Geometry::EndSection(document, in, "ImageData");
 }
 
 bool SaveKIRUImageData(QIODevice& file, const Geometry::Geometry& document)
@@ -187,14 +211,28 @@ bool LoadChunkINTERNALIMAGE(StudyChunk& chunk)
     }
     if (chunk.nId >= ThirdFlagPictureId)
         chunk.Flag(picture.bCephalometryFlag);
-    if (chunk.nId >= DatedPictureId) {
-        int32_t nDay = 0, nMonth = 0, nYear = 0;
-        chunk.Value(nDay, nMonth, nYear);
-        const QDate date(nYear, nMonth, nDay);
-        picture.SetDate(date, date.isValid());
-    }
+    if (chunk.nId >= DatedPictureId)
+        TransferDate(chunk, picture);
     chunk.document.GetPictures().Append(std::move(pPicture));
     return chunk.IsSound();
+}
+
+bool LoadPictureFacts(StudyChunk& chunk)
+{
+    for (const auto& pPicture : chunk.document.GetPictures().vImages) {
+        if (!chunk.HasMore())
+            break;
+        TransferFacts(chunk, *pPicture);
+    }
+    return chunk.IsSound();
+}
+
+bool SavePictureFacts(QIODevice& file, const Geometry::Geometry& document)
+{
+    return Geometry::SaveChunk(file, Geometry::PictureFactsId, [&](ChunkWriter& out) {
+        for (const auto& pPicture : document.GetPictures().vImages)
+            TransferFacts(out, *pPicture);
+    });
 }
 
 bool SaveGeometryImages(QIODevice& file, const Geometry::Geometry& document)
@@ -208,8 +246,7 @@ bool SaveGeometryImages(QIODevice& file, const Geometry::Geometry& document)
         out.Flag(pPicture->bCephalometryPicture);
         out.Flag(pPicture->bExtraFlag);
         out.Flag(pPicture->bCephalometryFlag);
-        const QDate date = pPicture->IsDateSet() ? pPicture->GetDate() : QDate();
-        out.Value(date.day(), date.month(), date.year());
+        TransferDate(out, *pPicture);
 
         // The header has always said four bytes more than follow, and other readers count on it.
         const std::string& payload = out.GetPayload();

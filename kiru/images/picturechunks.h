@@ -16,6 +16,9 @@ bool LoadChunkINTERNALIMAGE(Geometry::StudyChunk& chunk);
 bool LoadDSDAdditionalAttachments(Geometry::StudyChunk& chunk);
 bool SaveGeometryImages(QIODevice& file, const Geometry::Geometry& document);
 bool SaveDSDAdditionalAttachments(QIODevice& file, const Geometry::Geometry& document);
+/// One record for each picture of the model: its date, its number and its kind.
+bool LoadPictureFacts(Geometry::StudyChunk& chunk);
+bool SavePictureFacts(QIODevice& file, const Geometry::Geometry& document);
 
 /// The picture with this number or, when none has it, the one at this position. Null without either, and
 /// when it could be any of several that have no number.

@@ -1,4 +1,5 @@
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/settingsdamage.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/xmldepth.h"
@@ -557,6 +558,28 @@ bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
     return !xml.hasError();
 }
 
+/// All programs meet the same file at their starts, so the same content is kept once.
+std::wstring KeepDamagedFile(const QByteArray& content)
+{
+    const QString stem = ApplicationSettings::GetSettingsFilePath().chopped(4) + "_damaged";
+    QString path = stem + ".xml";
+    for (int n = 2; QFile::exists(path); ++n) {
+        if (QFile kept(path); kept.open(QIODevice::ReadOnly) && kept.readAll() == content)
+            return path.toStdWString();
+        path = stem + QString("_%1.xml").arg(n);
+    }
+    return Utils::ReplaceFile(path.toStdWString(), {content.constData(), static_cast<size_t>(content.size())})
+               ? path.toStdWString()
+               : std::wstring();
+}
+
+/// The program's own settings are read before main begins.
+std::optional<SettingsDamage>& LastDamage()
+{
+    static std::optional<SettingsDamage> damage;
+    return damage;
+}
+
 } // namespace
 
 QString ApplicationSettings::GetSettingsFilePath()
@@ -564,15 +587,27 @@ QString ApplicationSettings::GetSettingsFilePath()
     return QString::fromStdWString(GetApplicationDataPath() + GetProductName() + L"Settings.xml");
 }
 
+const std::optional<SettingsDamage>& GetSettingsDamage()
+{
+    return LastDamage();
+}
+
 void ApplicationSettings::Load()
 {
     QFile file(GetSettingsFilePath());
     if (!file.open(QIODevice::ReadOnly))
         return;
-    // Of a damaged file, the document holds what stands before the damage.
     QDomDocument document;
-    if (const QByteArray content = file.readAll(); !Utils::IsNestedTooDeeply(content))
-        document.setContent(content);
+    SettingsDamage damage;
+    const QByteArray content = file.readAll();
+    LastDamage().reset();
+    if (content.isEmpty())
+        return;
+    if (Utils::IsNestedTooDeeply(content) || !document.setContent(content, nullptr, &damage.nLine)) {
+        damage.keptAs = KeepDamagedFile(content);
+        LastDamage() = damage;
+        Utils::Log("ApplicationSettings::Load no XML in line %d", damage.nLine);
+    }
     const QDomElement root = document.documentElement();
     const auto find = [&](const char* name) { return root.firstChildElement(name); };
 

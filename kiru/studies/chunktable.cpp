@@ -70,6 +70,8 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x2200, 0x2200, "GEOMETRYOBJECT_ATTACHMENTVECTORS", LoadChunkGEOMETRYOBJECT_ATTACHMENTVECTORS},
     {0x2400, 0x2400, "GEOMETRYOBJECT_PHANTOMS", Geometry::LoadChunkGEOMETRYOBJECT_PHANTOMS},
     {0x2501, 0x2501, "ATTACHMENT_TYPES", Geometry::LoadChunkATTACHMENT_TYPES},
+    {Geometry::ObjectHeadId, Geometry::ObjectHeadId, "GEOMETRYOBJECT_HEAD", LoadObjectHead},
+    {Geometry::FaceMarksId, Geometry::FaceMarksId, "GEOMETRYOBJECT_FACEMARKS", LoadFaceMarks},
     {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
     {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},
 
@@ -87,6 +89,7 @@ constexpr ChunkHandler ModelChunks[] = {
      Aligners::LoadChunkGEOMETRYOBJECT_ALIGNERS_DISTANCES},
     {0x2500, 0x2500, "GEOMETRYOBJECT_SETUP_DISTANCES", Aligners::LoadChunkGEOMETRYOBJECT_SETUP_DISTANCES},
     {0x2600, 0x2600, "AlignersParameters", Aligners::LoadKIRUAlignersParameters},
+    {Geometry::AlignerModelsId, Geometry::AlignerModelsId, "ALIGNERMODELS", Aligners::LoadAlignerModels},
 
     // Measurements, planes, symmetry and notes
     {0x400, 0x400, "POINT_TO_POINT_MEASUREMENT_OLD", Measurements::LoadChunkMEASUREMENT},
@@ -131,6 +134,7 @@ constexpr ChunkHandler ModelChunks[] = {
 
     // Pictures and tracings
     {0x600, 0x604, "INTERNALIMAGE", Images::LoadChunkINTERNALIMAGE},
+    {Geometry::PictureFactsId, Geometry::PictureFactsId, "PICTUREFACTS", Images::LoadPictureFacts},
     {0x2503, 0x2503, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
     {0x2505, 0x2506, "DSDAdditionalAttachments", Images::LoadDSDAdditionalAttachments},
     {0x1100, 0x1101, "CEPHALOMETRY", LoadTracing},

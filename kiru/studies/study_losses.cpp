@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/layers/layercontainer.h"
 #include "kiru/studies/study.h"
@@ -14,9 +15,24 @@ namespace Kiru::Studies
 namespace
 {
 
+std::wstring Translate(const char* context, const char* text)
+{
+    return QCoreApplication::translate(context, text).toStdWString();
+}
+
 std::wstring Translate(const char* text)
 {
-    return QCoreApplication::translate("Study", text).toStdWString();
+    return Translate("Study", text);
+}
+
+/// A model file tells the objects of a jaw apart by the parts that they are.
+bool HasTwins(const Geometry::Geometry& document)
+{
+    std::set<int> codes;
+    return std::ranges::any_of(document.vObjects, [&](const auto& pObject) {
+        const int code = pObject->typeCode;
+        return code >= 0 && Geometry::IsInStudyFile(code) && !codes.insert(code & ~0xFF).second;
+    });
 }
 
 bool HasPatientRecords(const StudyData& data)
@@ -51,13 +67,19 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
         Translate(QT_TRANSLATE_NOOP("Study", "data that this program does not know"));
     for (const auto& pGeometry : vGeometries_) {
         if (bModelFile) {
-            for (const std::wstring& loss : pGeometry->GetSaveLosses(wsMaxillaName, wsMandibleName))
+            // All else goes into it as chunks of a study file.
+            std::vector<std::wstring> archived;
+            pGeometry->GetArchive().ListSaveLosses(archived);
+            for (const std::wstring& loss : archived)
                 add(true, loss);
-        } else {
-            add(HasObjectsBeyondStudyFile(*pGeometry),
-                Translate(QT_TRANSLATE_NOOP("Study", "additional models")));
-            add(!pGeometry->vCarriedSections.empty() || pGeometry->bSectionsDropped, unknown);
+            add(HasTwins(*pGeometry), Translate("Geometry", "two objects of one part, which become one"));
+            add(pGeometry->bSectionsDropped,
+                Translate("Geometry", "parts of the older file that this program doesn't read"));
         }
+        add(HasObjectsBeyondStudyFile(*pGeometry),
+            Translate(QT_TRANSLATE_NOOP("Study", "additional models")));
+        if (!bModelFile)
+            add(!pGeometry->vCarriedSections.empty() || pGeometry->bSectionsDropped, unknown);
     }
     const StudyData& data = *pData_;
     add(bModelFile && data.pVolume && !data.pVolume->IsEmpty(),

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/history/applicationhooks.h"
@@ -40,6 +41,16 @@ std::wstring ReadText(std::span<const char> payload)
     return text;
 }
 
+void NameJaws(const Geometry::Geometry& document, const LoadedCase& loaded)
+{
+    Geometry::GeometryObject* pMaxilla = document.GetGeometryObjectOfType(0);
+    if (pMaxilla && !loaded.wsMaxillaName.empty())
+        pMaxilla->AssignName(loaded.wsMaxillaName);
+    Geometry::GeometryObject* pMandible = document.GetGeometryObjectOfType(0x10000);
+    if (pMandible && !loaded.wsMandibleName.empty())
+        pMandible->AssignName(loaded.wsMandibleName);
+}
+
 size_t CountObjects(const LoadedCase& loaded)
 {
     size_t nObjects = 0;
@@ -62,8 +73,15 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
     if (pProgress)
         pProgress->SetRange(0, nSteps);
 
+    const auto fail = [this](uint32_t nTag) {
+        wsLoadFailure_ = QCoreApplication::translate("Study", "Section %1 of the model file is damaged.")
+                             .arg(nTag)
+                             .toStdWString();
+        return false;
+    };
     // What stands before the first model goes with it.
     bool bBegun = false;
+    std::set<const Geometry::Geometry*> named;
     for (const Utils::Chunk& chunk : file.GetChunks()) {
         if (pProgress)
             pProgress->Increase();
@@ -95,32 +113,34 @@ bool Study::ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, 
         }
         if (loaded.vGeometries.empty())
             loaded.vGeometries.push_back(MakeGeometry());
-        const bool bSound = loaded.vGeometries.back()->LoadKIRUSection(file.GetVersion(), chunk);
+        Geometry::Geometry& document = *loaded.vGeometries.back();
+        if (chunk.nTag == StudyChunksTag) {
+            // From here on the objects have names of their own.
+            NameJaws(document, loaded);
+            named.insert(&document);
+            if (!UnpackStudyChunks(chunk.payload, document, loaded))
+                return fail(chunk.nTag);
+            continue;
+        }
+        const bool bSound = document.LoadKIRUSection(file.GetVersion(), chunk);
         if (CountObjects(loaded) > Geometry::MostObjects) {
             wsLoadFailure_ = QCoreApplication::translate(
                                  "Study", "The model file holds more objects than a case can have.")
                                  .toStdWString();
             return false;
         }
-        if (!bSound) {
-            wsLoadFailure_ = QCoreApplication::translate("Study", "Section %1 of the model file is damaged.")
-                                 .arg(chunk.nTag)
-                                 .toStdWString();
-            return false;
-        }
+        if (!bSound)
+            return fail(chunk.nTag);
     }
 
     if (loaded.vGeometries.empty())
         loaded.vGeometries.push_back(MakeGeometry());
     for (const auto& pGeometry : loaded.vGeometries) {
-        Geometry::GeometryObject* pMaxilla = pGeometry->GetGeometryObjectOfType(0);
-        if (pMaxilla && !loaded.wsMaxillaName.empty())
-            pMaxilla->AssignName(loaded.wsMaxillaName);
-        Geometry::GeometryObject* pMandible = pGeometry->GetGeometryObjectOfType(0x10000);
-        if (pMandible && !loaded.wsMandibleName.empty())
-            pMandible->AssignName(loaded.wsMandibleName);
+        if (!named.contains(pGeometry.get()))
+            NameJaws(*pGeometry, loaded);
         pGeometry->FinishKIRULoad(file, path);
         pGeometry->CreateDefaultPositions();
+        loaded.data.bTailsSkipped |= pGeometry->GetArchive().bTailsSkipped;
     }
     return true;
 }
@@ -145,6 +165,7 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
         m_nWorkflowStep = pHooks->GetCurrentStepIndex();
     }
 
+    NumberPictures();
     Utils::ReplacingFile file(path);
     const auto write = [&] {
         const int nSteps =
@@ -160,8 +181,10 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
             !WriteText(file, MandibleNameTag, wsMandibleName))
             return false;
         for (const auto& pGeometry : vGeometries_)
-            if (!WriteText(file, NextGeometryTag, pGeometry->sCaseName) ||
-                !pGeometry->SaveKIRUData(file, pProgress))
+            if (std::string chunks; !WriteText(file, NextGeometryTag, pGeometry->sCaseName) ||
+                                    !pGeometry->SaveKIRUData(file, pProgress) ||
+                                    !PackStudyChunks(*this, *pGeometry, chunks) ||
+                                    !Utils::WriteChunk(file, StudyChunksTag, chunks))
                 return false;
         return file.Commit();
     };

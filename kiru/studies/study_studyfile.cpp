@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
@@ -112,8 +113,10 @@ bool Study::LoadStudy(bool dropPictures)
         Utils::Log("Loading study from '%s'", StringUtils::ToUtf8(wsFileToLoad_).c_str());
         return ReadStudyFile(file.Get(), *this, pProgress_, loaded);
     });
-    if (!job.Run(pProgress_))
+    if (!job.Run(pProgress_)) {
+        wsLoadFailure_ = loaded.wsFailure;
         return false;
+    }
 
     for (const auto& pGeometry : loaded.vGeometries) {
         FinishLoadedModel(*pGeometry, dropPictures);
@@ -146,6 +149,7 @@ bool Study::GlueAttachmentsAfterOpen()
             if (pTooth && pTooth->IsTooth())
                 Glue(*pObject, *pTooth);
         }
+        pGeometry->GetSections().RestoreMergeCut();
     }
     return true;
 }

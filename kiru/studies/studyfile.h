@@ -36,6 +36,8 @@ struct LoadedCase {
     std::shared_ptr<Layers::LoadedVolume> pVolume;
     /// For the first case model, in whichever section it stands.
     std::shared_ptr<const RusianData> pPatientCard;
+    /// Why the file is refused, in the user's words.
+    std::wstring wsFailure;
 };
 
 /// A row of the table. Its function is of either form.
@@ -71,6 +73,14 @@ const ChunkHandler* FindStudyChunkHandler(uint32_t nId);
 bool SplitStudyFile(std::span<const char> file, std::vector<Utils::Chunk>& chunks);
 /// The case models are made for this study, which isn't told of them. False, with the reason in the log.
 bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pProgress, LoadedCase& loaded);
+/// Of the objects that the mesh section of a model file has.
+uint32_t CountModelFileFaces(const Geometry::Geometry& document);
+/// All of a case model that the sections of a model file have no place for, but for what only tells of the
+/// patient: these files go out for production. False when packing fails.
+bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std::string& payload);
+/// The same back into the model, whose sections are read. An older program may have carried it along while it
+/// changed the meshes: it is passed over then, and named as a loss. False for a damaged one.
+bool UnpackStudyChunks(std::span<const char> payload, Geometry::Geometry& document, LoadedCase& loaded);
 /// What follows from the chunks, for a model that is in its study.
 void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures);
 

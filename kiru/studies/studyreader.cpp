@@ -13,6 +13,8 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
+#include <QCoreApplication>
+
 #include <algorithm>
 #include <atomic>
 #include <deque>
@@ -30,6 +32,8 @@ namespace
 constexpr uint64_t MaximumUnpackedSize = uint64_t{4} << 30;
 
 constexpr uint32_t DatedPictureId = 0x604;
+constexpr uint32_t LayerParametersId = 0x1d00;
+constexpr uint32_t ZeroModelId = 0x1890;
 /// By so much the header of a dated picture says more than follows.
 constexpr uint32_t DatedPictureSurplus = 4;
 
@@ -47,6 +51,103 @@ size_t MeasureDatedPicture(Utils::ChunkReader in)
     in.Skip(4);
     skipCounted(1);
     return in.Skip(3 + 12) ? nStart - in.GetRemaining() : 0;
+}
+
+std::wstring InUsersWords(const char* context, const char* text)
+{
+    return QCoreApplication::translate(context, text).toStdWString();
+}
+
+std::wstring DescribeDamage(uint32_t nId)
+{
+    return QCoreApplication::translate("Study", "Section %1 of the model file is damaged.")
+        .arg(nId)
+        .toStdWString();
+}
+
+bool ReadHeader(Utils::ChunkReader& in)
+{
+    uint32_t nHeader = 0;
+    const auto tags = ApplicationSettings::GetStudyFileTags();
+    if (in.Value(nHeader) &&
+        std::ranges::any_of(tags, [=](const auto& tag) { return tag.nTag == (nHeader & 0xFFFFFF); }))
+        return true;
+    Utils::Log("Unknown study file");
+    return false;
+}
+
+/// False when the file ends within a chunk.
+bool SplitStudyChunks(Utils::ChunkReader& in, std::vector<Utils::Chunk>& chunks)
+{
+    while (in.HasMore()) {
+        uint32_t nId = 0, nLength = 0;
+        in.Value(nId, nLength);
+        if (nId == DatedPictureId && nLength > DatedPictureSurplus &&
+            MeasureDatedPicture(in) == nLength - DatedPictureSurplus)
+            nLength -= DatedPictureSurplus;
+        const std::span<const char> payload = in.Take(nLength);
+        if (!in.IsSound()) {
+            Utils::Log("The study file is cut off in chunk %x", nId);
+            return false;
+        }
+        chunks.push_back({nId, payload});
+    }
+    return true;
+}
+
+/// Who writes the parameters of the layers before the models writes a flag of the study behind them. Without
+/// it the rest is missing, though the file ends between two chunks.
+bool HasEnd(std::span<const Utils::Chunk> chunks)
+{
+    const auto first = std::ranges::find_if(chunks, IsNextGeometryId, &Utils::Chunk::nTag);
+    if (std::find_if(chunks.begin(), first,
+                     [](const auto& chunk) { return chunk.nTag == LayerParametersId; }) == first)
+        return true;
+    const auto isLast = [](const auto& chunk) {
+        return chunk.nTag == ZeroModelId || IsNextGeometryId(chunk.nTag);
+    };
+    const auto last = std::find_if(chunks.rbegin(), chunks.rend(), isLast);
+    if (last != chunks.rend() && last->nTag == ZeroModelId)
+        return true;
+    Utils::Log("The study file is cut off behind chunk %x", chunks.back().nTag);
+    return false;
+}
+
+bool ReadChunk(const ChunkHandler& handler, StudyChunk& in, LoadedCase& loaded)
+{
+    const bool bRead = handler.readOfModel ? handler.readOfModel(in) : handler.readOfCase(in, loaded);
+    if (!bRead || !in.IsSound()) {
+        loaded.wsFailure = DescribeDamage(in.nId);
+        return ReportReadError(handler.name, in);
+    }
+    loaded.data.bTailsSkipped |= in.HasMore();
+    return true;
+}
+
+bool Unpack(std::span<StudySection* const> sections, LoadedCase& loaded)
+{
+    uint64_t nSize = 0;
+    std::vector<const StudySection::Unpacking*> work;
+    for (const StudySection* pSection : sections) {
+        nSize += pSection->nUnpackedSize;
+        for (const StudySection::Unpacking& unpacking : pSection->vUnpacking)
+            work.push_back(&unpacking);
+    }
+    if (nSize > MaximumUnpackedSize) {
+        Utils::Log("Study::LoadStudy the file unpacks to %llu bytes, which is too much",
+                   static_cast<unsigned long long>(nSize));
+        loaded.wsFailure =
+            InUsersWords("ModelFile", "The model file holds more triangles than a case can have.");
+        return false;
+    }
+    std::atomic<uint32_t> nDamaged = 0;
+    Utils::ForBlocks(work.size(), 1, [&](size_t i, size_t) {
+        if (nDamaged == 0 && !work[i]->work())
+            nDamaged = work[i]->nId;
+    });
+    if (nDamaged != 0)
+        loaded.wsFailure = DescribeDamage(nDamaged);
+    return nDamaged == 0;
 }
 
 Geometry::CarriedChunk Carry(const Utils::Chunk& chunk)
@@ -83,17 +184,15 @@ public:
         }
 
         StudyChunk in(chunk, section);
-        const bool bRead =
-            pHandler->readOfModel ? pHandler->readOfModel(in) : pHandler->readOfCase(in, loaded_);
-        if (!bRead || !in.IsSound())
-            return ReportReadError(pHandler->name, in);
-        loaded_.data.bTailsSkipped |= in.HasMore();
-        return true;
+        return ReadChunk(*pHandler, in, loaded_);
     }
 
     bool Finish()
     {
-        if (!Unpack())
+        std::vector<StudySection*> sections;
+        for (StudySection& section : sections_)
+            sections.push_back(&section);
+        if (!Unpack(sections, loaded_))
             return false;
         for (const StudySection& section : sections_)
             loaded_.data.bEntriesSkipped |= section.bEntriesSkipped;
@@ -119,6 +218,8 @@ private:
     {
         if (loaded_.vGeometries.size() == MaximumGeometries) {
             Utils::Log("Study::LoadStudy too many models");
+            loaded_.wsFailure =
+                InUsersWords("Study", "The model file holds more objects than a case can have.");
             return false;
         }
         if (loaded_.vGeometries.empty()) {
@@ -127,28 +228,6 @@ private:
         }
         loaded_.vGeometries.push_back(OpenModel());
         return true;
-    }
-
-    bool Unpack() const
-    {
-        uint64_t nSize = 0;
-        std::vector<const std::function<bool()>*> work;
-        for (const StudySection& section : sections_) {
-            nSize += section.nUnpackedSize;
-            for (const auto& unpack : section.vUnpacking)
-                work.push_back(&unpack);
-        }
-        if (nSize > MaximumUnpackedSize) {
-            Utils::Log("Study::LoadStudy the file unpacks to %llu bytes, which is too much",
-                       static_cast<unsigned long long>(nSize));
-            return false;
-        }
-        std::atomic<bool> bSound = true;
-        Utils::ForBlocks(work.size(), 1, [&](size_t i, size_t) {
-            if (bSound && !(*work[i])())
-                bSound = false;
-        });
-        return bSound;
     }
 
     Study& study_;
@@ -189,28 +268,7 @@ void SelectFirstVisibleItem(Geometry::Geometry& document)
 bool SplitStudyFile(std::span<const char> file, std::vector<Utils::Chunk>& chunks)
 {
     Utils::ChunkReader in(file);
-    uint32_t nHeader = 0;
-    const auto tags = ApplicationSettings::GetStudyFileTags();
-    if (!in.Value(nHeader) || std::none_of(tags.begin(), tags.end(), [=](const auto& tag) {
-            return tag.nTag == (nHeader & 0xFFFFFF);
-        })) {
-        Utils::Log("Unknown study file");
-        return false;
-    }
-    while (in.HasMore()) {
-        uint32_t nId = 0, nLength = 0;
-        in.Value(nId, nLength);
-        if (nId == DatedPictureId && nLength > DatedPictureSurplus &&
-            MeasureDatedPicture(in) == nLength - DatedPictureSurplus)
-            nLength -= DatedPictureSurplus;
-        const std::span<const char> payload = in.Take(nLength);
-        if (!in.IsSound()) {
-            Utils::Log("The study file is cut off in chunk %x", nId);
-            return false;
-        }
-        chunks.push_back({nId, payload});
-    }
-    return true;
+    return ReadHeader(in) && SplitStudyChunks(in, chunks);
 }
 
 bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pProgress, LoadedCase& loaded)
@@ -219,9 +277,16 @@ bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pP
     const Utils::ProgressGuard guard(pProgress, 100);
     if (pProgress)
         pProgress->SetRange(0, 100);
+    Utils::ChunkReader in(file);
     std::vector<Utils::Chunk> chunks;
-    if (!SplitStudyFile(file, chunks))
+    if (!ReadHeader(in)) {
+        loaded.wsFailure = InUsersWords("ModelFile", "Unknown Kiru model file");
         return false;
+    }
+    if (!SplitStudyChunks(in, chunks) || !HasEnd(chunks)) {
+        loaded.wsFailure = InUsersWords("ModelFile", "The model file is cut off.");
+        return false;
+    }
 
     StudyReader reader(study, loaded);
     int nShown = 0;
@@ -233,6 +298,48 @@ bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pP
             pProgress->SetValue(nDone);
     }
     return reader.Finish();
+}
+
+bool UnpackStudyChunks(std::span<const char> payload, Geometry::Geometry& document, LoadedCase& loaded)
+{
+    // The sections have given each tooth a bracket already.
+    static constexpr ChunkHandler Bracket(Brackets::BracketId, Brackets::BracketId, "LAB_BRACKET",
+                                          Brackets::LoadReplacingBracket);
+    Utils::ChunkReader in(payload);
+    uint32_t nFaces = 0;
+    std::vector<Utils::Chunk> chunks;
+    if (!in.Value(nFaces) || !SplitStudyChunks(in, chunks))
+        return false;
+    if (nFaces != CountModelFileFaces(document)) {
+        Utils::Log("The model file has other meshes than its study chunks speak of");
+        loaded.data.bEntriesSkipped = true;
+        return true;
+    }
+
+    StudySection section(document);
+    for (const Utils::Chunk& chunk : chunks) {
+        const ChunkHandler* pHandler =
+            chunk.nTag == Brackets::BracketId ? &Bracket : FindModelChunkHandler(chunk.nTag);
+        if (!pHandler)
+            pHandler = FindStudyChunkHandler(chunk.nTag);
+        if (!pHandler) {
+            document.GetArchive().vCarriedChunks.push_back(Carry(chunk));
+            continue;
+        }
+        if (StudyChunk inChunk(chunk, section); !ReadChunk(*pHandler, inChunk, loaded))
+            return false;
+    }
+    StudySection* const sections[] = {&section};
+    if (!Unpack(sections, loaded))
+        return false;
+    loaded.data.bEntriesSkipped |= section.bEntriesSkipped;
+    UntangleGroups(document);
+    // What is stored for the current position is as old as the last change of positions.
+    for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
+        if (pObject->typeCode < 0)
+            pObject->matrices[document.currentPositionId] = pObject->parameters.matrix;
+    }
+    return true;
 }
 
 void FinishLoadedModel(Geometry::Geometry& document, bool bDropPictures)

@@ -20,7 +20,7 @@
 #include "kiru/utils/parallel.h"
 #include "kiru/zebris/zebrischunk.h"
 
-#include <QIODevice>
+#include <QBuffer>
 
 #include <atomic>
 
@@ -141,12 +141,96 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
         && Images::SaveDSDAdditionalAttachments(file, document)
         && Cephalometry::SaveCephalometryDiagnosisField(file, document)
         && Aligners::SaveAlignersParameters(file, document)
+        && Aligners::SaveAlignerModels(file, document)
         && SavePatientCard(file, document)
         && SaveCarriedChunks(file, document.GetArchive().vCarriedChunks);
     // clang-format on
 }
 
+/// In the order in which they are read: a tracing asks for its picture, and a group for its members.
+bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Geometry& document)
+{
+    std::map<int, size_t> parts;
+    std::vector<Geometry::SavedObject> others;
+    std::vector<PackedObject> packed;
+    std::vector<PackedObject> preHolderObjects;
+    for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
+        if (pObject->typeCode >= 0)
+            ++parts[pObject->typeCode & ~0xFF];
+    }
+    for (const Geometry::SavedObject& object : GetStudyFileObjects(document)) {
+        if (object.code >= 0)
+            continue;
+        others.push_back(object);
+        packed.emplace_back(*object.pObject);
+    }
+    for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects)
+        preHolderObjects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin : *pObject);
+    const auto pack = [](PackedObject& object) { return object.Pack(); };
+    const auto saveDetails = [&](const Geometry::SavedObject& object) {
+        return SaveObjectDetails(file, object, parts[object.code] == 1);
+    };
+    // clang-format off
+    return std::ranges::all_of(packed, pack)
+        && std::ranges::all_of(preHolderObjects, pack)
+        && SaveChunkFC_NEXTGEOMETRY(file, document)
+        && std::ranges::all_of(GetModelFileObjects(document), saveDetails)
+        && SaveObjects(file, packed)
+        && SavePreHolderObjects(file, preHolderObjects)
+        && SavePhantoms(file, others)
+        && SaveAttachmentTypes(file, others)
+        && Brackets::SaveAttachmentBrackets(file, document, others)
+        && SaveGroups(file, document)
+        && SaveChunkGEOMETRY(file, document)
+        && SaveChunkGEOMETRY_PICTURES(file, document)
+        && SaveModelState(file, document, {InsertParametersId, CaseStringsId, SegmentationStageId, GridId,
+                                           SegmentationStepId, ConeSizeId, BracketsOnWireId})
+        && SaveBeforeSetupLengths(file, document)
+        && Measurements::SaveRegionNotes(file, document)
+        && Measurements::SaveCustomPlanes(file, document)
+        && Measurements::SaveMeasurements(file, document)
+        && Measurements::SaveToothMeasurements(file, document)
+        && Measurements::SaveMacroPrograms(file, document)
+        && Measurements::WriteSymmetryChunks(file, document)
+        && Measurements::WriteParIndexChunk(file, document)
+        && Measurements::SaveGuideLines(file, document)
+        && Arches::WriteArchChunks(file, document)
+        && Aligners::SaveAlignerModels(file, document)
+        && Brackets::SaveBrackets(file, document)
+        && Contours::WriteToothContourChunks(file, document, Contours::FirstCarriedContourId)
+        && Contours::WriteToothContourChunks(file, document, Contours::SecondCarriedContourId)
+        && Implants::SaveImplant(file, document)
+        && Zebris::WriteZebrisChunk(file, document)
+        && WriteCustomViewSettingsChunk(file, study)
+        && Images::SavePictureFacts(file, document)
+        && Cephalometry::SaveCephalometry(file, document)
+        && Cephalometry::SaveCephalometryDiagnosisField(file, document);
+    // clang-format on
+}
+
 } // namespace
+
+uint32_t CountModelFileFaces(const Geometry::Geometry& document)
+{
+    uint32_t nFaces = 0;
+    for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
+        if (pObject->typeCode >= 0 && Geometry::IsInStudyFile(pObject->typeCode))
+            nFaces += pObject->GetFaceCount();
+    }
+    return nFaces;
+}
+
+bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std::string& payload)
+{
+    QBuffer chunks;
+    chunks.open(QIODevice::WriteOnly);
+    Utils::ChunkWriter head;
+    head.Value(CountModelFileFaces(document));
+    if (!SaveBesideModelFile(chunks, study, document))
+        return false;
+    payload = head.GetPayload() + chunks.data().toStdString();
+    return true;
+}
 
 bool WriteStudyFile(QIODevice& file, const Study& study, Utils::Progress* pProgress,
                     std::vector<ModelDigest>& digests)

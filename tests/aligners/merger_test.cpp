@@ -195,6 +195,40 @@ TEST_F(MergerTest, ASecondCutStartsFromTheWholeAndKeepsTheStages)
     EXPECT_FALSE(pCase->GetSections().bSectionsCut);
 }
 
+TEST_F(MergerTest, AWorkingCopyIsPlannedCutAndLabelledAsItWas)
+{
+    const QTemporaryDir folder;
+    const std::wstring path = folder.path().toStdWString() + L"/copy.zev";
+    const auto reopen = [&] {
+        ASSERT_TRUE(OpenStudy(study, path));
+        pCase = study.GetCurrentGeometry();
+    };
+    Make(1);
+    Cut(2);
+    PrepareLabels(*pCase, {0.7, 1});
+    Geometry::Text3D& label = pCase->GetTexts().GetText(true);
+    Math::Point place;
+    label.SetPlacement(Geometry::Text3D::GetBaseFrame(true),
+                       label.GetPlacementPoint(place) + Math::Vector(1, 0, 0), false);
+    ASSERT_TRUE(SaveStudy(study, path));
+    ASSERT_EQ(Merge(), "");
+    const Surface model = GetModel(true, 1);
+    reopen();
+    ASSERT_EQ(Merge(), "");
+    EXPECT_TRUE(HaveSameTriangles(GetModel(true, 1), model));
+
+    // Planned after the cut, the stages belong to the half of a tooth.
+    Make(0);
+    Cut(GetGum(true).boundBox.ptMax.z - pCase->GetGeometryObjectOfType(GetToothCode(13))->boundBox.ptMax.z +
+        1);
+    AddStages(*pCase, 1);
+    ASSERT_TRUE(SaveStudy(study, path));
+    reopen();
+    const GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(13));
+    EXPECT_TRUE(tooth.sectionOrigin);
+    EXPECT_EQ(tooth.parameters.stageMatrices.size(), 2u);
+}
+
 TEST_F(MergerTest, AToothWithAHoleIsClosedInTheModelOnly)
 {
     Make(1);

@@ -125,7 +125,7 @@ TEST_F(TracingTest, ALandmarkIsPlacedDrawnAndDraggedWithAnUndoStepForEach)
     EXPECT_EQ(tracing.GetCurrentPointIndex(), 4);
 }
 
-TEST_F(TracingTest, ATracingOfASecondModelLastsInTheStudyFileAndIsNamedAsALossOfTheModelFile)
+TEST_F(TracingTest, ATracingOfASecondModelLastsInTheStudyFile)
 {
     AddPoint(CephalometryPoint::Rotated, 1, 2).fAngle = 30;
     tracing.description = L"Class II";
@@ -133,7 +133,6 @@ TEST_F(TracingTest, ATracingOfASecondModelLastsInTheStudyFileAndIsNamedAsALossOf
     tracing.AddSoftTissuePoint({0, 1, 2}, true);
     tracing.AddHelpLinePoint({0, 3, 4});
     study.GetSetupGeometry(true)->GetPictures().vImages.at(0)->pCephalometry->description = L"Class I";
-    EXPECT_NE(study.GetSaveObstacle().find(L"tracings"), std::wstring::npos);
 
     // Reading makes a traced picture the X-ray of its model.
     study.GetSetupGeometry(false)->GetPictures().SetXRayIndex(1, false, false, nullptr);

@@ -1,4 +1,5 @@
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/settingsdamage.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
 #include "tests/support/fixtures/files.h"
@@ -299,14 +300,32 @@ TEST_F(ApplicationSettingsTest, DamagedFileLeavesTheDefaultsOfWhatIsMissing)
     before.ConeSize = 8;
     before.Layout = 5;
     before.Language = 7;
+    before.ProductionService.ServiceUrl = "https://production.example/a";
     before.Save();
     const QByteArray whole = Written();
+    const NextStart sound;
+    EXPECT_FALSE(Kiru::GetSettingsDamage());
 
     Write(whole.left(whole.indexOf("<GridXY")));
     const NextStart half;
     EXPECT_EQ(half.ConeSize, 8u);
     EXPECT_EQ(half.Language, 1u);
     EXPECT_EQ(half.Views.size(), 32u);
+
+    // The first thing that the next start does is to write the file anew.
+    QByteArray edited = whole;
+    edited.replace("example/a", "example/a?b&c");
+    for (int nStart = 0; nStart < 2; ++nStart) {
+        Write(edited);
+        const NextStart start;
+        const auto damage = Kiru::GetSettingsDamage();
+        ASSERT_TRUE(damage);
+        EXPECT_EQ(damage->nLine, edited.left(edited.indexOf("b&c")).count('\n') + 1);
+        EXPECT_EQ(start.Layout, 5u);
+        start.Save();
+        EXPECT_EQ(Kiru::Fixtures::ReadFile(QString::fromStdWString(damage->keptAs)), edited);
+        EXPECT_EQ(QDir(Folder()).entryList({"*damaged*"}).size(), 2);
+    }
 
     for (const QByteArray& content : {QByteArray(), whole.left(30), QByteArray(5000, '\0'), QByteArray("<"),
                                       QByteArray("<a>").repeated(300000),

@@ -97,7 +97,6 @@ TEST_F(ImplantChunk, EveryVersionLoadsWhatItHasAndIsSavedInTheNewest)
         }
         EXPECT_EQ(saved[0], saved[1]);
     }
-    EXPECT_NE(study.GetSaveObstacle().find(L"implants"), std::wstring::npos);
 }
 
 TEST_F(ImplantChunk, ADamagedOneLeavesTheOpenCase)

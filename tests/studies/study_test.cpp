@@ -128,9 +128,6 @@ TEST_F(StudyTest, CaseReopensAsItWasSaved)
     shell.names.clear();
     ASSERT_TRUE(reopened.GetCurrentGeometry()->LoadKIRUFile(GetPath("Anna.qz7"), nullptr));
     EXPECT_EQ(shell.names, L"Anna upper|Anna lower") << "also when a single model is read";
-
-    document.vObjects[1]->AssignName(L"Renamed");
-    EXPECT_NE(study.GetSaveObstacle(), L"");
 }
 
 TEST_F(StudyTest, ScansOfAPatientReopen)

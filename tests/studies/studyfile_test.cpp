@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/geometry/scene/grid.h"
 #include "kiru/history/historystack.h"
 #include "kiru/studies/studydata.h"
 #include "tests/studies/studybytes.h"
@@ -300,7 +301,7 @@ TEST_F(WholeStudyTest, WhatOthersHaveWrittenLastsThroughThreeSaves)
     }
     EXPECT_THAT(ids, ElementsAre(0x7001, 0x1872, 0x1b13, 0x1b12, 0x1872, 0x7002, 0x7001));
     EXPECT_THAT(FindAll(file.data, 0x7001), ElementsAre("of the study", ""));
-    for (const char* loss : {"attached files", "patient records", "does not know", "articulated brackets"})
+    for (const char* loss : {"attached files", "patient records", "does not know"})
         EXPECT_THAT(GetObstacle(study, FileFormat::ModelFile), HasSubstr(loss));
 }
 
@@ -328,7 +329,7 @@ TEST_F(WholeStudyTest, WhatASaveWouldDropIsNamedFirst)
     }
 }
 
-TEST_F(WholeStudyTest, FileThatIsCutInsideAChunkIsRefused)
+TEST_F(WholeStudyTest, FileThatIsCutIsRefused)
 {
     ASSERT_TRUE(Load(MakeForeignFile("no picture")));
     const std::string whole = Save();
@@ -337,13 +338,17 @@ TEST_F(WholeStudyTest, FileThatIsCutInsideAChunkIsRefused)
         ends.insert(*ends.rbegin() + 8 + chunk.payload.size());
     ASSERT_EQ(*ends.rbegin(), whole.size());
 
+    // Nothing tells that the records before and behind the models are not all.
+    const size_t nFirst = whole.find(Bytes().I({0x1d00}).data) + 8;
+    const size_t nLast = whole.find(Bytes().I({0x1890, 4}).data) + 12;
     const Geometry::Geometry* pOpen = study.GetCurrentGeometry();
     study.SetStudyFileToLoad(Path("saved.zev"), nullptr);
     for (size_t nSize = whole.size(); nSize-- > 0;) {
-        if (ends.contains(nSize))
+        if ((nSize < nFirst || nSize >= nLast) && ends.contains(nSize))
             continue;
         QFile::resize(folder.filePath("saved.zev"), static_cast<qint64>(nSize));
         ASSERT_FALSE(study.Load(nullptr, false, false)) << nSize;
+        ASSERT_NE(study.GetLoadFailure(), L"") << nSize;
     }
     EXPECT_EQ(study.GetCurrentGeometry(), pOpen);
 }
@@ -448,7 +453,6 @@ TEST_F(WholeStudyTest, ModelFileKeepsThePlanAndTheSetBrackets)
     bracket.libraryId = 77;
     bracket.secondOffset = 0.5f;
     bracket.torquedPoints[3].ptPosition = {1, 2, 3};
-    EXPECT_THAT(GetObstacle(study, FileFormat::ModelFile), HasSubstr("attachments"));
     study.SetModelFilePath(Path("case.qz7"), nullptr, true);
     ASSERT_TRUE(study.Save());
 
@@ -464,6 +468,63 @@ TEST_F(WholeStudyTest, ModelFileKeepsThePlanAndTheSetBrackets)
     const Brackets::BracketData& kept = read.GetBrackets().GetBracket(GetToothCode(36))->data;
     EXPECT_TRUE(kept.accepted && kept.libraryId == 77 && kept.secondOffset == 0.5f);
     EXPECT_EQ(kept.torquedPoints[3].ptPosition, Math::Point(1, 2, 3));
+}
+
+TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
+{
+    MakeTeethStudy(study, GeneratedTeeth(6000), {.bBrackets = true});
+    Geometry::Geometry& setup = Model(1);
+    GeometryObject& tooth = *setup.GetGeometryObjectOfType(GetToothCode(21));
+    tooth.parameters.secondMatrix.Scale(1.1f, 1, 1);
+    tooth.parameters.secondMatrix.Translate(0, 0, 0.5f);
+    tooth.parameters.locked = true;
+    tooth.AssignName(L"own name");
+    tooth.CreateTextureCooridnates(tooth.GetFaceCount());
+    tooth.vecTexCoords[5].uv[3] = 0.25f;
+    tooth.SetEncodedTexture(MakeJpeg(30, 20));
+    tooth.tube = true;
+    tooth.parameters.specialPoints = {{1, 2, 3}, {4, 5, 6}};
+    tooth.vecFaces[7].nFlags |= Geometry::FaceInRegion;
+    tooth.vecFaces[7].nRegion = 3;
+    setup.AddGeometryGroup()->parameters.id = 4;
+    tooth.parameters.groupId = 4;
+    setup.parameters.fHingeAngle = 7;
+    setup.parameters.documentMatrix.Translate(0, 3, 0);
+    setup.pGrid->bSecondPlane = true;
+    setup.sCaseText = L"second text";
+    Bytes file{Save()};
+    const Bytes picture = DatedPicture(MakeJpeg(30, 20));
+    file.I({0x604, std::ssize(picture.data) + 4}).Raw(picture.data);
+    ASSERT_TRUE(Load(AddFurtherSubjects(file)));
+    study.GlueAttachmentsAfterOpen();
+
+    const std::string whole = Save();
+    study.SetModelFilePath(Path("case.qz7"), nullptr, true);
+    ASSERT_TRUE(study.Save());
+    EXPECT_TRUE(GetObstacle(study, FileFormat::ModelFile).ends_with("It would lose:\n- the CT volume"));
+    Study opened(false);
+    ASSERT_TRUE(OpenStudy(opened, Path("case.qz7")));
+    ASSERT_TRUE(SaveStudy(opened, Path("again.zev")));
+
+    const auto list = [](const std::string& bytes) {
+        std::vector<std::pair<uint32_t, std::string>> chunks;
+        for (SplitChunk& chunk : Split(bytes)) {
+            // The volume; what follows the order of the objects; a contour without points.
+            if (!std::set{0x100u, 0x1d00u, 0xb00u, 0x1860u, 0x900u}.contains(chunk.nId))
+                chunks.emplace_back(chunk.nId, std::move(chunk.payload));
+        }
+        std::ranges::sort(chunks);
+        return chunks;
+    };
+    // Opening makes further standard measurements and brackets.
+    std::vector<std::pair<uint32_t, std::string>> lost;
+    std::ranges::set_difference(list(whole), list(Read(Path("again.zev"))), std::back_inserter(lost));
+    for (const auto& [nId, payload] : lost)
+        ADD_FAILURE() << std::hex << nId << " with " << std::dec << payload.size() << " bytes";
+    const auto getPivot = [](const Geometry::Geometry& document) {
+        return document.GetGeometryObjectOfType(GetToothCode(21))->parameters.pivotPoints[1];
+    };
+    EXPECT_EQ(getPivot(*opened.GetGeometry(1)), getPivot(Model(1)));
 }
 
 TEST_F(WholeStudyTest, SetUpModelIsACopyThatSharesNothing)

@@ -85,7 +85,6 @@ TEST_F(TracingChunks, ATracingOfTheSecondModelComesBackOnItsPicture)
         EXPECT_TRUE(FindAll(saved, nId).back() == payload.data) << std::hex << nId;
     EXPECT_EQ(FindAll(saved, 0x2504).front(), Bytes().I({0}).data);
     EXPECT_EQ(study.GetSaveObstacle(Studies::FileFormat::StudyFile), L"");
-    EXPECT_NE(study.GetSaveObstacle(Studies::FileFormat::ModelFile).find(L"tracings"), std::wstring::npos);
 
     Model(0).CopyFrom(Model(1));
     ASSERT_TRUE(Tracing(0, 1));

@@ -52,6 +52,7 @@ TEST_F(VolumeChunks, AVolumeComesBackWithItsWindowsCurvesAndTexts)
                      .Chunk(0x100, Slice(2, 2, 16, {5, 6, 7, 8}));
     for (const auto& [nId, payload] : chunks)
         file.Chunk(nId, payload);
+    file.Chunk(0x1890, Bytes().I({0}));
     ASSERT_TRUE(Load(file));
 
     const std::string saved = Save();

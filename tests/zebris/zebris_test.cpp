@@ -210,7 +210,6 @@ TEST_F(JawMotionTest, EachModelSavesItsOwnRecording)
     ASSERT_TRUE(Import(Header(AboutTheOrigin, "Infraorbital : Y 4") + Row("0") + Row("1") + Row("0")));
     study.AddGeometry();
     study.SetCurrentGeometry(1);
-    EXPECT_NE(study.GetSaveObstacle().find(L"jaw motion"), std::wstring::npos);
     ASSERT_TRUE(Fixtures::SaveStudy(study, Path("case.zev")));
 
     Studies::Study opened(false);

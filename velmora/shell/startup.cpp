@@ -2,15 +2,18 @@
 
 #include "kiru/components/dialogs/languagedialog.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/settingsdamage.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "platform/system.h"
 
 #include <QApplication>
+#include <QDir>
 #include <QFile>
 #include <QLibraryInfo>
 #include <QLocale>
+#include <QMessageBox>
 #include <QTranslator>
 
 #include <cstdlib>
@@ -66,6 +69,24 @@ void InstallLanguage()
     if (pSettings->pQtTranslator->load("qtbase_" + code,
                                        QLibraryInfo::location(QLibraryInfo::TranslationsPath)))
         QCoreApplication::installTranslator(pSettings->pQtTranslator.get());
+}
+
+void ReportDamagedSettings(QWidget* pParent)
+{
+    const auto& damage = GetSettingsDamage();
+    if (!damage)
+        return;
+    QString text =
+        QCoreApplication::translate(
+            "main", "The settings file is damaged in line %1. What stands there and behind it isn't used.")
+            .arg(damage->nLine);
+    if (!damage->keptAs.empty())
+        text += "\n" + QCoreApplication::translate("main", "It is kept as %1")
+                           .arg(QDir::toNativeSeparators(QString::fromStdWString(damage->keptAs)));
+    QMessageBox box(QMessageBox::Warning, QCoreApplication::applicationName(), text, QMessageBox::Ok,
+                    pParent);
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
 }
 
 void StartUploader()

@@ -1,6 +1,7 @@
 #pragma once
 
 class QString;
+class QWidget;
 
 namespace Kiru::Shell
 {
@@ -11,6 +12,8 @@ void PrepareStart();
 void InstallStyle(const QString& path);
 /// The language of the user interface; asks for it at the first start.
 void InstallLanguage();
+/// Says so when the settings file was damaged, and where it is kept.
+void ReportDamagedSettings(QWidget* pParent);
 /// The program that sends the upload folder's files, where it lies beside this one.
 void StartUploader();
 

@@ -231,8 +231,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
         return tr("No teeth");
 
     // A working copy is opened at a later step than that of the labels.
-    if (bForPrinting && document.GetAligners().bLabelPlacementPending)
-        PrepareLabels(document, {});
+    if (bForPrinting && document.GetTexts().GetText(true).GetSettings().text.isEmpty())
+        PrepareLabels(document, document.GetAligners().labelSize);
     std::vector<Stage> stages;
     for (const Jaw& jaw : present) {
         const size_t nStages = GetStageNames(document, jaw.bUpper).size();

@@ -93,6 +93,7 @@ Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, La
 void PrepareLabels(Geometry::Geometry& document, LabelSize size)
 {
     CaseAligners& aligners = document.GetAligners();
+    aligners.labelSize = size;
     if (aligners.sPatientNumber.isEmpty())
         aligners.sPatientNumber = FindPatientNumber(QString::fromStdWString(document.sCaseName));
     for (const bool bUpper : {true, false}) {

@@ -1,17 +1,12 @@
 #pragma once
 
+#include "kiru/aligners/casealigners.h"
 #include "kiru/text/text3d.h"
 
 /// What is cut into the base of each stage model: the patient's number, the jaw, the stage and the last
 /// stage.
 namespace Kiru::Aligners
 {
-
-struct LabelSize {
-    double fSize = 0.5;
-    /// In millimetres.
-    double fDepth = 1.5;
-};
 
 /// As "1234U03/19".
 QString GetLabelText(const QString& number, bool bUpper, size_t nModel, size_t nLastModel);

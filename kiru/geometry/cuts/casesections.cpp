@@ -129,6 +129,16 @@ void CaseSections::BringBackWholes(History::HistorySet& set)
     document_.ResetSection(&set, true);
 }
 
+void CaseSections::RestoreMergeCut()
+{
+    if (!bSectionsCut ||
+        std::ranges::any_of(document_.vObjects, [](const auto& p) { return p->sectionOrigin != nullptr; }))
+        return;
+    History::HistorySet dropped;
+    CutByMergePlane(true, &dropped);
+    CutByMergePlane(false, &dropped);
+}
+
 void CaseSections::RecalculateSections(History::HistorySet* pSet)
 {
     if (!pSet)
@@ -155,6 +165,16 @@ void CaseSections::ClearSectionPlanes(History::HistorySet* pSet, bool bRecord)
     vSectionPlanes.clear();
 }
 
+HolderClipPlane CaseSections::MakeMergePlane(const Math::Point& centre, float fSize)
+{
+    HolderClipPlane quad;
+    quad.colour = {1, 1, 0, 0.5f};
+    quad.centre = centre;
+    quad.size = fSize;
+    quad.UpdateCorners();
+    return quad;
+}
+
 void CaseSections::ResetMergeCutPlanes()
 {
     if (upperMergePlane && lowerMergePlane)
@@ -167,12 +187,9 @@ void CaseSections::ResetMergeCutPlanes()
                        : Types::IsLowerJawModel(pObject->typeCode))
                 box = pObject->boundBox;
         }
-        HolderClipPlane quad;
-        quad.colour = {1, 1, 0, 0.5f};
-        quad.centre = box.GetCenter() + Math::Vector(0, 0, bUpper ? 15.0f : -10.0f);
-        quad.centre.z = Aligners::ProposeMergeHeight(document_, bUpper).value_or(quad.centre.z);
-        quad.UpdateCorners();
-        return quad;
+        Math::Point centre = box.GetCenter() + Math::Vector(0, 0, bUpper ? 15.0f : -10.0f);
+        centre.z = Aligners::ProposeMergeHeight(document_, bUpper).value_or(centre.z);
+        return MakeMergePlane(centre, 1);
     };
     upperMergePlane = place(true);
     lowerMergePlane = place(false);

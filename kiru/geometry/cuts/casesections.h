@@ -42,6 +42,8 @@ public:
     void CutByMergePlane(bool bUpper, History::HistorySet* pSet);
     /// Ends all cuts. The aligner stages that were planned for a half go over to its whole.
     void BringBackWholes(History::HistorySet& set);
+    /// What was cut when the case was saved is cut again.
+    void RestoreMergeCut();
     /// After the objects have moved: the section planes and the merge cut, on the uncut objects.
     void RecalculateSections(History::HistorySet* pSet);
     /// Recording without a set is an undo step.
@@ -50,6 +52,7 @@ public:
     /// Above the upper crowns and below the lower ones, unless both planes are there already.
     void ResetMergeCutPlanes();
     void ClearMergeCutPlanes();
+    static HolderClipPlane MakeMergePlane(const Math::Point& centre, float fSize);
     /// Through a point in the world. The planes are shown again: what was cut is no longer what they say.
     void PlaceMergeCutPlane(bool bUpper, const Math::Point& point);
 

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/studychunk.h"
 #include "kiru/math/md5.h"
 #include "kiru/utils/trace.h"
 
@@ -17,8 +18,11 @@ void Geometry::CalculateModelChecksum(Math::MD5& digest) const
     digest.UpdateInt(p.nMovementMode);
     for (const double element : p.documentMatrix.m)
         digest.UpdateFloat(static_cast<float>(element));
-    for (const GeometryObjectRef& pObject : vObjects)
-        pObject->AddToChecksum(digest);
+    // No file has the merged models, which are made anew.
+    for (const GeometryObjectRef& pObject : vObjects) {
+        if (!IsMergedStageModel(pObject->typeCode))
+            pObject->AddToChecksum(digest);
+    }
     for (const auto& pGroup : vGroups)
         pGroup->AddToChecksum(digest);
 }

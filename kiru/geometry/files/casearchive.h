@@ -27,6 +27,8 @@ struct ArchiveContent {
     std::vector<CarriedChunk> vCarriedChunks;
     std::array<uint32_t, 2> insertValues{};
     std::array<uint32_t, 8> beforeSetupLengths{};
+    /// A section of the model file had more than its reader knows.
+    bool bTailsSkipped = false;
 };
 
 /// What a case model only keeps, from the file that it was read from to the one that it is saved in.

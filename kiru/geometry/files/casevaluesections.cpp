@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/files/modelfile.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
@@ -73,7 +74,8 @@ bool LoadCaseValueSection(Geometry& document, uint8_t nVersion, const Utils::Chu
     if (chunk.nTag == (bCurrent ? BarCodeTag : uint32_t{OldBarCodeTag}))
         return LoadKIRUBarCode(chunk.payload, document);
     if (chunk.nTag == (bCurrent ? IpaTag : OldIpaTag))
-        return in.Value(document.nIpaValue) || Fail("LoadKIRUIPA read error (1)");
+        return in.Value(document.nIpaValue) ? EndSection(document, in, "IPA")
+                                            : Fail("LoadKIRUIPA read error (1)");
     return bCurrent || chunk.nTag != AttachedFileTag || LoadKIRUAttachedFile(in, document);
 }
 

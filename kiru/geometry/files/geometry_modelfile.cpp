@@ -1,12 +1,14 @@
 #include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/files/casevaluesections.h"
 #include "kiru/geometry/files/gridsection.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/files/objectsections.h"
 #include "kiru/geometry/files/readlimits.h"
+#include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/geometry/scene/grid.h"
 #include "kiru/history/applicationhooks.h"
@@ -77,7 +79,8 @@ constexpr uint32_t WrittenSections[] = {
 /// The study's own, and those that are read besides and written under another tag or together with one. A tag
 /// that somebody reads must stand in one of the two lists, or its old bytes are carried beside the new ones.
 constexpr uint32_t OtherSections[] = {
-    MaxillaNameTag, MandibleNameTag, WorkflowTag, NextGeometryTag, 0x1800, 0x2502, 0x2503, 0x2505, 90770};
+    MaxillaNameTag, MandibleNameTag, WorkflowTag, NextGeometryTag, StudyChunksTag,
+    0x1800,         0x2502,          0x2503,      0x2505,          90770};
 
 /// Those of the older versions that somebody reads, and their signature.
 constexpr uint32_t OldSections[] = {256,  770,  801,  1236, 1400, 2020, 2021, 2101, 2103, 2110, 2200, 2301,
@@ -173,7 +176,7 @@ bool LoadMatrices(StudyChunk& chunk)
 {
     int code = 0;
     if (Utils::ChunkReader(chunk).Value(code) && !chunk.section.FindObject(code))
-        return true;
+        return chunk.Skip(chunk.GetRemaining());
     return LoadChunkGEOMETRYOBJECT_NAMEDMATRICES(chunk) &&
            (!chunk.section.FindObject(code) ||
             std::ranges::all_of(chunk.section.FindObject(code)->matrices,
@@ -271,11 +274,11 @@ bool SaveColours(const Geometry& document, QIODevice& file)
 
 bool SaveMatrices(const Geometry& document, QIODevice& file)
 {
-    for (const auto& [pObject, code] : GetModelFileObjects(document)) {
-        auto matrices = pObject->matrices;
+    for (const SavedObject& object : GetModelFileObjects(document)) {
+        auto matrices = object.pObject->matrices;
         // What is stored for the current position is as old as the last change of positions.
-        matrices[document.currentPositionId] = pObject->parameters.matrix;
-        if (!SaveNamedMatrices(file, code, matrices))
+        matrices[document.currentPositionId] = object.pObject->parameters.matrix;
+        if (!SaveNamedMatrices(file, object.code, matrices))
             return false;
     }
     return true;
@@ -304,6 +307,12 @@ bool SaveOwnSection(const Geometry& document, uint32_t nTag, QIODevice& file)
 }
 
 } // namespace
+
+bool EndSection(Geometry& document, const Utils::ChunkReader& in, const char* section)
+{
+    document.GetArchive().bTailsSkipped |= in.HasMore();
+    return CheckSection(in, section);
+}
 
 bool Geometry::LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk)
 {

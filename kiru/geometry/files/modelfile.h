@@ -19,6 +19,8 @@ enum StudyTag : uint32_t {
     WorkflowTag = 666,
     /// Its name; the document's own sections follow.
     NextGeometryTag = 888,
+    /// Chunks of a study file, for what no section can hold. Only this program writes and reads it.
+    StudyChunksTag = 98888,
 };
 
 /// A model file in memory. The chunks point into it.

@@ -38,7 +38,7 @@ bool LoadByCode(Geometry& document, std::span<const char> payload, const char* s
         if (const auto found = values.find(pObject->typeCode); found != values.end())
             apply(*pObject, found->second);
     }
-    return true;
+    return EndSection(document, in, section);
 }
 
 GeometryObject* FindObject(const Geometry& document, uint8_t nJaw, uint8_t nPart)

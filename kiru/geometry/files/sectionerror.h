@@ -7,6 +7,8 @@
 namespace Kiru::Geometry
 {
 
+class Geometry;
+
 /// Logs which read of the section has failed, and returns false.
 inline bool FailSection(const char* section, uint32_t nRead)
 {
@@ -18,5 +20,9 @@ inline bool CheckSection(const Utils::ChunkReader& in, const char* section)
 {
     return in.IsSound() || FailSection(section, in.GetReadNumber());
 }
+
+/// The same at the end of a section. A later program may have written more than was read: that is named as a
+/// loss before the case is saved.
+bool EndSection(Geometry& document, const Utils::ChunkReader& in, const char* section);
 
 } // namespace Kiru::Geometry

@@ -1,6 +1,7 @@
 #include "kiru/geometry/files/studychunk.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -21,8 +22,10 @@ constexpr int FirstMergedLower = 0x13100;
 
 StudySection::StudySection(Geometry& model) : document(model)
 {
-    for (const GeometryObjectRef& pObject : model.vObjects)
+    for (const GeometryObjectRef& pObject : model.vObjects) {
         AddObject(*pObject, true);
+        mapFaceCounts[pObject] = pObject->GetFaceCount();
+    }
     pLastRead_ = nullptr;
 }
 
@@ -86,7 +89,7 @@ void StudyChunk::SkipEntry(const char* reason)
 void StudyChunk::UnpackLater(uint64_t nUnpackedSize, std::function<bool()> work)
 {
     section.nUnpackedSize += nUnpackedSize;
-    section.vUnpacking.push_back(std::move(work));
+    section.vUnpacking.push_back({nId, std::move(work)});
 }
 
 bool ReportReadError(const char* name, const StudyChunk& chunk)
@@ -99,7 +102,10 @@ bool LoadSharedChunk(Geometry& document, const Utils::Chunk& chunk, const char* 
 {
     StudySection section(document);
     StudyChunk in(chunk, section);
-    return (read(in) && in.IsSound()) || ReportReadError(name, in);
+    if (!read(in) || !in.IsSound())
+        return ReportReadError(name, in);
+    document.GetArchive().bTailsSkipped |= in.HasMore();
+    return true;
 }
 
 std::vector<SavedObject> GetStudyFileObjects(const Geometry& document)
@@ -109,7 +115,7 @@ std::vector<SavedObject> GetStudyFileObjects(const Geometry& document)
     for (const GeometryObjectRef& pShown : document.vObjects) {
         const GeometryObject* pObject = pShown->sectionOrigin ? pShown->sectionOrigin : pShown;
         if (IsInStudyFile(pObject->typeCode) && listed.insert(pObject).second)
-            objects.push_back({pObject, pObject->typeCode});
+            objects.push_back({pObject, pObject->typeCode, pShown->sectionOrigin ? pShown.get() : nullptr});
     }
     return objects;
 }

@@ -20,6 +20,14 @@ namespace Kiru::Geometry
 class Geometry;
 class GeometryObject;
 
+/// Those that no other program writes. Readers pass over what they don't know.
+enum OwnChunkId : uint32_t {
+    ObjectHeadId = 0x4d4c4501,
+    FaceMarksId = 0x4d4c4502,
+    PictureFactsId = 0x4d4c4503,
+    AlignerModelsId = 0x4d4c4504,
+};
+
 /// A case model while its chunks are read.
 class StudySection
 {
@@ -37,10 +45,15 @@ public:
     Geometry& document;
     /// Of the main list, in the order of the file.
     std::vector<GeometryObject*> vObjects;
-    /// What the records say, while the meshes are still packed.
+    /// What the records say while the meshes are still packed.
     std::map<const GeometryObject*, uint32_t> mapFaceCounts;
     std::set<const GeometryObject*> texturedObjects;
-    std::vector<std::function<bool()>> vUnpacking;
+    struct Unpacking {
+        /// The chunk that has left it.
+        uint32_t nId;
+        std::function<bool()> work;
+    };
+    std::vector<Unpacking> vUnpacking;
     uint64_t nUnpackedSize = 0;
     bool bEntriesSkipped = false;
 
@@ -90,6 +103,8 @@ bool LoadSharedChunk(Geometry& document, const Utils::Chunk& chunk, const char* 
 struct SavedObject {
     const GeometryObject* pObject;
     int code;
+    /// The half of it that stands in the case while it is cut: the stages were planned for that.
+    const GeometryObject* pHalf = nullptr;
 };
 using SavedObjects = std::span<const SavedObject>;
 

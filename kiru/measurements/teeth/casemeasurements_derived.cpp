@@ -158,6 +158,9 @@ void CaseMeasurements::CreateFrontWidthMeasurement()
 {
     const Brackets::ToothBracket* pUpper = document_.GetBrackets().GetToothBracket(0);
     const Brackets::ToothBracket* pLower = document_.GetBrackets().GetToothBracket(24);
+    // The file may have had it.
+    if (std::ranges::any_of(vMeasurements, [](const auto& p) { return p->GetName() == FrontWidthName; }))
+        return;
     if (!ApplicationSettings::GetInstance()->DoFrontMeasurement || !pUpper || !pLower ||
         !pUpper->AreBracketPointsSet() || !pLower->AreBracketPointsSet())
         return;

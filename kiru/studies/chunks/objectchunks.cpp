@@ -262,40 +262,82 @@ bool SaveRecord(QIODevice& file, uint32_t nId, const PackedObject& packed, const
 
 /// One that begins with the object's code.
 template <typename WriteRest>
-bool SaveChunkOf(QIODevice& file, uint32_t nId, const GeometryObject& object, WriteRest writeRest)
+bool SaveChunkOf(QIODevice& file, uint32_t nId, int code, WriteRest writeRest)
 {
     return SaveChunk(file, nId, [&](ChunkWriter& out) {
-        out.Value(object.typeCode);
+        out.Value(code);
         writeRest(out);
     });
 }
 
-bool SaveSpecialPoints(QIODevice& file, const GeometryObject& object)
+bool SaveSpecialPoints(QIODevice& file, const GeometryObject& object, int code)
 {
-    return !object.tube || SaveChunkOf(file, SpecialPointsId, object, [&](ChunkWriter& out) {
+    return !object.tube || SaveChunkOf(file, SpecialPointsId, code, [&](ChunkWriter& out) {
         TransferSpecialPoints(out, object, object.parameters.specialPoints);
     });
+}
+
+bool SaveSecondMatrix(QIODevice& file, const GeometryObject& object, int code)
+{
+    return SaveChunkOf(file, SecondMatrixId, code,
+                       [&](ChunkWriter& out) { TransferSecondMatrix(out, object.parameters); });
+}
+
+bool SaveBeforeTreatment(QIODevice& file, const GeometryObject& object, int code)
+{
+    return SaveChunkOf(file, BeforeTreatmentId, code, [&](ChunkWriter& out) {
+        TransferBeforeTreatment(out, object.parameters, BeforeTreatmentId);
+    });
+}
+
+bool SaveTexture(QIODevice& file, const PackedObject& packed, int code)
+{
+    return packed.object.vecTexCoords.empty() || SaveChunkOf(file, TextureId, code, [&](ChunkWriter& out) {
+               out.Count(packed.object.vecTexCoords.size());
+               WriteBlock(out, packed.texCoords);
+               out.Blob(packed.texture);
+           });
 }
 
 bool SaveObject(QIODevice& file, const PackedObject& packed)
 {
     const GeometryObject& object = packed.object;
-    const Geometry::GeometryObjectParameters& parameters = object.parameters;
-    const auto save = [&](uint32_t nId, auto writeRest) { return SaveChunkOf(file, nId, object, writeRest); };
-    const auto writeTexture = [&](ChunkWriter& out) {
-        out.Count(object.vecTexCoords.size());
-        WriteBlock(out, packed.texCoords);
-        out.Blob(packed.texture);
-    };
-    return SaveRecord(file, RecordId, packed, parameters.matrix) &&
-           save(SecondMatrixId, [&](auto& out) { TransferSecondMatrix(out, parameters); }) &&
+    const int code = object.typeCode;
+    return SaveRecord(file, RecordId, packed, object.parameters.matrix) &&
+           SaveSecondMatrix(file, object, code) &&
            (!IsSavedAsAttachment(object) ||
-            save(AttachmentVectorsId, [&](auto& out) { TransferAttachmentVectors(out, object); })) &&
-           SaveSpecialPoints(file, object) &&
-           save(BeforeTreatmentId,
-                [&](auto& out) { TransferBeforeTreatment(out, parameters, BeforeTreatmentId); }) &&
-           Geometry::SaveNamedMatrices(file, object.typeCode, object.matrices) &&
-           (object.vecTexCoords.empty() || save(TextureId, writeTexture));
+            SaveChunkOf(file, AttachmentVectorsId, code,
+                        [&](auto& out) { TransferAttachmentVectors(out, object); })) &&
+           SaveSpecialPoints(file, object, code) && SaveBeforeTreatment(file, object, code) &&
+           Geometry::SaveNamedMatrices(file, code, object.matrices) && SaveTexture(file, packed, code);
+}
+
+template <typename Stream, typename Parameters>
+bool TransferObjectHead(Stream& stream, Parameters& parameters)
+{
+    stream.Text(parameters.name);
+    stream.Value(parameters.groupId);
+    stream.Flag(parameters.useMotionMatrix);
+    return TransferPivots(stream, parameters);
+}
+
+/// Other than what the mesh section of a model file gives it back.
+bool IsMarked(const Geometry::Face& face)
+{
+    return face.nRegion != 0 || face.nFlags != (face.nSmooth ? Geometry::FaceInVertexNormals : 0);
+}
+
+bool SaveFaceMarks(QIODevice& file, const GeometryObject& object, int code)
+{
+    if (std::ranges::none_of(object.vecFaces, IsMarked))
+        return true;
+    std::vector<std::array<uint8_t, 2>> marks;
+    marks.reserve(object.vecFaces.size());
+    for (const Geometry::Face& face : object.vecFaces)
+        marks.push_back({face.nFlags, face.nRegion});
+    PackedBlock block;
+    return PackBlock(marks.data(), marks.size() * sizeof marks.front(), block) &&
+           SaveChunkOf(file, Geometry::FaceMarksId, code, [&](ChunkWriter& out) { WriteBlock(out, block); });
 }
 
 } // namespace
@@ -393,14 +435,41 @@ bool LoadChunkFC_PIVOTPOINTS(StudyChunk& chunk)
     return chunk.IsSound();
 }
 
+bool LoadObjectHead(StudyChunk& chunk)
+{
+    GeometryObject* pObject = chunk.ReadObject();
+    return pObject && TransferObjectHead(chunk, pObject->parameters);
+}
+
+bool LoadFaceMarks(StudyChunk& chunk)
+{
+    GeometryObject* pObject = chunk.ReadObject();
+    StoredBlock block;
+    Buffer marks;
+    if (!pObject || !block.Read(chunk, 2 * uint64_t{pObject->GetFaceCount()}) || !block.Unpack(marks))
+        return false;
+    const unsigned char* pMark = marks.data();
+    for (Geometry::Face& face : pObject->vecFaces) {
+        face.nFlags = *pMark++;
+        face.nRegion = *pMark++;
+    }
+    return true;
+}
+
 bool PackedObject::Pack()
+{
+    if (PackMesh(object, mesh))
+        return PackTexture();
+    Utils::Log("Study::SaveGeometry compression error, object %d", object.typeCode);
+    return false;
+}
+
+bool PackedObject::PackTexture()
 {
     const auto fail = [this](const char* reason) {
         Utils::Log("Study::SaveGeometry %s, object %d", reason, object.typeCode);
         return false;
     };
-    if (!PackMesh(object, mesh))
-        return fail("compression error");
     const auto& records = object.vecTexCoords;
     if (records.empty())
         return true;
@@ -422,8 +491,21 @@ bool SavePreHolderObjects(QIODevice& file, std::span<const PackedObject> objects
         const Geometry::GeometryObjectParameters& parameters = packed.object.parameters;
         return SaveRecord(file, PreHolderRecordId, packed,
                           Product(parameters.matrix, parameters.secondMatrix)) &&
-               SaveSpecialPoints(file, packed.object);
+               SaveSpecialPoints(file, packed.object, packed.object.typeCode);
     });
+}
+
+bool SaveObjectDetails(QIODevice& file, const Geometry::SavedObject& saved, bool bWithFaces)
+{
+    const GeometryObject& object = *saved.pObject;
+    const int code = saved.code;
+    PackedObject packed(object);
+    return SaveChunkOf(file, Geometry::ObjectHeadId, code,
+                       [&](auto& out) { TransferObjectHead(out, object.parameters); }) &&
+           SaveSecondMatrix(file, object, code) && SaveSpecialPoints(file, object, code) &&
+           SaveBeforeTreatment(file, object, code) &&
+           (!bWithFaces ||
+            (SaveFaceMarks(file, object, code) && packed.PackTexture() && SaveTexture(file, packed, code)));
 }
 
 bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects)

@@ -19,6 +19,10 @@ bool LoadChunkGEOMETRYOBJECT_BEFORETREATMENT(Geometry::StudyChunk& chunk);
 bool LoadChunkGEOMETRYOBJECT_ATTACHMENTVECTORS(Geometry::StudyChunk& chunk);
 /// One record for each object, in the order of the file.
 bool LoadChunkFC_PIVOTPOINTS(Geometry::StudyChunk& chunk);
+/// Of an object whose mesh stands elsewhere: its name, its group and its centres of rotation.
+bool LoadObjectHead(Geometry::StudyChunk& chunk);
+/// The regions that its faces belong to.
+bool LoadFaceMarks(Geometry::StudyChunk& chunk);
 
 /// A zlib stream, and what it unpacks to.
 struct PackedBlock {
@@ -30,8 +34,9 @@ struct PackedBlock {
 struct PackedObject {
     explicit PackedObject(const Geometry::GeometryObject& source) : object(source) {}
 
-    /// On any thread. False, with the reason in the log.
+    // On any thread. False, with the reason in the log.
     bool Pack();
+    bool PackTexture();
 
     const Geometry::GeometryObject& object;
     PackedBlock mesh;
@@ -40,6 +45,9 @@ struct PackedObject {
 };
 
 bool SaveObjects(QIODevice& file, std::span<const PackedObject> objects);
+/// All of the object that a model file doesn't say beside its mesh, for the code that it has there. What goes
+/// with the faces is left out unless the file has just these.
+bool SaveObjectDetails(QIODevice& file, const Geometry::SavedObject& object, bool bWithFaces);
 bool SavePreHolderObjects(QIODevice& file, std::span<const PackedObject> objects);
 bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects);
 

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/files/meshsection.h"
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/scene/grid.h"
@@ -370,6 +371,19 @@ TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
     ASSERT_TRUE(reopened.LoadKIRUFile(Write({{4711, "old"}}, 3), nullptr));
     EXPECT_TRUE(reopened.vCarriedSections.empty());
     EXPECT_EQ(reopened.GetSaveLosses(L"", L"").size(), 1u);
+
+    // A later program may say more of what this one knows.
+    EXPECT_FALSE(document.GetArchive().bTailsSkipped);
+    for (const auto& [nTag, payload] : {std::pair{99991, Bytes(1u)},
+                                        {77888, Bytes(0u, 0u)},
+                                        {9728, Bytes(1.f, 1.f, 1.f)},
+                                        {6254, Bytes(0u)}}) {
+        Geometry later(nullptr);
+        ASSERT_TRUE(later.LoadKIRUFile(Write({{nTag, payload}}), nullptr)) << nTag;
+        EXPECT_FALSE(later.GetArchive().bTailsSkipped) << nTag;
+        ASSERT_TRUE(later.LoadKIRUFile(Write({{nTag, payload + "more"}}), nullptr)) << nTag;
+        EXPECT_TRUE(later.GetArchive().bTailsSkipped) << nTag;
+    }
 }
 
 TEST_F(ModelFileTest, TheOverlayIsReadInItsOlderFormsToo)
