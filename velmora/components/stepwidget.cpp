@@ -10,6 +10,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "velmora/components/files/completepath.h"
 #include "velmora/components/hintlabel.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
@@ -293,21 +294,10 @@ void StepWidget::SaveWorkingCopy()
 void StepWidget::SaveWorkingCopyStep2()
 {
     Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
-    QString path = pWorkingCopyDialog_->selectedFiles().value(0);
+    const QString path =
+        CompletePath(this, tr("Save model file as"), pWorkingCopyDialog_->selectedFiles().value(0), ".qz7");
     if (path.isEmpty() || !pStudy)
         return;
-
-    // The dialog takes the end of "A.Nowak" for an extension and doesn't ask about the file that this makes.
-    const QString extension = ".qz7";
-    if (!path.endsWith(extension, Qt::CaseInsensitive)) {
-        path += extension;
-        if (QFile::exists(path) &&
-            QMessageBox::question(
-                this, tr("Save model file as"),
-                tr("%1 already exists.\nDo you want to replace it?").arg(QDir::toNativeSeparators(path))) !=
-                QMessageBox::Yes)
-            return;
-    }
     const QString loss = QString::fromStdWString(pStudy->GetSaveObstacle());
     if (!loss.isEmpty() && QMessageBox::warning(this, tr("Save model file as"), loss,
                                                 QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)

@@ -18,6 +18,7 @@
 #include <QAbstractButton>
 #include <QComboBox>
 #include <QDoubleSpinBox>
+#include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
 #include <QTest>
@@ -263,6 +264,20 @@ TEST_F(AlignerModelTabs, WhatCannotBeBuiltOrWrittenIsToldAndLosesNothing)
     editor.WillAnswer("Case name:", "Ok");
     expectMessage("could not be written", [&] { SaveWith("Save and generate PDF", "/proc/report"); });
     expectMessage("Error during saving", [&] { SaveWith("Save as ZEV", "/proc/copy"); });
+
+    // The end of such a name is no extension.
+    ASSERT_TRUE(WriteFile(Path(L"case.one.zev"), "another case"));
+    editor.WillAnswer("already exists", "No");
+    SaveWith("Save as ZEV", "case.one");
+    EXPECT_EQ(ReadFile(folder.filePath("case.one.zev")), "another case");
+    EXPECT_FALSE(QFile::exists(folder.filePath("case.one")));
+    editor.WillAnswer("Case name:", "Ok");
+    SaveWith("Save and generate PDF", "case.one");
+    EXPECT_TRUE(ReadFile(folder.filePath("case.one.pdf")).startsWith("%PDF"));
+    const auto notes = editor.panel.findChildren<QLabel*>("writtenFiles");
+    const auto shown = std::ranges::find_if(notes, &QWidget::isVisible);
+    ASSERT_NE(shown, notes.end());
+    EXPECT_TRUE((*shown)->toolTip().endsWith("case.one.pdf"));
 
     pDocument->GetTexts().GetText(true).SetPlacement(Geometry::Text3D::GetBaseFrame(true),
                                                      GetLabelPlace() + Math::Vector(100, 0, 0), false);

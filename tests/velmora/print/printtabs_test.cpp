@@ -136,8 +136,19 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
     EXPECT_NEAR(Examine(ReadExport(".._a_2")).fVolume, -60 * 85 * 15, 1);
 
     ClickText("Apply to mandible");
+    const auto getNote = [this] {
+        const auto notes = editor.panel.findChildren<QLabel*>("writtenFiles");
+        const auto shown = std::ranges::find_if(notes, &QWidget::isVisible);
+        return shown == notes.end() ? QString() : (*shown)->toolTip();
+    };
+    EXPECT_TRUE(getNote().contains(".._a_2.stl\n"));
+    FileControler::GetInstance()->SetUploaded(false);
     Upload({{"upload 1 models", "Confirm"}, {"is waiting for uploading", "Cancel"}});
-    EXPECT_EQ(GetUploads().size(), 4);
+    // What is printed here doesn't depend on what the service has.
+    EXPECT_EQ(GetUploads().size(), 5);
+    EXPECT_TRUE(getNote().endsWith(".._a_3.stl"));
+    EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+    EXPECT_TRUE(uploads.remove(".._a_3.stl"));
     for (const QString& container : GetUploads("*.stlx"))
         uploads.remove(container);
     Upload({confirm, {"was already uploaded", "Confirm"}});

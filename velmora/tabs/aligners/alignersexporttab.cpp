@@ -8,6 +8,7 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/uploadfolder.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QBoxLayout>
 #include <QDateTime>
@@ -62,12 +63,14 @@ AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int ta
     QPushButton* pUpload =
         CreateMainButton(tr("Upload models"), tr("Upload the models of all steps"), "upload", 100);
     GetColumn()->addWidget(pUpload);
+    GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
     connect(pUpload, &QPushButton::clicked, this, &AlignersExportTab::ExportAligners);
 }
 
 void AlignersExportTab::RunAfterShow()
 {
     BeginStep();
+    pWritten_->ShowFiles({});
     FillLists();
     ShowChosenModels();
 }
@@ -148,7 +151,9 @@ void AlignersExportTab::ExportAligners()
         return;
     std::wstring path;
     MakeUploadFilePath(path, GetArchiveName(*pDocument), L".zip");
-    if (Aligners::WriteStageArchive(*pDocument, path, ProgressFactory::GetModalProgress()))
+    const bool bWritten = Aligners::WriteStageArchive(*pDocument, path, ProgressFactory::GetModalProgress());
+    pWritten_->ShowFiles(bWritten ? std::vector{path} : std::vector<std::wstring>());
+    if (bWritten)
         Controller::FileControler::GetInstance()->SetUploaded(true);
     else
         ReportFailure(tr("Error during file export") + "\n" +

@@ -10,6 +10,8 @@ class QListWidgetItem;
 namespace Kiru::Tabs
 {
 
+class WrittenFiles;
+
 /// The user pages through the stage models, and sends all of them to the service in one archive.
 class AlignersExportTab : public ToolTab
 {
@@ -36,6 +38,7 @@ private:
     /// Where the arrows go on from; the shorter list waits at its end.
     int nPreview_ = 0;
     bool bChangingRows_ = false;
+    WrittenFiles* pWritten_;
 };
 
 } // namespace Kiru::Tabs

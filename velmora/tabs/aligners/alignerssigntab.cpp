@@ -55,8 +55,12 @@ void AlignersSignTab::RunAfterShow()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    Aligners::PrepareLabels(*pDocument, GetSize());
-    const QSignalBlocker blocker(pNumber_);
+    const Aligners::LabelSize size = pDocument->GetAligners().labelSize;
+    const QSignalBlocker blockers[]{QSignalBlocker(pNumber_), QSignalBlocker(pSize_),
+                                    QSignalBlocker(pDepth_)};
+    pSize_->setValue(size.fSize);
+    pDepth_->setValue(size.fDepth);
+    Aligners::PrepareLabels(*pDocument, size);
     pNumber_->setText(pDocument->GetAligners().sPatientNumber);
     UpdateViews();
 }
@@ -115,6 +119,7 @@ void AlignersSignTab::Update3DText()
             text.SetSettings(bUpper ? GetMaxillaParameters() : GetMandibleParameters());
             text.SetPreviewState(text.GetSettings().nTarget != Geometry::GeometryObjectTypes::NoType);
         }
+        pDocument->GetAligners().labelSize = GetSize();
         pDocument->GetAligners().bModelsBuilt = false;
     }
     UpdateViews();

@@ -8,8 +8,10 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "velmora/components/files/completepath.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QCalendarWidget>
 #include <QFileDialog>
@@ -163,6 +165,7 @@ void AlignersTabWidget::AddButtons()
         &AlignersTabWidget::SaveAndGeneratePDF);
     add(CreateButton({}, tr("Save as ZEV"), "save_as_zev", 70), Height, 1, &AlignersTabWidget::SaveAsZEV);
     GetColumn()->addLayout(pRow);
+    GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
 }
 
 void AlignersTabWidget::RunAfterShow()
@@ -342,7 +345,10 @@ QString AlignersTabWidget::AskForFile(const QString& title, const QString& filte
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(suffix);
     dialog.selectFile(FileControler::GetInstance()->GetCaseName() + ending);
-    return dialog.exec() == QDialog::Accepted ? dialog.selectedFiles().value(0) : QString();
+    pWritten_->ShowFiles({});
+    return dialog.exec() == QDialog::Accepted
+               ? Components::CompletePath(this, title, dialog.selectedFiles().value(0), "." + suffix)
+               : QString();
 }
 
 void AlignersTabWidget::SaveAndGeneratePDF()
@@ -357,7 +363,9 @@ void AlignersTabWidget::SaveAndGeneratePDF()
     if (generator.wsPath.empty() || !AskForNameAndDate(this, generator.sCaseName, generator.date))
         return;
     generator.GeneratePDF();
-    if (!generator.GetError().isEmpty())
+    if (generator.GetError().isEmpty())
+        pWritten_->ShowFiles({generator.wsPath});
+    else
         ReportFailure(generator.GetError());
 }
 
@@ -375,7 +383,9 @@ void AlignersTabWidget::SaveAsZEV()
         QMessageBox::warning(this, title, loss, QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
     pStudy->SetZEVFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
-    if (!pStudy->SaveAsZEV())
+    if (pStudy->SaveAsZEV())
+        pWritten_->ShowFiles({pStudy->GetZEVFilePath()});
+    else
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
 }
 

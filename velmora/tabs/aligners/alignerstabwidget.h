@@ -9,6 +9,8 @@ class QSlider;
 namespace Kiru::Tabs
 {
 
+class WrittenFiles;
+
 /// The user steps through the stages, adds and removes rows, saves the report and a working copy, and builds
 /// the models. Which stages are shown is kept by the case; the controls follow it.
 class AlignersTabWidget : public ToolTab
@@ -70,6 +72,7 @@ private:
     QPushButton* pPrevious_;
     QPushButton* pNext_;
     QLabel* pSelected_;
+    WrittenFiles* pWritten_;
 };
 
 } // namespace Kiru::Tabs

@@ -12,6 +12,7 @@
 #include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/uploadfolder.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QBoxLayout>
 #include <QDesktopServices>
@@ -62,6 +63,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
     auto* pOthers = new QHBoxLayout;
     pOthers->addWidget(pNewCase);
     AddMainRow(pUpload, pOthers);
+    GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
     connect(pUpload, &QPushButton::clicked, this, &ExportZEVTab::ExportPrintings);
     connect(pNewCase, &QPushButton::clicked, this, [this] { BeginNewCase(this); });
 }
@@ -69,6 +71,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 void ExportZEVTab::RunAfterShow()
 {
     ToolTab::RunAfterShow();
+    pWritten_->ShowFiles({});
     const FileControler* pFiles = FileControler::GetInstance();
     pName_->setText(pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
@@ -93,7 +96,8 @@ bool ExportZEVTab::MayReplace(const Studies::Study& study, const std::wstring& p
     return box.exec() == QMessageBox::Yes;
 }
 
-bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& name)
+bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath,
+                             const std::wstring& uploadPath)
 {
     const auto fail = [this](const std::wstring& path) {
         ReportFailure(tr("Error during file export") + "\n" + ToShown(path));
@@ -106,8 +110,6 @@ bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath
     Utils::FileBytes bytes;
     if (!study.SaveAsProduction() || !bytes.Read(copyPath))
         return fail(copyPath);
-    std::wstring uploadPath;
-    MakeUploadFilePath(uploadPath, name, L".qz7");
     return Utils::ReplaceFile(uploadPath, bytes.Get()) || fail(uploadPath);
 }
 
@@ -127,8 +129,12 @@ void ExportZEVTab::ExportPrintings()
     }
     const std::wstring folder = ApplicationSettings::GetModelsPath();
     const std::wstring copyPath = folder + name + L".qz7";
-    if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, name))
+    pWritten_->ShowFiles({});
+    std::wstring uploadPath;
+    MakeUploadFilePath(uploadPath, name, L".qz7");
+    if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, uploadPath))
         return;
+    pWritten_->ShowFiles({copyPath, uploadPath});
     Controller::DiscardAutoSave();
     QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(folder)));
     pFiles->SetUploaded(true);

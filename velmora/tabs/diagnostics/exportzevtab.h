@@ -12,6 +12,8 @@ class Study;
 namespace Kiru::Tabs
 {
 
+class WrittenFiles;
+
 /// The last step of the diagnostic models: the whole case goes into the upload folder as a model file, and a
 /// copy stays in the folder of the models.
 class ExportZEVTab : public ToolTab
@@ -30,9 +32,10 @@ private slots:
 
 private:
     bool MayReplace(const Studies::Study& study, const std::wstring& path);
-    bool WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& name);
+    bool WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& uploadPath);
 
     QLineEdit* pName_;
+    WrittenFiles* pWritten_;
 };
 
 } // namespace Kiru::Tabs

@@ -15,6 +15,7 @@
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/plainstl.h"
 #include "velmora/tabs/export/uploadfolder.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QBoxLayout>
 #include <QDesktopServices>
@@ -68,6 +69,7 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
         pOthers->addWidget(pButton);
     }
     AddMainRow(pUpload, pOthers);
+    GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
     connect(pUpload, &QPushButton::clicked, this, [this] { ExportPrintings(); });
     connect(pNextModule, &QPushButton::clicked, this, &ExportPrintingsTab::GoToNextModuleClicked);
     connect(pNewCase, &QPushButton::clicked, this, &ExportPrintingsTab::NewCase);
@@ -85,6 +87,7 @@ void ExportPrintingsTab::RunAfterShow()
     }
     pUpperName_->setText(upper);
     pLowerName_->setText(lower);
+    pWritten_->ShowFiles({});
     PrintTab::RunAfterShow();
     UpdateGUI();
 }
@@ -152,16 +155,22 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return false;
 
     GetDocument()->ApplyJawDrags();
-    if (!std::ranges::all_of(models, [this](const Model& model) { return Export(model); }))
+    std::vector<std::wstring> paths;
+    const bool bWritten =
+        std::ranges::all_of(models, [&](const Model& model) { return Export(model, paths); });
+    pWritten_->ShowFiles(paths);
+    if (!bWritten)
         return false;
-    DiscardAutoSave();
+    if (paths.size() == 2 * models.size()) {
+        DiscardAutoSave();
+        FileControler::GetInstance()->SetUploaded(true);
+    }
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
-    FileControler::GetInstance()->SetUploaded(true);
     return true;
 }
 
-bool ExportPrintingsTab::Export(const Model& model)
+bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& paths)
 {
     const auto fail = [this](const std::wstring& path) {
         ReportFailure(tr("Error during file export") + "\n" +
@@ -178,10 +187,15 @@ bool ExportPrintingsTab::Export(const Model& model)
     Geometry::Exporters::GeometryObjectExporter exporter;
     exporter.SetSilent(true);
     exporter.SetExportName(Utils::GetFileStem(plainPath));
-    if (exporter.ExportForUpload(model.pObject, pHost, this))
-        return true;
-    Utils::RemoveFile(plainPath);
-    return exporter.WasDeclined() || fail(exporter.GetPath());
+    const bool bSent = exporter.ExportForUpload(model.pObject, pHost, this);
+    if (!bSent && !exporter.WasDeclined()) {
+        Utils::RemoveFile(plainPath);
+        return fail(exporter.GetPath());
+    }
+    paths.push_back(plainPath);
+    if (bSent)
+        paths.push_back(exporter.GetPath());
+    return true;
 }
 
 void ExportPrintingsTab::GoToNextModuleClicked()

@@ -12,6 +12,8 @@ class GeometryObject;
 namespace Kiru::Tabs
 {
 
+class WrittenFiles;
+
 /// The last step: each model goes into the upload folder twice, as a plain STL for the printer and as a
 /// container for the production service.
 class ExportPrintingsTab : public PrintTab
@@ -42,13 +44,15 @@ private:
     Geometry::Geometry* FindModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
-    /// Both files or none. True also when the model was sent before and the user leaves it at that.
-    bool Export(const Model& model);
+    /// What is written is added to the paths: both files, or the plain one alone when the user doesn't want
+    /// the container sent again, or none. That alone is a failure.
+    bool Export(const Model& model, std::vector<std::wstring>& paths);
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
+    WrittenFiles* pWritten_;
 };
 
 } // namespace Kiru::Tabs

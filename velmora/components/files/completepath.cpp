@@ -1,0 +1,25 @@
+#include "velmora/components/files/completepath.h"
+
+#include <QCoreApplication>
+#include <QDir>
+#include <QFileInfo>
+#include <QMessageBox>
+
+namespace Kiru::Components
+{
+
+QString CompletePath(QWidget* pParent, const QString& title, QString path, const QString& extension)
+{
+    if (path.isEmpty() || path.endsWith(extension, Qt::CaseInsensitive))
+        return path;
+    path += extension;
+    if (!QFileInfo::exists(path) ||
+        QMessageBox::question(pParent, title,
+                              QCoreApplication::translate("Kiru::Components::StepWidget",
+                                                          "%1 already exists.\nDo you want to replace it?")
+                                  .arg(QDir::toNativeSeparators(path))) == QMessageBox::Yes)
+        return path;
+    return {};
+}
+
+} // namespace Kiru::Components

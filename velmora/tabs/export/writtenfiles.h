@@ -1,0 +1,22 @@
+#pragma once
+
+#include <QLabel>
+
+#include <string>
+#include <vector>
+
+namespace Kiru::Tabs
+{
+
+/// Says below the controls of a step what it has written, and where: on many systems no file manager opens,
+/// and then nothing else does. Without files it takes no room.
+class WrittenFiles : public QLabel
+{
+public:
+    explicit WrittenFiles(QWidget* pParent);
+
+    /// Those of one folder stand together.
+    void ShowFiles(const std::vector<std::wstring>& paths);
+};
+
+} // namespace Kiru::Tabs
