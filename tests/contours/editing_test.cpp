@@ -241,9 +241,9 @@ TEST_F(ContourEditingTest, BothFilesKeepTheContours)
         ASSERT_TRUE(pRead);
         CaseContours& read = pRead->GetContours();
         EXPECT_EQ(read.mToothContours.size(), bStudyFile ? 32u : 2u);
-        EXPECT_EQ(read.carriedContours[1].size(), bStudyFile ? 1u : 0u);
+        EXPECT_EQ(read.carriedContours[1].size(), 1u);
         EXPECT_EQ(read.GetToothContour(GetToothIndex(16))->bBuilt, !bStudyFile);
-        EXPECT_EQ(pRead->GetSegmentationStage(), bStudyFile ? EditingContours : ContoursLoaded);
+        EXPECT_EQ(pRead->GetSegmentationStage(), EditingContours);
         EXPECT_EQ(pRead->GetSegmentationMode(), CorrectContours);
         const ToothContour& lower = *read.GetToothContour(GetToothIndex(46));
         EXPECT_EQ(GetPositions(lower.aPoints), GetPositions(GetContour(46).aPoints));

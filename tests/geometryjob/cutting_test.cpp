@@ -6,6 +6,7 @@
 #include "tests/geometryjob/jobfixture.h"
 
 #include <QDir>
+#include <QScopedValueRollback>
 
 #include <numbers>
 
@@ -237,6 +238,8 @@ TEST_F(CuttingTest, DrillsHolesIntoTheBases)
 
 TEST_F(CuttingTest, DrillingLeavesTheModelInTheCasesFolderWhenAsked)
 {
+    const QScopedValueRollback barcode(ApplicationSettings::GetInstance()->wsCaseBarcode,
+                                       std::wstring(L"drilled"));
     QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
     GeometryObject* pModel = AddObject(Fixtures::Box({-20, -20, -20}, {20, 20, 20}), Upper);
     pModel->parameters.secondPoints.push_back({{0, 0, 20}, static_cast<uint32_t>(Upper), 0});

@@ -1,6 +1,7 @@
 #include "tests/velmora/editor.h"
 
 #include "kiru/components/glwidget.h"
+#include "kiru/settings/applicationsettings.h"
 #include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
 #include "velmora/components/files/jawfilepanel.h"
@@ -10,6 +11,7 @@
 
 #include <QAbstractButton>
 #include <QApplication>
+#include <QDir>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -173,9 +175,9 @@ void Editor::Start(const QString& workflow)
 
 void Editor::TypeBarcode()
 {
-    // Each case has a folder of its own.
-    static int nBarcode = 4711;
-    panel.findChild<QLineEdit*>("barcode")->setText(QString::number(nBarcode++));
+    // Nothing of an earlier case is there, or the editor would ask.
+    QDir(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "4711").removeRecursively();
+    panel.findChild<QLineEdit*>("barcode")->setText("4711");
 }
 
 void Editor::StartWithScans()
