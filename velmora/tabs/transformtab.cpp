@@ -9,6 +9,7 @@
 #include "velmora/components/applytowidget.h"
 #include "velmora/components/positionwidget.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 
 #include <QButtonGroup>
@@ -262,6 +263,8 @@ Geometry::StepLook TransformTab::GetLook() const
 void TransformTab::AfterUndoRedo()
 {
     ToolTab::AfterUndoRedo();
+    // The models may have gone back to where they were.
+    FileControler::GetInstance()->SetCutPlanesSetUp(false);
     ResetTransformGUI();
 }
 
@@ -328,6 +331,7 @@ void TransformTab::onApplyTransformButtonTriggered()
     const bool bLower = pDocument->parameters.bPositioningLower;
     ResetTransformGUI();
     pDocument->ApplyTransform(bUpper, bLower, m);
+    FileControler::GetInstance()->SetCutPlanesSetUp(false);
     pDocument->bPreventInterference = true;
     AfterTransform();
     UpdateViews();
@@ -385,6 +389,7 @@ void TransformTab::centerModelWithMeasurements(Centring eWhichAxis)
         return;
     // Both, seen or not: the bite stays.
     pDocument->ApplyTransform(true, true, m);
+    FileControler::GetInstance()->SetCutPlanesSetUp(false);
     AfterTransform();
     UpdateViews();
 }

@@ -250,6 +250,26 @@ TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
     EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -3.5, 0.01);
 }
 
+TEST_F(PrintTest, ThePlanesOfAPatientEndWithHisCase)
+{
+    Start(Blocks());
+    GoTo(Planes);
+    const auto isReversed = [this] { return Find<QCheckBox>("Cut away the other side").isChecked(); };
+    QTest::keyClick(&Find<QCheckBox>("Cut away the other side"), Qt::Key_Space);
+    Find<QScrollBar>("Models Backplane Rotation").setValue(20);
+    editor.Click("Go to previous step");
+    GoTo(Planes);
+    EXPECT_TRUE(isReversed());
+    EXPECT_EQ(Find<QScrollBar>("Models Backplane Rotation").value(), 20);
+
+    FileControler::GetInstance()->ResetCase();
+    editor.Click("Go to first step - Load Model(s)");
+    Load(Blocks());
+    GoTo(Planes);
+    EXPECT_FALSE(isReversed());
+    EXPECT_EQ(Find<QScrollBar>("Models Backplane Rotation").value(), 45);
+}
+
 TEST_F(PrintTest, AutoStopsAtAStepThatFails)
 {
     Dentition jaws = GeneratedTeeth(12000);

@@ -14,8 +14,10 @@
 #include <QGridLayout>
 #include <QLabel>
 #include <QPushButton>
+#include <QScopedValueRollback>
 
 #include <algorithm>
+#include <cmath>
 
 namespace Kiru::Tabs
 {
@@ -50,7 +52,7 @@ void SetGradient(QScrollBar* pSlider, const char* stops)
 /// would cut what it is meant to leave.
 void SetPosition(QScrollBar* pSlider, double fPosition)
 {
-    const auto nValue = static_cast<int>(std::clamp(fPosition, -1000.0, 1000.0) * Millimetre);
+    const auto nValue = static_cast<int>(std::lround(std::clamp(fPosition, -1000.0, 1000.0) * Millimetre));
     const int nEnd = std::max(Farthest, std::abs(nValue));
     pSlider->setRange(-nEnd, nEnd);
     pSlider->setValue(nValue);
@@ -132,8 +134,25 @@ CutByPlaneToolsTab::PlaneControls CutByPlaneToolsTab::AddPlane(QGridLayout* pGri
     return controls;
 }
 
+void CutByPlaneToolsTab::ShowParameters()
+{
+    const CutPlanesParameters& parameters = *GetCutPlanesParameters();
+    const QScopedValueRollback updating(bUpdatingSliders_, true);
+    red_.pReversed->setChecked(parameters.bRedReversed);
+    blue_.pReversed->setChecked(parameters.bBlueReversed);
+    green_.pReversed->setChecked(parameters.bGreenReversed);
+    for (const auto& [pSlider, nPosition] : {std::pair(red_.pPosition, parameters.nRedPosition),
+                                             {blue_.pPosition, parameters.nBluePosition},
+                                             {green_.pPosition, parameters.nGreenPosition}})
+        SetPosition(pSlider, static_cast<double>(nPosition) / Millimetre);
+    pRotation_->setValue(parameters.nRotation);
+    pInclination_->setValue(parameters.nInclination);
+}
+
 void CutByPlaneToolsTab::RunAfterShow()
 {
+    // Perhaps they are those of another case by now.
+    ShowParameters();
     FileControler* pFiles = FileControler::GetInstance();
     if (const Geometry::Geometry* pDocument = GetDocument()) {
         Geometry::CalculatePlaneCutPoints(*pDocument);

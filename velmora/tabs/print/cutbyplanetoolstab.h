@@ -50,6 +50,7 @@ private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry&) override { RefreshCutPlanes(false); }
     void StoreParameters() const;
+    void ShowParameters();
     bool Cut(bool bRed, bool bBlue, bool bGreen, const QString& label);
 
     PlaneControls red_;
