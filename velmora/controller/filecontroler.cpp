@@ -90,6 +90,14 @@ bool ReportLoading(bool bLoaded, const std::wstring& path, const std::wstring& r
     return bLoaded;
 }
 
+/// A scan may be read and still not be what its file was meant to be.
+void ShowRemark(const std::wstring& path, const Studies::Study& study)
+{
+    if (const std::wstring& remark = study.GetLoadRemark(); !remark.empty())
+        QMessageBox::warning(QApplication::activeWindow(), GetModelName(path),
+                             QString::fromStdWString(remark));
+}
+
 } // namespace
 
 FileControler* FileControler::GetInstance()
@@ -208,6 +216,8 @@ bool FileControler::LoadFile(std::wstring path)
         return LoadVolume(path);
     std::wstring reason;
     const bool bLoaded = Replace(path, bCaseFile, &reason);
+    if (bLoaded)
+        ShowRemark(path, *pCase_->pStudy);
     return ReportLoading(bLoaded, path, reason);
 }
 
@@ -368,6 +378,8 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
     AttachViews();
+    if (bLoaded)
+        ShowRemark(path, study);
     return ReportLoading(bLoaded, path, study.GetLoadFailure());
 }
 
