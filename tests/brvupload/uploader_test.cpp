@@ -186,7 +186,8 @@ TEST_F(UploaderTest, AStalledTransferEndsAtItsLimitOrWhenTheUploaderStops)
 TEST_F(UploaderTest, AFileThatChangesUnderWayIsSentAgain)
 {
     SlowDownServer();
-    const QByteArray first = MakeNoise(1'000'000);
+    // The server takes the first megabyte at full speed, and then pauses.
+    const QByteArray first = MakeNoise(1'500'000);
     for (const bool bReplaced : {true, false}) {
         WriteFile(folder.filePath("a.zip"), first);
         Uploader uploader;
