@@ -125,6 +125,43 @@ TEST_F(FileControlerTest, RemovedJawLeavesTheOther)
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
 }
 
+TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
+{
+    const auto pickBoth = [&] {
+        return files.PickJawFile(Path(L"upper.stl"), true) && files.PickJawFile(Path(L"lower.STL"), false);
+    };
+    ASSERT_TRUE(pickBoth());
+    // Nothing has been done with it yet.
+    files.RemoveJawAsUser(true);
+    ASSERT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+
+    const std::wstring copy = Path(L"copy.qz7");
+    for (const bool bOpened : {false, true}) {
+        SCOPED_TRACE(bOpened);
+        if (bOpened) {
+            ASSERT_TRUE(files.LoadFile(copy));
+        } else {
+            editor.Click("Go to next step");
+            editor.Click("Go to previous step");
+            files.GetStudy()->SetModelFilePath(copy, nullptr, true);
+            ASSERT_TRUE(files.GetStudy()->Save());
+        }
+        files.GetStudy()->GetSetupGeometry(true);
+        editor.WillAnswer("another patient", "Cancel");
+        EXPECT_FALSE(files.PickJawFile(Path(L"upper.stl"), true));
+        EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 2u);
+
+        editor.WillAnswer("another patient", "No");
+        EXPECT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+        EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 1u) << "it was made of the earlier scan";
+        EXPECT_TRUE(files.HasMandible() && files.GetBarcode() == "4711");
+    }
+    editor.WillAnswer("another patient", "Yes");
+    EXPECT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+    EXPECT_FALSE(files.HasMandible());
+    EXPECT_EQ(files.GetBarcode() + files.GetMandibleName(), "");
+}
+
 TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

@@ -271,8 +271,10 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
         if (!bCaseFile)
             pCase->newScans[0] = pCase->earlierScans[0] = true;
         ReplaceCase(std::move(pCase));
-        if (bCaseFile)
+        if (bCaseFile) {
+            pCase_->earlierScans = {HasMaxilla(), HasMandible()};
             study.GlueAttachmentsAfterOpen();
+        }
         for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
             Geometry::Geometry* pGeometry = study.GetGeometry(i);
             pGeometry->ResetObjectAppearance();
@@ -318,7 +320,8 @@ bool FileControler::PickJawFile(const std::wstring& path, bool bUpper)
     const auto load = [&] { return LoadJaw(path, jaw); };
     if (IsCaseFile(path))
         return MayCloseCase() && load();
-    if (!IsScan(path) || !pCase_->earlierScans[!bUpper] || !(HasWork() || pCase_->bFolderClaimed))
+    // One that was picked by mistake, and taken back at once, has left nothing behind.
+    if (!IsScan(path) || !pCase_->earlierScans[!bUpper] || (pCase_->newScans[!bUpper] && !HasWork()))
         return load();
     switch (QMessageBox::question(QApplication::activeWindow(), tr("Another scan"),
                                   tr("Is this the scan of another patient?\n\"Yes\" begins a new case. "
@@ -348,7 +351,7 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         return LoadFile(path);
 
     const bool bUpper = jaw == Jaw::Upper;
-    const bool bExchanged = HasJaw(jaw);
+    const bool bExchanged = pCase_->earlierScans[!bUpper];
     DetachViews();
     if (!pCase_->pStudy)
         pCase_->pStudy = std::make_unique<Studies::Study>(false);
@@ -415,10 +418,11 @@ void FileControler::RemoveJaw(Jaw jaw)
         (bUpper ? pStudy->wsMaxillaName : pStudy->wsMandibleName).clear();
     (bUpper ? pCase_->maxillaName : pCase_->mandibleName).clear();
     (bUpper ? pCase_->upperPath : pCase_->lowerPath).clear();
-    pCase_->newScans[!bUpper] = false;
     pCase_->work = {};
+    pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
+    if (std::exchange(pCase_->newScans[!bUpper], false) && !pCase_->bWorked)
+        pCase_->earlierScans[!bUpper] = false;
     if (GetGeometry()) {
-        pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
         HistoryStack::Instance()->Clear();
         for (uint32_t i = 0; i < GetStudy()->GetGeometryCount(); ++i)
             GetStudy()->GetGeometry(i)->RemoveJaw(bUpper);

@@ -136,7 +136,6 @@ private:
     void ShareBarcode();
     bool Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason = nullptr);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
-    bool HasJaw(Jaw jaw) const { return jaw == Jaw::Upper ? HasMaxilla() : HasMandible(); }
     void RemoveJaw(Jaw jaw);
     /// In the background, for documents with at most so many objects.
     void CreateMeshes(size_t nMostObjects);

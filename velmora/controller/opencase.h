@@ -43,7 +43,7 @@ struct OpenCase {
     std::wstring barcode;
     bool bFolderClaimed = false;
     /// The upper scan first: whether it was loaded since the scans were put into the folder, and whether the
-    /// case has had one before.
+    /// case has, or had, one on which something may rest.
     std::array<bool, 2> newScans{};
     std::array<bool, 2> earlierScans{};
     /// There is work that the history doesn't know, or no longer.
