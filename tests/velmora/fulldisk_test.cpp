@@ -44,7 +44,8 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
     const QTemporaryDir folder;
     const std::wstring base = folder.path().toStdWString() + L"/case";
     ApplicationSettings::CreateFolders();
-    Utils::UploadHistory::GetInstance();
+    // Asked for once: it reads its file each time.
+    const Utils::UploadHistory& uploads = *Utils::UploadHistory::GetInstance();
     const struct {
         std::wstring path;
         std::function<bool()> write;
@@ -86,7 +87,7 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
              ApplicationSettings::GetInstance()->Save();
              return true;
          }},
-        {UploadHistoryFilePath, [] { return Utils::UploadHistory::GetInstance()->Save(); }},
+        {UploadHistoryFilePath, [&] { return uploads.Save(); }},
     };
     for (const auto& [path, write] : files) {
         const QString name = QString::fromStdWString(path);
