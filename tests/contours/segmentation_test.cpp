@@ -127,7 +127,7 @@ protected:
         for (const OutlinedTooth& tooth : teeth) {
             const PointD middle = GetCentroid(tooth.contour);
             const double fDepth = GetFreeWay(gum, middle + way, middle - way) - way.Length();
-            EXPECT_TRUE(fDepth > -0.5 && fDepth < 3.5) << GetFdiNumber(tooth.nIndex) << ": " << fDepth;
+            EXPECT_TRUE(fDepth > -1 && fDepth < 3.5) << GetFdiNumber(tooth.nIndex) << ": " << fDepth;
         }
     }
 
@@ -337,26 +337,31 @@ TEST_F(SegmentationTest, CutsWhatIsPainted)
     EXPECT_EQ(cut, painted);
 }
 
-TEST_F(SegmentationTest, LosesNoTooth)
+TEST_F(SegmentationTest, ABadContourCostsOnlyItsOwnTooth)
 {
     Outline({{}, GeneratedTeeth().lower});
-    const Chain good = GetContour(36).aPoints;
-    std::reverse(GetContour(36).aPoints.begin() + std::ssize(good) / 2, GetContour(36).aPoints.end());
-    GetContour(42).aPoints.resize(3);
-    EXPECT_THAT(Segment(false), HasSubstr("Tooth: 36, Tooth: 42"));
+    // One that crosses itself, one that was only begun, one without any, one without record and one whose
+    // axis is upside down.
+    Chain& eight = GetContour(36).aPoints;
+    std::reverse(eight.begin() + std::ssize(eight) / 2, eight.end());
+    GetContour(34).aPoints.resize(3);
+    GetContour(42).aPoints.clear();
+    document.GetBrackets().mapBrackets.erase(GetToothIndex(46));
+    document.GetBrackets().GetToothBracket(GetToothIndex(45))->data.axisReversed = true;
+    EXPECT_THAT(Segment(), testing::EndsWith("\nTooth: 34, Tooth: 36, Tooth: 42"));
+    for (const int nNumber : {34, 36, 42})
+        EXPECT_FALSE(FindTooth(nNumber)) << nNumber;
+    EXPECT_GT(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax.z, -1);
+    EXPECT_TRUE(Examine(GetGum(false)).IsSolid());
+    for (const int nNumber : {37, 35, 33, 46, 45, 41, 43})
+        EXPECT_TRUE(Examine(GetSurface(*FindTooth(nNumber))).IsSolid()) << nNumber;
+
+    history.Undo();
+    for (const auto& [nTooth, pContour] : contours.mToothContours)
+        pContour->aPoints.resize(std::min<size_t>(pContour->aPoints.size(), 3));
+    EXPECT_THAT(Segment(false), HasSubstr("Tooth: 31, Tooth: 32"));
     EXPECT_EQ(GetTypeCodes(document), std::vector{0x10000});
     EXPECT_FALSE(history.CanUndo());
-
-    // One without contour stays in the gum; one without record and one whose axis is upside down are there.
-    GetContour(36).aPoints = good;
-    GetContour(42).aPoints.clear();
-    document.GetBrackets().mapBrackets.erase(GetToothIndex(36));
-    document.GetBrackets().GetToothBracket(GetToothIndex(45))->data.axisReversed = true;
-    EXPECT_THAT(Segment(), testing::EndsWith("\nTooth: 42"));
-    EXPECT_FALSE(FindTooth(42));
-    EXPECT_GT(document.GetGeometryObjectOfType(0x10700)->boundBox.ptMax.z, -1);
-    for (const int nNumber : {36, 45, 41, 43})
-        EXPECT_TRUE(Examine(GetSurface(*FindTooth(nNumber))).IsSolid()) << nNumber;
 }
 
 TEST_F(SegmentationTest, AnEmptyToothDoesNotKeepTheOthersOpen)

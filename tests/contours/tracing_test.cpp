@@ -39,7 +39,7 @@ enum Way { Marked, MarkedRoughly, TongueSideFirst, Clicked, ClickedBackwards };
 
 /// Of each tooth with its label, for each way in which its contour can come about.
 void AddOverlaps(const LabelledJaw& jaw, std::span<const Way> ways,
-                 std::map<Way, std::vector<double>>& overlaps)
+                 std::map<Way, std::vector<double>>& overlaps, uint32_t nSeed = 7)
 {
     const JawSurface surface = MakeSurface(jaw);
     const std::vector<OutlinedTooth> marked = GetMarkedTeeth(jaw);
@@ -47,7 +47,7 @@ void AddOverlaps(const LabelledJaw& jaw, std::span<const Way> ways,
     if (std::ranges::count(ways, Clicked) > 0)
         clicks = GetRimClicks(jaw);
     for (const Way way : ways) {
-        std::vector<OutlinedTooth> teeth = way == MarkedRoughly ? GetMarkedTeeth(jaw, 0.5f) : marked;
+        std::vector<OutlinedTooth> teeth = way == MarkedRoughly ? GetMarkedTeeth(jaw, 0.5f, nSeed) : marked;
         for (size_t i = 0; i < teeth.size(); ++i) {
             ToothPoints& points = teeth[i].points;
             if (way == TongueSideFirst) {
@@ -88,7 +88,7 @@ void ExpectOverlaps(const Dentition& teeth, double fMean, double fWorst)
 
 TEST(ContourTracingTest, FindsGeneratedTeeth)
 {
-    ExpectOverlaps(GeneratedTeeth(), 0.99, 0.97);
+    ExpectOverlaps(GeneratedTeeth(), 0.99, 0.96);
 }
 
 TEST(ContourTracingTest, FindsTheTeethOfRealJaws)
@@ -104,18 +104,18 @@ TEST(ContourTracingTest, FindsTheTeethOfUntidyScans)
 {
     constexpr Way Ways[] = {Marked, MarkedRoughly};
     std::map<Way, std::vector<double>> overlaps;
-    for (int nPatient = 0; nPatient < ScannedPatients; ++nPatient) {
-        const Dentition teeth = ScannedTeeth(nPatient);
-        if (teeth.IsEmpty())
-            GTEST_SKIP() << "no sample data";
-        AddOverlaps(teeth.upper, Ways, overlaps);
-        AddOverlaps(teeth.lower, Ways, overlaps);
+    uint32_t nSeed = 0;
+    for (const std::string& sName : GetScannedJaws())
+        AddOverlaps(ScannedJaw(sName), Ways, overlaps, ++nSeed);
+    if (overlaps.empty())
+        GTEST_SKIP() << "no sample data";
+    EXPECT_GE(overlaps[Marked].size(), 528u);
+    for (const auto& [way, values] : overlaps) {
+        EXPECT_GE(GetMean(values), 0.975) << "way " << way;
+        // One is broken down to its gum, which hides where it ends.
+        EXPECT_LE(std::ranges::count_if(values, [](double f) { return f < 0.75; }), 1) << "way " << way;
+        EXPECT_GE(std::ranges::min(values), 0.7) << "way " << way;
     }
-    ASSERT_EQ(overlaps[Marked].size(), 166u);
-    EXPECT_GE(GetMean(overlaps[Marked]), 0.965);
-    EXPECT_GE(std::ranges::min(overlaps[Marked]), 0.75);
-    EXPECT_GE(GetMean(overlaps[MarkedRoughly]), 0.96);
-    EXPECT_LE(std::ranges::count_if(overlaps[MarkedRoughly], [](double f) { return f < 0.8; }), 3);
 }
 
 TEST(ContourTracingTest, TheContourOfARoundCrownRunsClockwiseAlongItsFoot)

@@ -129,6 +129,13 @@ void GeometryJobContour::AddCones()
                        Contours::ToothContour(pGeometry, nTooth).sName});
         places.push_back(i);
     }
+    // A tooth that stayed in the gum is nobody's neighbour, and its contour may be the reason.
+    for (auto& [nTooth, tooth] : teeth_) {
+        if (std::ranges::none_of(cut, [nIndex = nTooth](const Contours::CutTooth& other) {
+                return other.tooth.nIndex == nIndex;
+            }))
+            tooth.contour.clear();
+    }
     Contours::CloseTeeth(cut, GetContourTable(), pGeometry->GetConeSize(), [this] { StepProgress(); });
 
     std::array<GeometryObjectRef, 2> merged;

@@ -62,14 +62,13 @@ try {
     if (mode_ != ClipTeeth)
         return;
 
-    for (const Jaw& jaw : jaws_) {
-        for (size_t i = 0; i < jaw.teeth.size(); ++i) {
-            if (jaw.regions[i].empty())
-                NoteFailedTooth(jaw.teeth[i].nIndex);
-        }
+    size_t nOutlined = 0;
+    for (Jaw& jaw : jaws_) {
+        nOutlined += jaw.teeth.size();
+        LeaveOutOpenContours(jaw);
     }
     // Without a jaw the case would be left empty.
-    if (!aFailedTeeth.empty() || !(jaws_[0].pObject || jaws_[1].pObject))
+    if ((nOutlined > 0 && aFailedTeeth.size() == nOutlined) || !(jaws_[0].pObject || jaws_[1].pObject))
         return SetSucceeded(false);
     ForBothJaws([this](Jaw& jaw) { Clip(jaw); });
     for (uint32_t nTooth = 0; nTooth < 32; ++nTooth) {
@@ -85,6 +84,19 @@ try {
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryJobSegmentation::DoThreadJob Memory error");
     SetSucceeded(false);
+}
+
+void GeometryJobSegmentation::LeaveOutOpenContours(Jaw& jaw)
+{
+    std::vector<Contours::OutlinedTooth> teeth;
+    for (size_t i = 0; i < jaw.teeth.size(); ++i) {
+        if (jaw.regions[i].empty())
+            NoteFailedTooth(jaw.teeth[i].nIndex);
+        else
+            teeth.push_back(std::move(jaw.teeth[i]));
+    }
+    jaw.teeth = std::move(teeth);
+    std::erase_if(jaw.regions, [](const Contours::Region& region) { return region.empty(); });
 }
 
 void GeometryJobSegmentation::Clip(Jaw& jaw)

@@ -11,9 +11,9 @@ class GeometryJobSegmentation final : public ToothJob
 {
 public:
     enum Mode {
-        /// All objects make way for an open tooth for each contour and a closed gum for each jaw. It fails
-        /// when
-        /// a contour closes no tooth off. A marked tooth without contour stays in the gum, and is named too.
+        /// All objects make way for an open tooth for each contour and a closed gum for each jaw. A tooth
+        /// whose contour doesn't close it off stays in the gum and is named, as a marked one without contour
+        /// is. It fails when all contours are like that.
         ClipTeeth,
         /// On clean jaws. Nothing is recorded.
         ColourAllTeeth,
@@ -40,6 +40,7 @@ private:
 
     void Finish() override;
     void ForBothJaws(const std::function<void(Jaw&)>& work);
+    void LeaveOutOpenContours(Jaw& jaw);
     void Clip(Jaw& jaw);
     void Paint(const Jaw& jaw);
 

@@ -29,6 +29,25 @@ Ball SelectRegionAroundSeeds(const ToothPoints& tooth)
     return SelectRegionAroundPoints({tooth.measurement->begin(), tooth.measurement->end()});
 }
 
+/// Nobody clicks exactly on the gum line.
+Math::GeometryObjectPoint FindGroove(const JawSurface& jaw, const Math::GeometryObjectPoint& click)
+{
+    constexpr double Reach = 0.8, CostOfWay = 0.3;
+    Math::GeometryObjectPoint groove = click;
+    double fBest = DBL_MAX;
+    for (uint32_t f : jaw.FindFacesNear({click.ptPosition, Reach})) {
+        for (uint32_t v : jaw.GetCorners(f)) {
+            const double fWay = jaw.GetPosition(v).Distance(click.ptPosition);
+            const double fCost = jaw.GetWeight(v) + CostOfWay * fWay;
+            if (fWay < Reach && fCost < fBest) {
+                fBest = fCost;
+                groove = {Math::Point(jaw.GetPosition(v)), click.nObjectId, f};
+            }
+        }
+    }
+    return groove;
+}
+
 /// Limit(search, a, b) says where the path between two of them may run.
 template <typename Limit>
 Chain JoinPoints(const JawSurface& jaw, Chain controls, const Limit& limit)
@@ -47,18 +66,39 @@ Chain JoinPoints(const JawSurface& jaw, Chain controls, const Limit& limit)
     return chain;
 }
 
+/// Stands on the side from a to b of the polygon that was clicked, a little within it. The outline of a tooth
+/// is rounder than that.
+PlaneD GetPlaneWithin(const Chain& polygon, const PointD& a, const PointD& b)
+{
+    constexpr double Tolerance = 0.7;
+    const PointD centre = GetCentroid(polygon);
+    VectorD axis;
+    for (size_t i = 0; i < polygon.size(); ++i)
+        axis += GetAreaNormal({centre, polygon[i].ptPosition, polygon[(i + 1) % polygon.size()].ptPosition});
+    VectorD outwards = Math::GetUnit((b - a).Cross(axis));
+    if (outwards.Dot(a - centre) < 0)
+        outwards = -outwards;
+    return MakePlane(a - outwards * Tolerance, outwards);
+}
+
 } // namespace
 
 Chain TraceFromSeeds(const JawSurface& jaw, const ToothPoints& tooth)
 {
     const Ball region = SelectRegionAroundSeeds(tooth);
-    const Chain anchors{(*tooth.measurement)[2], (*tooth.measurement)[3]};
-    Chain chain =
-        JoinPoints(jaw, anchors, [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
-            search.ClearShortestPathVertexDat(region);
-            search.ExcludeBeyondSegmentPlane(tooth, a, b);
-            search.ExcludeCrownCore(tooth);
-        });
+    CrownFrame crown(jaw, tooth);
+    const Chain anchors{FindGroove(jaw, (*tooth.measurement)[2]), FindGroove(jaw, (*tooth.measurement)[3])};
+    const auto trace = [&] {
+        return JoinPoints(jaw, anchors,
+                          [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+                              search.ClearShortestPathVertexDat(region);
+                              search.ExcludeBeyondSegmentPlane(crown.GetSidePlane(a, b));
+                              search.ExcludeCrownCore(crown);
+                          });
+    };
+    Chain chain = trace();
+    if (crown.AddNotches(chain))
+        chain = trace();
     SmoothPointsAnchored(chain, anchors, SpatialPasses);
     ProjectPoints(jaw, region, chain);
     SmoothOnSurfaceAnchored(jaw, chain, anchors, SurfacePasses);
@@ -69,14 +109,17 @@ Chain TraceThroughPoints(const JawSurface& jaw, const Chain& controls)
 {
     const Ball region = SelectRegionAroundPoints(controls);
     OutlinedTooth tooth;
-    // Where a groove is deep but for one stretch, the long way round is the cheaper one, and nothing is
-    // enclosed. Then each path has to stay near its two ends.
-    for (const bool bNear : {false, true}) {
+    // A fissure, or the long way round the tooth, can be cheaper than the gum line between two points. Only
+    // when nothing is enclosed otherwise may the path leave their surroundings.
+    for (const bool bNear : {true, false}) {
         Chain& chain = tooth.contour;
         chain = JoinPoints(jaw, controls,
                            [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
+                               constexpr double Wider = 1.2, Room = 0.5;
                                search.ClearShortestPathVertexDat(
-                                   bNear ? Ball{(a + b) * 0.5, 0.75 * a.Distance(b) + 0.5} : region);
+                                   bNear ? Ball{(a + b) * 0.5, Wider * a.Distance(b) / 2 + Room} : region);
+                               if (bNear)
+                                   search.ExcludeBeyondSegmentPlane(GetPlaneWithin(controls, a, b));
                            });
         SmoothPoints(chain, SpatialPasses);
         ProjectPoints(jaw, region, chain);

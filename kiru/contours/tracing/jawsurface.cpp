@@ -5,6 +5,7 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <numeric>
 
@@ -16,9 +17,11 @@ namespace
 
 /// Where the scan ends in a tooth its border stands in for the gum line. Were it free, paths would follow it
 /// round the whole jaw.
-constexpr float BorderWeight = 0.25f;
+constexpr float BorderWeight = 0.1f;
 /// Of two ways through an even groove the shorter one has to be the cheaper.
 constexpr float LeastWeight = 0.01f;
+/// The gum line of a low crown can cross a ridge.
+constexpr float GreatestWeight = 1;
 
 } // namespace
 
@@ -28,8 +31,10 @@ JawSurface::JawSurface(std::span<const Geometry::Vertex> vertices, std::span<con
         if (nTask == 0) {
             const std::vector<double> concavity = Geometry::MeasureConcavity(vertices, faces);
             weights_.reserve(concavity.size());
+            // Raised to a power, so that a long way in a groove is cheaper than a short one over the flat.
             for (double fWeight : concavity)
-                weights_.push_back(std::max(static_cast<float>(fWeight), LeastWeight));
+                weights_.push_back(
+                    std::clamp(static_cast<float>(std::pow(fWeight, 1.5)), LeastWeight, GreatestWeight));
         } else if (nTask == 1) {
             hierarchy_ = Geometry::MakeFaceHierarchy(vertices, faces);
         } else {

@@ -11,16 +11,6 @@
 namespace Kiru::Contours
 {
 
-namespace
-{
-
-/// In millimetres: how far a path may reach over the middle of the tooth, and the rim around the core.
-constexpr double SideTolerance = 1.5;
-constexpr double CoreMargin = 1;
-constexpr float CoreWeight = 1;
-
-} // namespace
-
 GeometryObjectHelperData::GeometryObjectHelperData(const JawSurface& jaw)
     : jaw_(jaw), places_(jaw.GetVertexCount())
 {
@@ -30,33 +20,7 @@ void GeometryObjectHelperData::ClearShortestPathVertexDat(const Ball& region)
 {
     region_ = region;
     side_.reset();
-    core_.reset();
-}
-
-void GeometryObjectHelperData::ExcludeBeyondSegmentPlane(const ToothPoints& tooth, const PointD& a,
-                                                         const PointD& b)
-{
-    const VectorD normal = MakePlane(a, b, tooth.GetTop()).vNormal;
-    side_ = MakePlane(a - normal * SideTolerance, normal);
-}
-
-void GeometryObjectHelperData::ExcludeCrownCore(const ToothPoints& tooth)
-{
-    const auto seed = [&tooth](size_t i) { return PointD((*tooth.measurement)[i].ptPosition); };
-    const PointD middle = (seed(0) + seed(1)) * 0.5;
-    Core core;
-    core.across = MakePlane(seed(2), tooth.GetTop(), seed(3));
-    core.along = MakePlane(middle, middle + core.across.vNormal, middle + (tooth.GetFoot() - tooth.GetTop()));
-    core.fHalfDepth = std::min(core.along.Distance(seed(2)), core.along.Distance(seed(3))) - CoreMargin;
-    core.fHalfWidth = seed(0).Distance(seed(1)) / 2 - CoreMargin;
-    if (core.fHalfDepth > 0 && core.fHalfWidth > 0)
-        core_ = core;
-}
-
-bool GeometryObjectHelperData::Core::Contains(const PointD& p) const
-{
-    const double x = along.Evaluate(p) / fHalfDepth, y = across.Evaluate(p) / fHalfWidth;
-    return x * x + y * y < 1;
+    pCrown_ = nullptr;
 }
 
 GeometryObjectHelperData::ShortestPathVertexData& GeometryObjectHelperData::Meet(uint32_t nVertex)
@@ -69,7 +33,8 @@ GeometryObjectHelperData::ShortestPathVertexData& GeometryObjectHelperData::Meet
     const PointD p = jaw_.GetPosition(nVertex);
     const bool bAllowed = region_.Contains(p) && !(side_ && IsBelow(*side_, p));
     aVertexData.push_back(
-        {nVertex, bAllowed, jaw_.GetWeight(nVertex) + (core_ && core_->Contains(p) ? CoreWeight : 0)});
+        {nVertex, bAllowed,
+         jaw_.GetWeight(nVertex) + (pCrown_ ? static_cast<float>(pCrown_->GetExtraWeight(p)) : 0)});
     return aVertexData.back();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kiru/contours/toothpoints.h"
+#include "kiru/contours/tracing/crownframe.h"
 #include "kiru/contours/tracing/jawsurface.h"
 
 #include <optional>
@@ -18,11 +19,12 @@ public:
 
     /// The next search stays within the region, and forgets the limits below.
     void ClearShortestPathVertexDat(const Ball& region);
-    /// Keeps the way from a to b on its own side of the tooth, so that the way back takes the other.
-    void ExcludeBeyondSegmentPlane(const ToothPoints& tooth, const PointD& a, const PointD& b);
-    /// Keeps it out of the fissures of the biting surface. They are made dear, not forbidden: the groove
-    /// beside a crowded neighbour can lie under the crown.
-    void ExcludeCrownCore(const ToothPoints& tooth);
+    /// Keeps the way above the plane, so that the way back takes the other side of the tooth.
+    void ExcludeBeyondSegmentPlane(const PlaneD& plane) { side_ = plane; }
+    /// Keeps it out of the fissures of the biting surface and near the tooth. Both are made dear, not
+    /// forbidden: the groove beside a crowded neighbour can lie under the crown. The frame is kept until the
+    /// next limits are set.
+    void ExcludeCrownCore(const CrownFrame& crown) { pCrown_ = &crown; }
 
     /// Appends the vertices after the start, up to the end. False, and nothing appended, without a way.
     bool FindPath(std::vector<uint32_t>& path, uint32_t nStart, uint32_t nEnd);
@@ -40,23 +42,13 @@ private:
         uint32_t nPrevious = NoIndex;
         float fDistance = FLT_MAX;
     };
-    /// An elliptic cylinder around the axis of a crown.
-    struct Core {
-        PlaneD across;
-        PlaneD along;
-        double fHalfDepth;
-        double fHalfWidth;
-
-        bool Contains(const PointD& p) const;
-    };
-
     /// Good until the next call.
     ShortestPathVertexData& Meet(uint32_t nVertex);
 
     const JawSurface& jaw_;
     Ball region_;
     std::optional<PlaneD> side_;
-    std::optional<Core> core_;
+    const CrownFrame* pCrown_ = nullptr;
     /// Of the vertices that the search has met, and the place of each vertex among them.
     std::vector<ShortestPathVertexData> aVertexData;
     std::vector<uint32_t> places_;

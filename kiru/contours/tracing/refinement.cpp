@@ -128,10 +128,12 @@ void SmoothInSpace(Chain& chain, const std::vector<Shares>& shares, int nPasses)
 {
     if (chain.size() < 2)
         chain.clear();
-    for (int nPass = 0; nPass < nPasses; ++nPass) {
+    for (int nHalf = 0; nHalf < 2 * nPasses; ++nHalf) {
         const Chain before = chain;
         for (size_t i = 0; i < chain.size(); ++i) {
-            Math::Point mixed(shares[i].Mix(before, i));
+            // Every other time away from the neighbours: the line gets smoother and keeps its length.
+            const VectorD way = shares[i].Mix(before, i) - At(before, i);
+            Math::Point mixed(At(before, i) + (nHalf % 2 == 0 ? way : -way));
             if (std::abs(mixed.z - before[i].ptPosition.z) >= 0.1f)
                 mixed.z = before[i].ptPosition.z;
             chain[i].ptPosition = mixed;

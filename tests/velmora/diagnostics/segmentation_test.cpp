@@ -393,7 +393,10 @@ TEST_F(SegmentationStepTest, OneJawIsCutApartAndAnOpenContourIsNamed)
     editor.WillAnswer("Tooth: 36", "OK");
     editor.Click(SegmentHint);
     EXPECT_TRUE(editor.HasAnsweredAll());
-    EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled());
+    EXPECT_EQ(CountTeeth(), 12);
+    EXPECT_TRUE(IsNextEnabled());
+    Undo();
+    EXPECT_FALSE(IsNextEnabled());
     Undo();
     Undo();
     editor.Click(SegmentHint);
