@@ -5,8 +5,8 @@
 #include "kiru/history/historystack.h"
 #include "kiru/studies/studydata.h"
 #include "tests/studies/studybytes.h"
-#include "tests/support/fixtures/fulldisk.h"
 #include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/system.h"
 
 #include <QBuffer>
 #include <QDir>

@@ -1,14 +1,13 @@
 #include "tests/support/playedservice.h"
 
 #include "kiru/settings/applicationsettings.h"
+#include "tests/support/system.h"
 
 #include <QCoreApplication>
 #include <QDir>
 #include <QRegularExpression>
 #include <QWidget>
 #include <gtest/gtest.h>
-
-#include <csignal>
 
 namespace Kiru::Fixtures
 {
@@ -163,7 +162,7 @@ void FtpServer::Start(int nBytesPerSecond)
 
 void FtpServer::Freeze()
 {
-    ::kill(static_cast<pid_t>(pProcess_->processId()), SIGSTOP);
+    Fixtures::Freeze(pProcess_->processId());
 }
 
 QStringList FtpServer::GetFiles() const

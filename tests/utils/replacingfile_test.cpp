@@ -1,6 +1,6 @@
 #include "kiru/utils/replacingfile.h"
 #include "tests/support/fixtures/files.h"
-#include "tests/support/fixtures/fulldisk.h"
+#include "tests/support/system.h"
 
 #include <QDir>
 #include <QTemporaryDir>
@@ -22,7 +22,7 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
     // The short one is all in the buffer at the end; of the long one, the last piece is.
     for (const size_t nSize : {100, 100100}) {
         ASSERT_TRUE(ReplaceFile(path.toStdWString(), std::string("old")));
-        const auto write = [&](rlim_t nRoom) {
+        const auto write = [&](size_t nRoom) {
             const Kiru::Fixtures::FullDisk disk(nRoom);
             ReplacingFile file(path);
             file.Write(std::string(nSize - 100, 'x'));
@@ -35,7 +35,7 @@ TEST(ReplacingFile, OneByteTooLittleRoomLeavesTheOldFile)
         EXPECT_EQ(read(), "old");
         EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files), QStringList("case"));
         // In one piece.
-        const auto replace = [&](rlim_t nRoom) {
+        const auto replace = [&](size_t nRoom) {
             const Kiru::Fixtures::FullDisk disk(nRoom);
             return ReplaceFile(path.toStdWString(), std::string(nSize, 'x'));
         };

@@ -3,6 +3,7 @@
 #include "kiru/components/glwidget.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/keeppicture.h"
+#include "tests/support/system.h"
 #include "tests/velmora/language.h"
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/tabscontroller.h"
@@ -15,7 +16,6 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
-#include <QScreen>
 #include <QTreeView>
 #include <QtTest>
 
@@ -216,7 +216,7 @@ QImage Editor::TakePicture(const QString& name)
 {
     const auto grab = [this] {
         QTest::qWait(50);
-        return panel.screen()->grabWindow(0, panel.x(), panel.y(), panel.width(), panel.height()).toImage();
+        return GrabScreen(panel);
     };
     // A busy machine is still painting.
     QImage picture = grab();

@@ -9,9 +9,9 @@
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/files.h"
-#include "tests/support/fixtures/fulldisk.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/objects.h"
+#include "tests/support/system.h"
 #include "velmora/tabs/export/geometryobjectexporter.h"
 #include "velmora/tabs/export/plainstl.h"
 
@@ -98,7 +98,7 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
         ASSERT_TRUE(WriteFile(path, "old"));
         const QStringList names = QFileInfo(name).dir().entryList(QDir::Files | QDir::Hidden);
         for (const qint64 nRoom : {nSize / 2, nSize - 1}) {
-            const FullDisk disk(static_cast<rlim_t>(nRoom));
+            const FullDisk disk(static_cast<quint64>(nRoom));
             const bool bSettings = name.endsWith("Settings.xml");
             EXPECT_EQ(write(), bSettings);
             EXPECT_EQ(ReadFile(name), "old");

@@ -1,7 +1,7 @@
 #include "kiru/utils/progress.h"
 #include "tests/support/fixtures/files.h"
-#include "tests/support/fixtures/fulldisk.h"
 #include "tests/support/objects.h"
+#include "tests/support/system.h"
 
 #include <QDir>
 #include <QTemporaryDir>
