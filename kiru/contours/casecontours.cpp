@@ -29,6 +29,27 @@ CaseContours::ContourMap CopyAll(const CaseContours::ContourMap& contours, Geome
     return copies;
 }
 
+/// A jaw of the case has moved, and takes along what was made of it. What was moved in the set-up model alone
+/// keeps its own way.
+void MoveSetup(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
+{
+    Math::Matrix ofJaw = m;
+    for (GeometryObject* pObject : setup.vObjects) {
+        if (!(bUpper ? Types::IsUpper(pObject->typeCode) : Types::IsLower(pObject->typeCode)))
+            continue;
+        Math::Matrix world;
+        pObject->GetWorldMatrix(world);
+        const Math::Matrix ofMesh = Math::Product(Math::Inverse(world), Math::Product(m, world));
+        const Math::Matrix place = pObject->parameters.matrix;
+        pObject->TransformMesh(ofMesh);
+        pObject->parameters.matrix = place;
+        if (!pObject->IsTooth())
+            ofJaw = ofMesh;
+    }
+    for (const auto& pPart : setup.GetParts())
+        pPart->MoveWithJaws(ofJaw, bUpper, !bUpper);
+}
+
 } // namespace
 
 ToothContour* CaseContours::GetToothContour(uint32_t nTooth) const
@@ -76,6 +97,18 @@ ToothSet CaseContours::TakeTeethToTrace()
         marked_[nTooth] = bMarked;
     }
     return HasBuiltContour() ? added : added.set();
+}
+
+void CaseContours::TraceAnew(uint32_t nTooth)
+{
+    mToothContours.erase(nTooth);
+    marked_[nTooth] = false;
+}
+
+void CaseContours::KeepCutContours()
+{
+    // Copies: those of the undo step stay where they are when the jaws are moved.
+    cutContours = CopyAll(mToothContours, document_);
 }
 
 GeometryObject* CaseContours::FindJaw(bool bUpper) const
@@ -272,6 +305,8 @@ void CaseContours::Clear()
     if (!document_.bKeepToothContours)
         mToothContours.clear();
     carriedContours = {};
+    cutContours.clear();
+    origin.reset();
     ReleaseJawSurfaces();
 }
 
@@ -281,6 +316,9 @@ void CaseContours::CopyFrom(const Geometry::Geometry& source)
     mToothContours = CopyAll(other.mToothContours, document_);
     for (size_t i = 0; i < carriedContours.size(); ++i)
         carriedContours[i] = CopyAll(other.carriedContours[i], document_);
+    cutContours = CopyAll(other.cutContours, document_);
+    origin = other.origin;
+    marked_ = other.marked_;
 }
 
 void CaseContours::ForgetJaw(bool bUpper)
@@ -291,11 +329,22 @@ void CaseContours::ForgetJaw(bool bUpper)
 
 void CaseContours::MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower)
 {
-    for (const auto& [nTooth, pContour] : mToothContours) {
-        if (!(pContour->bUpperJaw ? bUpper : bLower))
-            continue;
-        for (Math::GeometryObjectPoint& point : pContour->aPoints)
-            point.ptPosition = point.ptPosition * m;
+    for (const ContourMap* pContours : {&mToothContours, &cutContours}) {
+        for (const auto& [nTooth, pContour] : *pContours) {
+            if (!(pContour->bUpperJaw ? bUpper : bLower))
+                continue;
+            for (Math::GeometryObjectPoint& point : pContour->aPoints)
+                point.ptPosition = point.ptPosition * m;
+        }
+    }
+    if (origin)
+        origin->Move(m, bUpper, bLower);
+    Geometry::Geometry* pSetup = findSetupModel ? findSetupModel() : nullptr;
+    if (!pSetup || pSetup == &document_)
+        return;
+    for (const bool bJaw : {true, false}) {
+        if (bJaw ? bUpper : bLower)
+            MoveSetup(*pSetup, m, bJaw);
     }
 }
 

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "kiru/contours/toothpoints.h"
+#include "kiru/contours/setuporigin.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/object/jawcodes.h"
 
+#include <functional>
 #include <map>
 #include <memory>
 
@@ -68,6 +69,10 @@ public:
     /// All while no contour is built. From then on contours may have been corrected or removed: only the
     /// teeth without one that were marked since the last call.
     ToothSet TakeTeethToTrace();
+    /// The next call names it, if it is marked.
+    void TraceAnew(uint32_t nTooth);
+    /// For the cut that is made along the contours now.
+    void KeepCutContours();
 
     /// The model of a whole jaw, on which its contours lie.
     Geometry::GeometryObject* FindJaw(bool bUpper) const;
@@ -131,6 +136,12 @@ public:
     ContourMap mToothContours;
     /// Study files carry these, and nothing else looks at them.
     std::array<ContourMap, 2> carriedContours;
+    /// Those along which the teeth were cut out.
+    ContourMap cutContours;
+    /// Of a set-up model.
+    std::optional<SetupOrigin> origin;
+    /// The model in which the teeth of this case are set up: it moves with the jaws. Null for none.
+    std::function<Geometry::Geometry*()> findSetupModel;
     /// On either side of a dragged point.
     uint32_t nPointsToMove = 3;
 

@@ -16,6 +16,7 @@ CaseContours::ContourMap& GetMap(const Geometry::Geometry& document, uint32_t nI
 {
     CaseContours& contours = document.GetContours();
     return nId == ToothContourId ? contours.mToothContours
+           : nId == CutContourId ? contours.cutContours
                                  : contours.carriedContours[nId == SecondCarriedContourId];
 }
 
@@ -26,6 +27,15 @@ bool TransferContour(Stream& stream, Contour& contour)
     stream.List(contour.aPoints, 20, [&stream](auto& point) { Geometry::TransferNumbers(stream, point); });
     stream.Value(nFormat);
     return stream.template As<uint8_t>(contour.bBuilt);
+}
+
+template <typename Stream, typename Origin>
+bool TransferOrigin(Stream& stream, Origin& origin)
+{
+    stream.Value(origin.faceCounts);
+    for (auto& points : origin.marks)
+        stream.List(points, 12, [&stream](auto& point) { Geometry::TransferNumbers(stream, point); });
+    return stream.IsSound();
 }
 
 } // namespace
@@ -51,6 +61,19 @@ bool WriteToothContourChunks(QIODevice& file, const Geometry::Geometry& document
             out.Value(entry.first);
             TransferContour(out, *entry.second);
         });
+    });
+}
+
+bool LoadSetupOrigin(Geometry::StudyChunk& chunk)
+{
+    return TransferOrigin(chunk, chunk.document.GetContours().origin.emplace());
+}
+
+bool WriteSetupOrigin(QIODevice& file, const Geometry::Geometry& document)
+{
+    const std::optional<SetupOrigin>& origin = document.GetContours().origin;
+    return !origin || Geometry::SaveChunk(file, SetupOriginId, [&origin](Utils::ChunkWriter& out) {
+        TransferOrigin(out, *origin);
     });
 }
 

@@ -131,6 +131,8 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x900, 0x900, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
     {0x1700, 0x1700, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
     {0x1750, 0x1750, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
+    {Contours::CutContourId, Contours::CutContourId, "TOOTH_CONTOUR", Contours::LoadChunkTOOTH_CONTOUR},
+    {Contours::SetupOriginId, Contours::SetupOriginId, "SETUPORIGIN", Contours::LoadSetupOrigin},
 
     // Pictures and tracings
     {0x600, 0x604, "INTERNALIMAGE", Images::LoadChunkINTERNALIMAGE},

@@ -1,5 +1,6 @@
 #include "kiru/studies/study.h"
 
+#include "kiru/contours/casecontours.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
@@ -64,6 +65,9 @@ void Study::Adopt(Geometry::Geometry& document)
 {
     document.AddObserver(this);
     document.GetPictures().listStudyPictures = [this] { return ListPictures(*this); };
+    document.GetContours().findSetupModel = [this, &document] {
+        return &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
+    };
     document.SetProgress(ProgressFactory::GetModalProgress());
 }
 
@@ -124,6 +128,7 @@ try {
     const auto pSetup = std::make_shared<Geometry::Geometry>(this);
     pSetup->CopyFrom(*GetCurrentGeometry());
     pSetup->bSetupModel = true;
+    pSetup->GetContours().origin = Contours::SetupOrigin(*GetCurrentGeometry());
     Adopt(*pSetup);
     return vGeometries_.emplace_back(pSetup).get();
 } catch (const std::bad_alloc&) {

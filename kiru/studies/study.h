@@ -24,6 +24,7 @@ namespace Kiru::Studies
 
 class StudyObserver;
 struct LoadedCase;
+struct SetupChanges;
 struct StudyData;
 
 enum class FileFormat { ModelFile, StudyFile };
@@ -56,6 +57,16 @@ public:
     /// The model in which the teeth are set up. A missing one is made, if asked for, as a copy of the current
     /// one, and appended. Null in a comparison of two cases, and when memory is short.
     Geometry::Geometry* GetSetupGeometry(bool bCreate);
+    // study_setup.cpp
+    /// What was done to the case since its teeth were set up in a model of their own. Jaws that were moved
+    /// are no change: the set-up model has gone with them.
+    SetupChanges FindSetupChanges() const;
+    /// The set-up model takes them over: a new one stands in its place. The teeth whose marks are the same
+    /// keep their contours and marks, the others are to be traced. False, and nothing has changed, when
+    /// memory is short.
+    bool RenewSetupGeometry(History::HistorySet& set);
+    /// It stays as it is, and what was done to the case so far is no longer a change.
+    void KeepSetupGeometry();
     /// From 0, through all models; the chunks of a study file name them so.
     void NumberPictures();
     /// Its switches, the patient's records, and chunks that are only carried.
@@ -181,6 +192,8 @@ private:
         Mandible = 10,
         AddedModel = 12
     };
+
+    class SetupCommand;
 
     std::shared_ptr<Geometry::Geometry> MakeGeometry();
     /// The document tells this study of its changes from now on.

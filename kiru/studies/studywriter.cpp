@@ -199,6 +199,8 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
         && Brackets::SaveBrackets(file, document)
         && Contours::WriteToothContourChunks(file, document, Contours::FirstCarriedContourId)
         && Contours::WriteToothContourChunks(file, document, Contours::SecondCarriedContourId)
+        && Contours::WriteToothContourChunks(file, document, Contours::CutContourId)
+        && Contours::WriteSetupOrigin(file, document)
         && Implants::SaveImplant(file, document)
         && Zebris::WriteZebrisChunk(file, document)
         && WriteCustomViewSettingsChunk(file, study)

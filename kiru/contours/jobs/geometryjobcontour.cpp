@@ -152,6 +152,7 @@ void GeometryJobContour::Commit(History::HistorySet& set)
         ExchangeObjects(objects_, set);
     if (steps_.bAddCones) {
         contours.RecordContours(set);
+        contours.KeepCutContours();
         contours.mToothContours.clear();
     }
     if (steps_.bAddCones || steps_.bClipTeeth || steps_.bSetStage3)

@@ -295,6 +295,114 @@ TEST_F(SegmentationStepTest, TheScansStayWholeWhateverIsShown)
     EXPECT_EQ(study.GetCurrentGeometryIndex(), 1u);
 }
 
+TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTracedAnew)
+{
+    const Dentition teeth{{}, GeneratedTeeth().lower};
+    const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
+    StartWith(teeth);
+    GetContour(35).RemovePoint(0);
+    const std::vector<Point> corrected = GetPoints(35), traced = GetPoints(36);
+    editor.Click(SegmentHint);
+    const int nTeeth = CountTeeth();
+    const auto getTooth = [this](int nNumber) {
+        return GetSurface(*pDocument->GetToothObjectByNumber(nNumber)).points;
+    };
+    const std::vector<Point> cut = getTooth(35);
+    const auto goBack = [this] {
+        editor.Click("Go to previous step");
+        ASSERT_EQ(GetStep(), MarkingStep);
+        Follow();
+        ASSERT_FALSE(pDocument->bSetupModel);
+    };
+    const auto markAnew = [&](float fSmaller) {
+        ToothPoints tooth = *std::ranges::find(all, 36, &ToothPoints::nNumber);
+        for (Math::GeometryObjectPoint& point : tooth.widthPoints)
+            point.ptPosition += (tooth.centre - point.ptPosition) * fSmaller;
+        Mark(tooth);
+    };
+
+    goBack();
+    GoOnToContours();
+    EXPECT_EQ(getTooth(35), cut);
+
+    // Also what an opened case was made from is known.
+    Reopen(true);
+    goBack();
+    markAnew(0.1f);
+    editor.Click("Go to last step - Upload");
+    editor.WillAnswer("have changed since they were cut out: 36.", "No");
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    while (GetStep() > MarkingStep)
+        editor.Click("Go to previous step");
+    editor.WillAnswer("Please check", "Yes - go next");
+    editor.WillAnswer("have changed since", "Cancel");
+    Next();
+    ASSERT_EQ(GetStep(), MarkingStep);
+    editor.WillAnswer("Please check", "Yes - go next");
+    editor.WillAnswer("have changed since", "No");
+    Next();
+    Follow();
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    goBack();
+    GoOnToContours();
+    EXPECT_EQ(CountTeeth(), nTeeth) << "asked once only";
+
+    goBack();
+    markAnew(0.15f);
+    editor.WillAnswer("Please check", "Yes - go next");
+    editor.WillAnswer("have changed since", "Yes");
+    Next();
+    Follow();
+    EXPECT_TRUE(CountTeeth() == 0 && !IsNextEnabled());
+    EXPECT_EQ(GetPoints(35), corrected);
+    EXPECT_NE(GetPoints(36), traced);
+    editor.TakePicture("marked_anew");
+    editor.Click(SegmentHint);
+    EXPECT_EQ(CountTeeth(), nTeeth);
+    EXPECT_EQ(getTooth(35), cut);
+
+    // The segmentation, the step and the exchange.
+    for (int i = 0; i < 3; ++i)
+        Undo();
+    EXPECT_EQ(GetStep(), MarkingStep);
+    const Geometry::Geometry* pSetup = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(false);
+    EXPECT_TRUE(pSetup->GetToothObjectByNumber(35));
+    for (int i = 0; i < 3; ++i)
+        HistoryStack::Instance()->Redo();
+    Follow();
+    EXPECT_EQ(CountTeeth(), nTeeth);
+}
+
+TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)
+{
+    StartWith(GeneratedTeeth());
+    editor.Click(SegmentHint);
+    const Geometry::Geometry* pSetup = pDocument;
+    const auto getPlace = [&](int nNumber) {
+        Math::Matrix world;
+        const Geometry::GeometryObject& tooth = *pSetup->GetToothObjectByNumber(nNumber);
+        return tooth.boundBox.GetCenter() * tooth.GetWorldMatrix(world);
+    };
+    const Point upper = getPlace(16), lower = getPlace(46);
+    while (GetStep() > OcclusionStep)
+        editor.Click("Go to previous step");
+    // Here the lower jaw is chosen.
+    Type(Tabs::TransformTab::TranslationZ, "3");
+    editor.Click("Apply Rotation/Translation");
+    EXPECT_TRUE(getPlace(46).IsNear(lower + Point(0, 0, 3), 1e-3));
+    EXPECT_TRUE(getPlace(16).IsNear(upper, 1e-3));
+    Undo();
+    EXPECT_TRUE(getPlace(46).IsNear(lower, 1e-3));
+    HistoryStack::Instance()->Redo();
+
+    while (GetStep() < MarkingStep)
+        Next();
+    GoOnToContours();
+    EXPECT_EQ(pDocument, pSetup) << "a move is no reason to cut anew";
+    editor.TakePicture("moved_later");
+}
+
 TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)
 {
     Dentition teeth{{}, GeneratedTeeth().lower};

@@ -10,6 +10,7 @@
 #include "kiru/utils/trace.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/diagnostics/setupupdate.h"
 #include "velmora/tabs/export/newcase.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
@@ -70,6 +71,7 @@ ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : Too
 
 void ExportZEVTab::RunAfterShow()
 {
+    UpdateSetupModel();
     ToolTab::RunAfterShow();
     pWritten_->ShowFiles({});
     const FileControler* pFiles = FileControler::GetInstance();
@@ -122,6 +124,13 @@ void ExportZEVTab::ExportPrintings()
     }
     if (pFiles->IsUploaded())
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
+    // A step before the segmentation may have led here.
+    const QString changes = UpdateSetupModel();
+    if (!changes.isEmpty() &&
+        QMessageBox::question(window(), tr("Upload models"),
+                              changes + "\n\n" + tr("Do you want to upload the case all the same?"),
+                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
     const std::wstring name = Utils::MakeFileName(pName_->text().trimmed().toStdWString());
     if (name.empty()) {
         ReportFailure(tr("Please give the model a name."));

@@ -7,7 +7,9 @@
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/components/chart/productionsummarydialog.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/diagnostics/setupupdate.h"
 
+#include <QMessageBox>
 #include <QPushButton>
 #include <QVBoxLayout>
 
@@ -15,17 +17,13 @@ namespace Kiru::Tabs
 {
 
 using Components::MeasurementsDiagram;
+using Controller::FileControler;
 
 namespace
 {
 
 constexpr uint32_t Tooth47 = 30;
 constexpr uint32_t Tooth48 = 31;
-
-Studies::Study* GetStudy()
-{
-    return Controller::FileControler::GetInstance()->GetStudy();
-}
 
 } // namespace
 
@@ -126,12 +124,30 @@ bool MeasurementsTab::FinishStep()
 {
     if (!GetDocument())
         return true;
-    if (Components::ProductionSummaryDialog(window(), *GetDocument()).exec() != QDialog::Accepted)
+    return Components::ProductionSummaryDialog(window(), *GetDocument()).exec() == QDialog::Accepted &&
+           MayUpdateSetup();
+}
+
+bool MeasurementsTab::MayUpdateSetup()
+{
+    const QString changes = UpdateSetupModel();
+    if (changes.isEmpty())
+        return true;
+    switch (QMessageBox::question(window(), tr("Segmentation"),
+                                  changes + "\n\n" +
+                                      tr("\"Yes\" brings the contours back, to cut the teeth out anew.\n"
+                                         "\"No\" keeps the teeth as they are."),
+                                  QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel,
+                                  QMessageBox::Cancel)) {
+    case QMessageBox::Yes:
+        RenewSetupModel();
+        return true;
+    case QMessageBox::No:
+        FileControler::GetInstance()->GetStudy()->KeepSetupGeometry();
+        return true;
+    default:
         return false;
-    // The segmentation starts from a new copy.
-    if (GetStudy()->GetGeometryCount() == 2)
-        GetStudy()->RemoveGeometry(1);
-    return true;
+    }
 }
 
 MeasurementsTabSetup::MeasurementsTabSetup(QStackedWidget*, std::wstring title, int tabId)

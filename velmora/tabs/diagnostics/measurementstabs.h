@@ -68,6 +68,10 @@ public:
 
     void RunAfterShow() override;
     bool FinishStep() override;
+
+private:
+    /// Asks before teeth that are cut out are given up. False when the user wants to stay.
+    bool MayUpdateSetup();
 };
 
 /// Both, on the set-up model where there is one.

@@ -10,6 +10,7 @@
 #include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/diagnostics/setupupdate.h"
 
 #include <QBoxLayout>
 #include <QMessageBox>
@@ -73,6 +74,7 @@ void ToothSegmentationTab::RunAfterShow()
 {
     if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
         const Components::BusyNote note(tr("Preparing contours..."));
+        UpdateSetupModel();
         pStudy->GetSetupGeometry(true);
     }
     ToolTab::RunAfterShow();

@@ -1,0 +1,124 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/toothcontour.h"
+#include "kiru/contours/toothrecords.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/studies/setupchanges.h"
+#include "kiru/studies/study.h"
+#include "kiru/studies/studyobserver.h"
+#include "kiru/utils/log.h"
+
+#include <algorithm>
+#include <new>
+
+namespace Kiru::Studies
+{
+
+namespace
+{
+
+/// Not what follows from them: it is calculated for production.
+void TakeMarks(const Geometry::Geometry& setup, const Geometry::Geometry& source, uint32_t nTooth)
+{
+    setup.GetMeasurements().GetToothMeasurement(nTooth)->data =
+        source.GetMeasurements().GetToothMeasurement(nTooth)->data;
+    const Brackets::ToothBracket* pRecord = source.GetBrackets().GetToothBracket(nTooth);
+    if (Brackets::ToothBracket* pOwn = setup.GetBrackets().EnsureBracket(nTooth))
+        pOwn->data = pRecord ? pRecord->data : Brackets::BracketData();
+}
+
+} // namespace
+
+/// The set-up model has been exchanged for another one.
+class Study::SetupCommand : public History::HistoryCommand
+{
+public:
+    SetupCommand(History::HistorySet* pOwner, Study& study, uint32_t nIndex,
+                 std::shared_ptr<Geometry::Geometry> pOther)
+        : HistoryCommand(pOwner), study_(study), nIndex_(nIndex), pOther_(std::move(pOther))
+    {
+    }
+
+    void Apply() override
+    {
+        std::swap(study_.vGeometries_.at(nIndex_), pOther_);
+        Geometry::TellAll(study_.vObservers_, &StudyObserver::CurrentGeometryChanged);
+    }
+
+private:
+    Study& study_;
+    uint32_t nIndex_;
+    std::shared_ptr<Geometry::Geometry> pOther_;
+};
+
+SetupChanges Study::FindSetupChanges() const
+{
+    SetupChanges changes;
+    const auto found = std::ranges::find_if(vGeometries_, [](const auto& p) { return p->bSetupModel; });
+    if (found == vGeometries_.begin() || found == vGeometries_.end())
+        return changes;
+    const Geometry::Geometry& setup = **found;
+    // One of an older file doesn't tell what it was made from.
+    const std::optional<Contours::SetupOrigin>& origin = setup.GetContours().origin;
+    if (!origin)
+        return changes;
+    const Contours::SetupOrigin now(*vGeometries_.front());
+    changes.teeth = origin->FindOtherMarks(now);
+    changes.bJaws = now.faceCounts != origin->faceCounts;
+    changes.bCutAgain = !changes.IsEmpty() && setup.IsSegmentationFinished();
+    if (changes.bJaws && !changes.bCutAgain)
+        changes.bCutAgain = Contours::SetupOrigin(setup).faceCounts != origin->faceCounts;
+    return changes;
+}
+
+bool Study::RenewSetupGeometry(History::HistorySet& set)
+try {
+    const SetupChanges changes = FindSetupChanges();
+    if (changes.IsEmpty())
+        return true;
+    const Geometry::Geometry& source = *vGeometries_.front();
+    const auto found = std::ranges::find_if(vGeometries_, [](const auto& p) { return p->bSetupModel; });
+    const Geometry::Geometry& old = **found;
+    const bool bNewJaws = changes.bJaws || old.IsSegmentationFinished();
+
+    const auto pSetup = std::make_shared<Geometry::Geometry>(this);
+    pSetup->CopyFrom(bNewJaws ? source : old);
+    pSetup->bSetupModel = true;
+    Contours::CaseContours& contours = pSetup->GetContours();
+    if (bNewJaws) {
+        pSetup->GetMeasurements().CopyFrom(old);
+        pSetup->GetBrackets().CopyFrom(old);
+        contours.CopyFrom(old);
+        if (old.IsSegmentationFinished())
+            contours.mToothContours = std::exchange(contours.cutContours, {});
+        History::HistorySet dropped;
+        Contours::RebindPickedPoints(*pSetup, dropped);
+    }
+    for (uint32_t nTooth = 0; nTooth < changes.teeth.size(); ++nTooth) {
+        if (!changes.teeth[nTooth])
+            continue;
+        TakeMarks(*pSetup, source, nTooth);
+        contours.TraceAnew(nTooth);
+    }
+    contours.origin = Contours::SetupOrigin(source);
+    Adopt(*pSetup);
+    auto pCommand = std::make_unique<SetupCommand>(
+        &set, *this, static_cast<uint32_t>(found - vGeometries_.begin()), pSetup);
+    pCommand->Apply();
+    set.Add(std::move(pCommand));
+    return true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("Study::RenewSetupGeometry Memory error");
+    return false;
+}
+
+void Study::KeepSetupGeometry()
+{
+    if (Geometry::Geometry* pSetup = GetSetupGeometry(false); pSetup && pSetup != GetGeometry(0))
+        pSetup->GetContours().origin = Contours::SetupOrigin(*GetGeometry(0));
+}
+
+} // namespace Kiru::Studies

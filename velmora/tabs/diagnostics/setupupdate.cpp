@@ -1,0 +1,47 @@
+#include "velmora/tabs/diagnostics/setupupdate.h"
+
+#include "kiru/history/historystack.h"
+#include "kiru/studies/setupchanges.h"
+#include "kiru/studies/study.h"
+#include "velmora/controller/filecontroler.h"
+
+#include <QCoreApplication>
+#include <QStringList>
+
+namespace Kiru::Tabs
+{
+
+void RenewSetupModel()
+{
+    auto pSet = std::make_unique<History::HistorySet>();
+    Controller::FileControler::GetInstance()->GetStudy()->RenewSetupGeometry(*pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+}
+
+QString UpdateSetupModel()
+{
+    const Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();
+    // Undo brings the set-up model that belongs to the case.
+    if (!pStudy || History::HistoryStack::Instance()->IsBusy())
+        return {};
+    const Studies::SetupChanges changes = pStudy->FindSetupChanges();
+    if (changes.IsEmpty())
+        return {};
+    if (!changes.bCutAgain) {
+        RenewSetupModel();
+        return {};
+    }
+    if (changes.bJaws)
+        return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
+                                           "The jaws have changed since their teeth were cut out.");
+    QStringList names;
+    for (uint32_t nTooth = 0; nTooth < changes.teeth.size(); ++nTooth) {
+        if (changes.teeth[nTooth])
+            names << QString::number(Contours::GetFdiNumber(nTooth));
+    }
+    return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
+                                       "The marks of these teeth have changed since they were cut out: %1.")
+        .arg(names.join(", "));
+}
+
+} // namespace Kiru::Tabs
