@@ -4,6 +4,7 @@
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/solidbeyond.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
@@ -15,33 +16,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-/// A box that stands on the plane, on the side to which it looks, and covers all of the object there.
-GeometryObjectRef MakeSolidBeyond(const GeometryObject& object, const Math::Plane& plane)
-{
-    const Math::PointD centre(object.boundBox.GetCenter());
-    const double size = Math::PointD(object.boundBox.ptMin).Distance(Math::PointD(object.boundBox.ptMax));
-    Math::VectorD up(plane.vNormal);
-    up.Normalize();
-    const Math::PointD foot = centre - up * plane.SignedDistance(Math::Point(centre));
-    // Any direction in the plane will do.
-    Math::VectorD u = up.Cross(std::abs(up.x) < 0.7 ? Math::VectorD(1, 0, 0) : Math::VectorD(0, 1, 0));
-    u.Normalize();
-    const Math::VectorD v = up.Cross(u);
-
-    auto pSolid = Utils::MakeRef<GeometryObject>(object.owner);
-    for (const double height : {0.0, 2 * size}) {
-        for (const auto& [a, b] : {std::pair(-1, -1), {1, -1}, {1, 1}, {-1, 1}})
-            pSolid->vecVertices.emplace_back(
-                Math::Point(foot + u * (a * size) + v * (b * size) + up * height));
-    }
-    constexpr std::array<uint32_t, 3> Triangles[] = {{0, 1, 2}, {0, 2, 3}, {4, 6, 5}, {4, 7, 6},
-                                                     {0, 5, 1}, {0, 4, 5}, {1, 6, 2}, {1, 5, 6},
-                                                     {2, 7, 3}, {2, 6, 7}, {3, 4, 0}, {3, 7, 4}};
-    for (const auto& corners : Triangles)
-        pSolid->vecFaces.emplace_back().nVertices = corners;
-    return pSolid;
-}
 
 /// Loose parts that lie wholly beyond the plane were not cut, so they are still there. Marks their faces;
 /// empty when there are none.
@@ -115,15 +89,19 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
     }
     if (!bAbove || !bBelow)
         return pObject;
-    GeometryObjectRef pResult = Subtract(*pObject, *MakeSolidBeyond(*pObject, plane));
+    auto pBeyond = Utils::MakeRef<GeometryObject>(pObject->owner);
+    MeshArrays beyond = MakeSolidBeyond(plane, pObject->boundBox);
+    pBeyond->vecVertices = std::move(beyond.vertices);
+    pBeyond->vecFaces = std::move(beyond.faces);
+    GeometryObjectRef pResult = Subtract(*pObject, *pBeyond);
     if (!pResult) {
         Utils::Log("GeometryJobPlaneCut::Cut Nothing is left of %ls", pObject->parameters.name.c_str());
         return {};
     }
-    const std::vector<bool> beyond = FindPartsBeyond(*pResult, plane);
-    if (std::find(beyond.begin(), beyond.end(), false) == beyond.end())
+    const std::vector<bool> uncut = FindPartsBeyond(*pResult, plane);
+    if (std::find(uncut.begin(), uncut.end(), false) == uncut.end())
         return pResult;
-    GeometryObjectRef pRest = pResult->CreateObjectFromFaceMask(beyond, false);
+    GeometryObjectRef pRest = pResult->CreateObjectFromFaceMask(uncut, false);
     if (pRest)
         TakeOverState(*pRest, *pObject);
     return pRest;

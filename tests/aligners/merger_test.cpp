@@ -150,6 +150,29 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
     }
 }
 
+TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
+{
+    const Dentition teeth = RealTeeth(true);
+    if (teeth.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    Make(1, teeth);
+    for (const float fFromTeeth : {9.0f, 11.0f, 13.0f, 15.0f, 17.0f}) {
+        SCOPED_TRACE(fFromTeeth);
+        for (const bool bUpper : {true, false})
+            pCase->GetSections().PlaceMergeCutPlane(bUpper, {0, 0, bUpper ? fFromTeeth : -fFromTeeth});
+        History::HistorySet set;
+        SetMergeCut(*pCase, true, set);
+        PrepareLabels(*pCase, {});
+        EXPECT_EQ(Merge(), "");
+        for (size_t n = 0; n < GetStageModels(*pCase, true).size(); ++n) {
+            for (const bool bUpper : {true, false}) {
+                const SurfaceFacts facts = Examine(GetModel(bUpper, static_cast<int>(n)));
+                EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+            }
+        }
+    }
+}
+
 TEST_F(MergerTest, OnAHorseshoeTheLabelFindsAnotherPlace)
 {
     Make(0);

@@ -1,12 +1,21 @@
+#include "kiru/aligners/models/geometryjobmerger.h"
+#include "kiru/aligners/models/mergecut.h"
+#include "kiru/aligners/models/mergeplanes.h"
+#include "kiru/aligners/models/stagemodels.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/gj_segmentation.h"
 #include "kiru/geometry/cuts/caseholder.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "kiru/mesh/boxhierarchy.h"
+#include "kiru/history/historyset.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
-#include "kiru/surface/meshparts.h"
+#include "tests/scans/measure.h"
+#include "tests/scans/scan.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/teethstudy.h"
 #include "velmora/components/tabscontainer.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
@@ -17,6 +26,7 @@
 
 #include <QApplication>
 #include <QCommandLineParser>
+#include <QDir>
 #include <QElapsedTimer>
 #include <QFileInfo>
 #include <QMessageBox>
@@ -24,249 +34,281 @@
 #include <QTimer>
 
 #include <clocale>
-#include <cmath>
 #include <cstdio>
 #include <ctime>
-#include <limits>
 
-/// Does to two scans what Auto does, up to the drains, and measures what comes out.
-namespace Kiru
+/// Does to scans what Auto does, up to the drains, and measures what comes out. What nobody would print
+/// stands in a line that begins with FAULT.
+namespace Kiru::Scans
 {
 namespace
 {
 
 using namespace Controller;
+using Geometry::GeometryObject;
 using Math::Point;
-using Math::PointD;
 
 /// As the user counts them.
 enum Step : int { Contour = 3, Form, Planes, Hollow, Holes };
 
-Fixtures::Surface GetSurface(const Geometry::GeometryObject& object)
+class Trial
 {
-    Fixtures::Surface surface;
-    for (const Geometry::Vertex& vertex : object.vecVertices)
-        surface.points.push_back(vertex.ptPosition);
-    for (const Geometry::Face& face : object.vecFaces)
-        surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
-                                 static_cast<int>(face.nVertices[2])});
-    return surface;
-}
-
-/// In cubic millimetres, what lies in the solid more than once, or less than not at all.
-double GetFoldVolume(const Fixtures::Surface& surface)
-{
-    constexpr double Spacing = 0.15;
-    PointD low(1e9, 1e9, 0), high(-1e9, -1e9, 0);
-    for (const Point& p : surface.points) {
-        low = {std::min<double>(low.x, p.x), std::min<double>(low.y, p.y), 0};
-        high = {std::max<double>(high.x, p.x), std::max<double>(high.y, p.y), 0};
+public:
+    Trial(const QStringList& paths, const QString& tilt, unsigned nSeed, QString pictures)
+        : pictures_(std::move(pictures))
+    {
+        FileControler* pFiles = FileControler::GetInstance();
+        pFiles->NewStudy()->AddGeometry();
+        pFiles->SetModelNames("u", "l");
+        pDocument_ = pFiles->GetGeometry();
+        const QStringList angles = tilt.split(',');
+        Math::Matrix turn;
+        turn.RotateX(angles.value(0).toFloat());
+        turn.RotateY(angles.value(1).toFloat());
+        turn.RotateZ(angles.value(2).toFloat());
+        bool available[2] = {};
+        for (const QString& path : paths) {
+            const bool bUpper = path.contains("upper");
+            available[bUpper] = true;
+            title_ += (title_.isEmpty() ? "" : "+") + QFileInfo(path).baseName();
+            Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
+            jaw = ReadScan(path.toStdWString(), bUpper);
+            if (nSeed > 0)
+                Vary(jaw, nSeed);
+            for (Point& p : jaw.surface.points)
+                p = p * turn;
+            const std::wstring file = scans_.filePath(QFileInfo(path).fileName()).toStdWString();
+            if (!WriteStl(jaw.surface, file) || !(bUpper ? pDocument_->LoadMaxillaSTL(file, {}, nullptr)
+                                                         : pDocument_->LoadMandibleSTL(file, {}, nullptr)))
+                Report("FAULT: can't be read");
+        }
+        title_ += nSeed > 0 ? "/" + QString::number(nSeed) : "";
+        title_ += turn.IsIdentity() ? "" : "/" + tilt;
+        ApplyToController::GetInstance()->SetAvailableJaws(available[true], available[false]);
     }
-    // Off any flat side.
-    low = low - PointD(0.0712345, 0.0812345, 0);
-    const int nx = static_cast<int>((high.x - low.x) / Spacing) + 2;
-    const int ny = static_cast<int>((high.y - low.y) / Spacing) + 2;
-    std::vector<std::vector<std::pair<float, int>>> columns(static_cast<size_t>(nx) * ny);
-    for (const auto& f : surface.faces) {
-        const PointD a(surface.points[f[0]]), b(surface.points[f[1]]), c(surface.points[f[2]]);
-        const double area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
-        if (area == 0)
-            continue;
-        const int x0 = std::max(0, int((std::min({a.x, b.x, c.x}) - low.x) / Spacing));
-        const int x1 = std::min(nx - 1, int((std::max({a.x, b.x, c.x}) - low.x) / Spacing) + 1);
-        const int y0 = std::max(0, int((std::min({a.y, b.y, c.y}) - low.y) / Spacing));
-        const int y1 = std::min(ny - 1, int((std::max({a.y, b.y, c.y}) - low.y) / Spacing) + 1);
-        for (int x = x0; x <= x1; ++x) {
-            for (int y = y0; y <= y1; ++y) {
-                const double px = low.x + x * Spacing, py = low.y + y * Spacing;
-                const double u = ((b.x - px) * (c.y - py) - (b.y - py) * (c.x - px)) / area;
-                const double v = ((c.x - px) * (a.y - py) - (c.y - py) * (a.x - px)) / area;
-                const double w = 1 - u - v;
-                if (u < 0 || v < 0 || w < 0)
-                    continue;
-                columns[static_cast<size_t>(x) * ny + y].emplace_back(
-                    static_cast<float>(u * a.z + v * b.z + w * c.z), area > 0 ? 1 : -1);
+    ~Trial() { FileControler::GetInstance()->CloseStudy(); }
+
+    void Report(const QString& text) const
+    {
+        std::printf("%-26s %s\n", qPrintable(title_), qPrintable(text));
+    }
+
+    void TryBase()
+    {
+        Geometry::CaseHolder& holder = pDocument_->GetHolder();
+        holder.ResetHolderClipPlanes();
+        holder.CalculaterHolderClipPlanes();
+        std::wstring failure;
+        if (!holder.BuildHolder(Geometry::HolderSteps::All(), failure))
+            Report("FAULT: no base: " + QString::fromStdWString(failure));
+        for (const GeometryObject* pObject : pDocument_->vObjects) {
+            Picture(*pObject, "base");
+            CheckSolid(*pObject, "base");
+            CheckTeeth(*pObject, "base");
+        }
+    }
+
+    /// Of aligners, after the base: of the scans' own teeth, a few of which move.
+    void TryStages()
+    {
+        Fixtures::Dentition teeth;
+        for (const GeometryObject* pObject : pDocument_->vObjects)
+            (pObject->IsLowerJawObject() ? teeth.lower : teeth.upper) = FindTeeth(*pObject);
+        Fixtures::AddToothRecords(*pDocument_, teeth);
+        Fixtures::AddToothWidths(*pDocument_);
+        pDocument_->ShowToothContours(true);
+        {
+            History::HistorySet dropped;
+            Geometry::GJ_Segmentation(pDocument_, true, true, dropped).Run(nullptr, L"");
+        }
+        std::wstring message;
+        if (!pDocument_->GetContours().SegmentTeeth(message) || !message.empty())
+            Report("FAULT: segmentation: " + QString::fromStdWString(message).replace('\n', ' '));
+        for (const GeometryObject* pObject : pDocument_->vObjects) {
+            if (GeometryObject::IsUpperGingiva(pObject->typeCode) ||
+                GeometryObject::IsLowerGingiva(pObject->typeCode))
+                CheckSolid(*pObject, "gum");
+        }
+        Fixtures::AddSetUp(*pDocument_, teeth);
+        Fixtures::AddStages(*pDocument_, 1);
+        pDocument_->GetSections().ResetMergeCutPlanes();
+        for (const bool bUpper : {true, false}) {
+            if (!(bUpper ? teeth.upper : teeth.lower).IsEmpty() &&
+                !Aligners::CheckMergePlane(*pDocument_, bUpper).IsGood())
+                Report(QString("FAULT: %1 plane of the stages").arg(bUpper ? "upper" : "lower"));
+        }
+        History::HistorySet dropped;
+        Aligners::SetMergeCut(*pDocument_, true, dropped);
+        Geometry::GeometryJobMerger merger(pDocument_);
+        merger.mergeAllObjects();
+        if (!merger.GetError().isEmpty())
+            Report("FAULT: stages: " + merger.GetError());
+        for (const bool bUpper : {true, false}) {
+            for (const GeometryObject* pModel : Aligners::GetStageModels(*pDocument_, bUpper)) {
+                Picture(*pModel, "stage" + QString::number(pModel->typeCode));
+                CheckSolid(*pModel, "stage");
             }
         }
     }
-    double length = 0;
-    for (auto& column : columns) {
-        std::sort(column.begin(), column.end());
-        int depth = 0;
-        for (size_t i = 0; i + 1 < column.size(); ++i) {
-            depth += column[i].second;
-            if (depth > 1 || depth < 0)
-                length += column[i + 1].first - column[i].first;
-        }
-    }
-    return length * Spacing * Spacing;
-}
 
-double GetDistance(const Point& at, const PointD& a, const PointD& b, const PointD& c)
-{
-    const PointD p(at), ab = b - a, ac = c - a, ap = p - a;
-    const double d1 = ab.Dot(ap), d2 = ac.Dot(ap);
-    if (d1 <= 0 && d2 <= 0)
-        return ap.Length();
-    const PointD bp = p - b;
-    const double d3 = ab.Dot(bp), d4 = ac.Dot(bp);
-    if (d3 >= 0 && d4 <= d3)
-        return bp.Length();
-    const double vc = d1 * d4 - d3 * d2;
-    if (vc <= 0 && d1 >= 0 && d3 <= 0)
-        return (ap - ab * (d1 / (d1 - d3))).Length();
-    const PointD cp = p - c;
-    const double d5 = ab.Dot(cp), d6 = ac.Dot(cp);
-    if (d6 >= 0 && d5 <= d6)
-        return cp.Length();
-    const double vb = d5 * d2 - d1 * d6;
-    if (vb <= 0 && d2 >= 0 && d6 <= 0)
-        return (ap - ac * (d2 / (d2 - d6))).Length();
-    const double va = d3 * d6 - d5 * d4;
-    if (va <= 0 && d4 - d3 >= 0 && d5 - d6 >= 0)
-        return (bp - (c - b) * ((d4 - d3) / (d4 - d3 + d5 - d6))).Length();
-    const double sum = va + vb + vc;
-    return (ap - ab * (vb / sum) - ac * (vc / sum)).Length();
-}
+    void TryAuto(float fThickness)
+    {
+        Workflow& workflow = *Workflow::GetInstance();
+        Components::TabsContainer tabs{nullptr};
+        workflow.SetType(WorkflowPrintModels);
+        workflow.CreateSteps();
+        workflow.GoToStep(Contour - 1);
+        Tabs::GetHollowParameters()->fThickness = fThickness;
+        Tabs::GetHollowParameters()->fHoleHeight = fThickness + 1.5f;
 
-/// How far a point is from a surface.
-class DistanceTo
-{
-public:
-    explicit DistanceTo(const Fixtures::Surface& surface) : surface_(surface)
-    {
-        std::vector<Math::BoundingBox> boxes;
-        for (const auto& f : surface.faces) {
-            const Point &a = surface.points[f[0]], &b = surface.points[f[1]], &c = surface.points[f[2]];
-            Math::BoundingBox box;
-            box.ptMin = {std::min({a.x, b.x, c.x}), std::min({a.y, b.y, c.y}), std::min({a.z, b.z, c.z})};
-            box.ptMax = {std::max({a.x, b.x, c.x}), std::max({a.y, b.y, c.y}), std::max({a.z, b.z, c.z})};
-            boxes.push_back(box);
+        std::vector<Geometry::GeometryObjectRef> before;
+        int nTook = 0, nWorked = 0;
+        for (int step = Contour; step <= Holes; ++step) {
+            QElapsedTimer timer;
+            timer.start();
+            const std::clock_t work = std::clock();
+            if (!TabsController::GetInstance()->RunAutomatically()) {
+                Report(QString("FAULT: stopped at step %1").arg(step));
+                return;
+            }
+            nTook += static_cast<int>(timer.elapsed());
+            nWorked += static_cast<int>(1000 * (std::clock() - work) / CLOCKS_PER_SEC);
+            const auto& objects = pDocument_->vObjects;
+            for (size_t i = 0; i < objects.size(); ++i) {
+                Picture(*objects[i], QString::number(step));
+                if (step == Form || step == Planes)
+                    CheckSolid(*objects[i], step == Form ? "form" : "planes");
+                if (step == Planes)
+                    CheckTeeth(*objects[i], "planes");
+                if (step == Hollow)
+                    CheckWall(*objects[i], fThickness);
+                if (step == Holes)
+                    CheckDrains(*before[i], *objects[i]);
+            }
+            before.assign(objects.begin(), objects.end());
+            if (step == Holes)
+                break;
+            workflow.Next();
+            DiscardAutoSave();
         }
-        boxes_ = Mesh::BoxHierarchy(boxes);
-    }
-    double operator()(const Point& p, double farthest = 1e9) const
-    {
-        for (double reach = std::min(1.0, farthest);; reach = std::min(2 * reach, farthest)) {
-            double best = reach;
-            boxes_.Visit(
-                [&](const Math::BoundingBox& box) {
-                    const auto outside = [](float low, float v, float high) {
-                        return static_cast<double>(std::max({low - v, v - high, 0.0f}));
-                    };
-                    const PointD d(outside(box.ptMin.x, p.x, box.ptMax.x),
-                                   outside(box.ptMin.y, p.y, box.ptMax.y),
-                                   outside(box.ptMin.z, p.z, box.ptMax.z));
-                    return d.LengthSquared() < best * best;
-                },
-                [&](uint32_t f) {
-                    const auto& c = surface_.faces[f];
-                    best = std::min(best, GetDistance(p, PointD(surface_.points[c[0]]),
-                                                      PointD(surface_.points[c[1]]),
-                                                      PointD(surface_.points[c[2]])));
-                });
-            if (best < reach || reach >= farthest)
-                return best;
-        }
+        Report(QString("took %1 ms, on all cores %2").arg(nTook).arg(nWorked));
     }
 
 private:
-    const Fixtures::Surface surface_;
-    Mesh::BoxHierarchy boxes_;
+    void Picture(const GeometryObject& object, const QString& step) const
+    {
+        if (!pictures_.isEmpty())
+            SavePicture(GetSurface(object),
+                        QDir(pictures_)
+                            .filePath(QString(title_).replace('/', '_') +
+                                      (object.IsLowerJawObject() ? "_l_" : "_u_") + step + ".png")
+                            .toStdWString());
+    }
+
+    /// The model with the labels of the scan that it was made of.
+    Fixtures::LabelledJaw FindTeeth(const GeometryObject& model) const
+    {
+        const Fixtures::LabelledJaw& scan = model.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        Fixtures::LabelledJaw jaw{GetSurface(model), {}, scan.bUpper};
+        std::map<std::array<int, 3>, uint8_t> labels;
+        const auto getPlace = [](const Fixtures::Surface& surface, size_t f) {
+            const auto& c = surface.faces[f];
+            const Point sum = surface.points[c[0]] + surface.points[c[1]] + surface.points[c[2]];
+            return std::array{qRound(sum.x * 100), qRound(sum.y * 100), qRound(sum.z * 100)};
+        };
+        for (size_t f = 0; f < scan.labels.size(); ++f)
+            labels[getPlace(scan.surface, f)] = scan.labels[f];
+        for (size_t f = 0; f < jaw.surface.faces.size(); ++f) {
+            const auto label = labels.find(getPlace(jaw.surface, f));
+            jaw.labels.push_back(label == labels.end() ? 0 : label->second);
+        }
+        return jaw;
+    }
+
+    void Judge(bool bGood, const GeometryObject& object, const QString& text) const
+    {
+        Report((bGood ? "" : "FAULT: ") + QString(object.IsLowerJawObject() ? "lower " : "upper ") + text);
+    }
+
+    void CheckSolid(const GeometryObject& object, const QString& step) const
+    {
+        const Fixtures::Surface model = GetSurface(object);
+        const Fixtures::SurfaceFacts facts = Examine(model);
+        const double fFolds = GetFoldVolume(model);
+        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1, object,
+              QString("%1 %2, parts %3, folds %4")
+                  .arg(step, facts.IsSolid() ? "solid" : "OPEN", DescribeParts(model))
+                  .arg(fFolds, 0, 'f', 2));
+    }
+
+    /// The middles of the labelled faces that the model has left behind.
+    void CheckTeeth(const GeometryObject& object, const QString& step) const
+    {
+        constexpr double Moved = 0.3;
+        const Fixtures::LabelledJaw& jaw = object.IsLowerJawObject() ? teeth_.lower : teeth_.upper;
+        const DistanceTo distance(GetSurface(object));
+        int nAll = 0;
+        double fFarthest = 0;
+        std::map<int, int> lost;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] == 0)
+                continue;
+            const auto& c = jaw.surface.faces[f];
+            const double fAway = distance(
+                (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f);
+            fFarthest = std::max(fFarthest, fAway);
+            lost[jaw.labels[f]] += fAway > Moved;
+            ++nAll;
+        }
+        int nLost = 0;
+        QString teeth;
+        for (const auto& [nNumber, nFaces] : lost) {
+            nLost += nFaces;
+            if (nFaces > 0)
+                teeth += QString(" %1:%2").arg(nNumber).arg(nFaces);
+        }
+        Judge(nLost == 0, object,
+              QString("%1 lost %2 % of the teeth, %3 mm deep%4")
+                  .arg(step)
+                  .arg(nAll ? 100.0 * nLost / nAll : 0, 0, 'f', 2)
+                  .arg(fFarthest, 0, 'f', 2)
+                  .arg(teeth));
+    }
+
+    void CheckWall(const GeometryObject& object, float fThickness) const
+    {
+        const Wall wall = MeasureWall(object);
+        Judge(wall.nCavities > 0 && wall.fThinnest >= fThickness - 0.01 && wall.fThickest <= fThickness + 1,
+              object,
+              QString("cavities %1, wall %2 %3 %4")
+                  .arg(wall.nCavities)
+                  .arg(wall.fThinnest, 0, 'f', 2)
+                  .arg(wall.fMedian, 0, 'f', 2)
+                  .arg(wall.fThickest, 0, 'f', 2));
+    }
+
+    void CheckDrains(const GeometryObject& hollow, const GeometryObject& object) const
+    {
+        const Drained drained = MeasureDrains(hollow, object);
+        const double fFolds = GetFoldVolume(GetSurface(object));
+        Judge(drained.facts.IsSolid() && drained.nParts == 1 && drained.fPierced < 0.1 && fFolds <= 1, object,
+              QString("drained %1, parts %2, pierced %3 mm2, beside the drains %4, folds %5")
+                  .arg(drained.facts.IsSolid() ? "solid" : "OPEN")
+                  .arg(drained.nParts)
+                  .arg(drained.fPierced, 0, 'f', 2)
+                  .arg(drained.fBeside, 0, 'f', 2)
+                  .arg(fFolds, 0, 'f', 2));
+    }
+
+    const QString pictures_;
+    const QTemporaryDir scans_;
+    QString title_;
+    Fixtures::Dentition teeth_;
+    Geometry::Geometry* pDocument_ = nullptr;
 };
 
-/// The part with the largest box is the outside, the others are cavities.
-std::pair<Fixtures::Surface, Fixtures::Surface> Separate(const Geometry::GeometryObject& object,
-                                                         int& nCavities)
-{
-    const std::vector<uint32_t> parts = Geometry::NumberParts(object.vecFaces, object.GetVertexCount());
-    const Fixtures::Surface all = GetSurface(object);
-    std::vector<double> areas;
-    for (size_t f = 0; f < parts.size(); ++f) {
-        areas.resize(std::max<size_t>(areas.size(), parts[f] + 1));
-        const auto& c = all.faces[f];
-        areas[parts[f]] +=
-            (all.points[c[1]] - all.points[c[0]]).Cross(all.points[c[2]] - all.points[c[0]]).Length();
-    }
-    const auto outer = static_cast<uint32_t>(std::max_element(areas.begin(), areas.end()) - areas.begin());
-    nCavities = static_cast<int>(areas.size()) - 1;
-    std::pair<Fixtures::Surface, Fixtures::Surface> result;
-    result.first.points = result.second.points = all.points;
-    for (size_t f = 0; f < parts.size(); ++f)
-        (parts[f] == outer ? result.first : result.second).faces.push_back(all.faces[f]);
-    return result;
-}
-
-Point GetMiddle(const Fixtures::Surface& surface, size_t f)
-{
-    const auto& c = surface.faces[f];
-    return (surface.points[c[0]] + surface.points[c[1]] + surface.points[c[2]]) / 3.0f;
-}
-
-void MeasureWall(const Geometry::GeometryObject& object, const std::string& name)
-{
-    int cavities = 0;
-    const auto [outside, cavity] = Separate(object, cavities);
-    const DistanceTo distance(outside);
-    std::vector<double> walls;
-    for (size_t f = 0; f < cavity.faces.size(); ++f) {
-        walls.push_back(distance(GetMiddle(cavity, f)));
-        walls.push_back(distance(cavity.points[cavity.faces[f][0]]));
-    }
-    std::sort(walls.begin(), walls.end());
-    if (walls.empty()) {
-        std::printf("%-22s hollow  NO CAVITY\n", name.c_str());
-        return;
-    }
-    const auto at = [&](double part) { return walls[static_cast<size_t>(part * (walls.size() - 1))]; };
-    std::printf("%-22s hollow  cavities %d  wall %.2f %.2f %.2f %.2f %.2f  volume %.0f of %.0f\n",
-                name.c_str(), cavities, at(0), at(0.01), at(0.5), at(0.99), at(1), Examine(cavity).fVolume,
-                -Examine(outside).fVolume);
-}
-
-/// What has gone of the outside but for the base, and how near the drains come to it.
-void MeasureDrains(const Geometry::GeometryObject& hollow, const Geometry::GeometryObject& drained,
-                   const std::string& name)
-{
-    int cavities = 0;
-    const Fixtures::Surface before = Separate(hollow, cavities).first, after = GetSurface(drained);
-    const DistanceTo distance(after);
-    const float base = hollow.IsLowerJawObject() ? hollow.boundBox.ptMin.z : hollow.boundBox.ptMax.z;
-    double lost = 0, opened = 0;
-    Fixtures::Surface rest = before;
-    rest.faces.clear();
-    for (size_t f = 0; f < before.faces.size(); ++f) {
-        const Point middle = GetMiddle(before, f);
-        const auto& c = before.faces[f];
-        const bool bBase = std::abs(middle.z - base) < 0.01f;
-        if (!bBase)
-            rest.faces.push_back(c);
-        if (distance(middle, 0.05) < 0.01)
-            continue;
-        const double area = (before.points[c[1]] - before.points[c[0]])
-                                .Cross(before.points[c[2]] - before.points[c[0]])
-                                .Length() /
-                            2;
-        (bBase ? opened : lost) += area;
-    }
-    // The walls of the drains are new.
-    const DistanceTo toRest(rest), toBefore(GetSurface(hollow));
-    double nearest = 99;
-    for (const Point& p : after.points) {
-        if (std::abs(p.z - base) > 0.5f && toBefore(p, 0.05) > 0.01)
-            nearest = std::min(nearest, toRest(p, 5));
-    }
-    const Fixtures::SurfaceFacts facts = Examine(after);
-    int shells = 0;
-    Separate(drained, shells);
-    std::printf(
-        "%-22s drained %s  parts %d  pierced %.2f mm2  beside the drains %.2f  folds %.2f  genus %d\n",
-        name.c_str(), facts.IsSolid() ? "solid" : "OPEN", shells + 1, lost, nearest, GetFoldVolume(after),
-        1 - (static_cast<int>(after.points.size()) - facts.nFaces / 2) / 2);
-}
-
 } // namespace
-} // namespace Kiru
+} // namespace Kiru::Scans
 
 int main(int argc, char* argv[])
 {
@@ -293,8 +335,10 @@ int main(int argc, char* argv[])
     QCommandLineParser parser;
     parser.addOption({"thickness", "", "mm", "3"});
     parser.addOption({"tilt", "", "x,y,z", "0,0,0"});
+    parser.addOption({"vary", "Another patient, made of these scans.", "seed", "0"});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
+    parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addPositionalArgument("scans", "upper.stl lower.stl, or one of them");
     parser.process(application);
 
@@ -304,98 +348,13 @@ int main(int argc, char* argv[])
     s.PrintingsAutoMode_AddForms = s.PrintingsAutoMode_CutByPlanes = s.PrintingsAutoMode_CreateHollow = true;
     s.PrintingsAutoMode_CutHoles = s.PrintingsAutoMode_Cut3DText = true;
 
-    FileControler* pFiles = FileControler::GetInstance();
-    pFiles->NewStudy()->AddGeometry();
-    pFiles->SetModelNames("u", "l");
-    Geometry::Geometry& document = *pFiles->GetGeometry();
-    const QStringList tilt = parser.value("tilt").split(',');
-    Math::Matrix turn;
-    turn.RotateX(tilt.value(0).toFloat());
-    turn.RotateY(tilt.value(1).toFloat());
-    turn.RotateZ(tilt.value(2).toFloat());
-    bool bUpper = false, bLower = false;
-    QString title;
-    for (const QString& path : parser.positionalArguments()) {
-        const bool bThisUpper = path.contains("upper");
-        (bThisUpper ? bUpper : bLower) = true;
-        title += (title.isEmpty() ? "" : "+") + QFileInfo(path).baseName();
-        if (!(bThisUpper ? document.LoadMaxillaSTL(path.toStdWString(), {}, nullptr)
-                         : document.LoadMandibleSTL(path.toStdWString(), {}, nullptr))) {
-            std::printf("%s can't be read\n", qPrintable(path));
-            return 1;
-        }
-    }
-    document.TransformMeshes(turn, bUpper, bLower, nullptr);
-    ApplyToController::GetInstance()->SetAvailableJaws(bUpper, bLower);
-
-    const auto getName = [&](const Geometry::GeometryObject& object) {
-        return title.toStdString() + (object.IsLowerJawObject() ? ":l" : ":u") +
-               (parser.isSet("tilt") ? "/" + parser.value("tilt").toStdString() : "");
-    };
-    if (parser.isSet("base")) {
-        document.GetHolder().ResetHolderClipPlanes();
-        document.GetHolder().CalculaterHolderClipPlanes();
-        std::wstring failure;
-        if (!document.GetHolder().BuildHolder(Geometry::HolderSteps::All(), failure))
-            std::printf("%-22s NO BASE: %ls\n", qPrintable(title), failure.c_str());
-        for (const Geometry::GeometryObject* pObject : document.vObjects) {
-            const Fixtures::Surface model = GetSurface(*pObject);
-            const Fixtures::SurfaceFacts facts = Examine(model);
-            if (parser.isSet("pictures"))
-                SavePicture(model, (parser.value("pictures") + "/base.png").toStdWString()),
-                    WriteStl(model, (parser.value("pictures") + "/base.stl").toStdWString());
-            std::printf("%-22s base %s parts %d folds %.2f\n", getName(*pObject).c_str(),
-                        facts.IsSolid() ? "solid" : "OPEN", facts.nParts, GetFoldVolume(model));
-        }
-        pFiles->CloseStudy();
-        return 0;
-    }
-
-    Workflow& workflow = *Workflow::GetInstance();
-    Components::TabsContainer tabs{nullptr};
-    workflow.SetType(WorkflowPrintModels);
-    workflow.CreateSteps();
-    workflow.GoToStep(Contour - 1);
-    Tabs::GetHollowParameters()->fThickness = parser.value("thickness").toFloat();
-    Tabs::GetHollowParameters()->fHoleHeight = parser.value("thickness").toFloat() + 1.5f;
-
-    std::vector<Geometry::GeometryObjectRef> hollow;
-    for (int step = Contour; step <= Holes; ++step) {
-        QElapsedTimer timer;
-        timer.start();
-        const std::clock_t work = std::clock();
-        if (!TabsController::GetInstance()->RunAutomatically()) {
-            std::printf("%-22s STOPPED at step %d\n", qPrintable(title), step);
-            return 1;
-        }
-        const auto took = timer.elapsed();
-        const auto worked = 1000 * (std::clock() - work) / CLOCKS_PER_SEC;
-        const auto& objects = document.vObjects;
-        for (size_t i = 0; i < objects.size(); ++i) {
-            const std::string name = getName(*objects[i]);
-            if (step == Form || step == Planes)
-                std::printf("%-22s %s folds %.2f  (%d ms)\n", name.c_str(),
-                            step == Form ? "form   " : "planes ", GetFoldVolume(GetSurface(*objects[i])),
-                            int(took));
-            if (step == Hollow)
-                MeasureWall(*objects[i], name);
-            if (step == Holes)
-                MeasureDrains(*hollow[i], *objects[i], name);
-            if (parser.isSet("pictures"))
-                SavePicture(GetSurface(*objects[i]),
-                            (parser.value("pictures") + "/" +
-                             QString::fromStdString(name).replace('/', '_').replace(':', '_') + "_" +
-                             QString::number(step) + ".png")
-                                .toStdWString());
-        }
-        std::printf("%-22s step %d took %d ms, on all cores %d\n", qPrintable(title), step, int(took),
-                    int(worked));
-        hollow.assign(objects.begin(), objects.end());
-        if (step == Holes)
-            break;
-        workflow.Next();
-        DiscardAutoSave();
-    }
-    pFiles->CloseStudy();
+    Scans::Trial trial(parser.positionalArguments(), parser.value("tilt"), parser.value("vary").toUInt(),
+                       parser.value("pictures"));
+    if (parser.isSet("base") || parser.isSet("stages"))
+        trial.TryBase();
+    if (parser.isSet("stages"))
+        trial.TryStages();
+    if (!parser.isSet("base") && !parser.isSet("stages"))
+        trial.TryAuto(parser.value("thickness").toFloat());
     return 0;
 }

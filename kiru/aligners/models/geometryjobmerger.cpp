@@ -109,10 +109,16 @@ void AddCut(StageRecipe& recipe, const Geometry& document, const Jaw& jaw)
         jaw.bUpper ? sections.upperMergePlane : sections.lowerMergePlane;
     if (!sections.bSectionsCut || !quad)
         return;
-    recipe.cut.emplace().SetPoints(quad->corners[0], quad->corners[1], quad->corners[2]);
-    recipe.bKeepAbove = (recipe.cut->GetPlane().c > 0) != jaw.bUpper;
-    JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(recipe.toWorld, jaw.pGingiva);
-    recipe.toWorld.Multiply(document.parameters.documentMatrix);
+    Math::Matrix toDocument;
+    JawMotionTransform(&document, JawMotionTransform::All).GetObjectMatrix(toDocument, jaw.pGingiva);
+    toDocument.Multiply(document.parameters.documentMatrix);
+    toDocument.Invert();
+    std::array<Math::Point, 3> places{quad->corners[0], quad->corners[1], quad->corners[2]};
+    Math::Plane& cut = recipe.cut.emplace();
+    cut.SetFromPoints(places[0], places[1], places[2]);
+    if ((cut.vNormal.z > 0) != jaw.bUpper)
+        std::swap(places[1], places[2]);
+    cut.SetFromPoints(places[0] * toDocument, places[1] * toDocument, places[2] * toDocument);
 }
 
 std::shared_ptr<Text3D> MakeLabel(Geometry& document, bool bUpper, size_t nModel, size_t nLastModel)

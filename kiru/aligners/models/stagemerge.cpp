@@ -2,6 +2,8 @@
 
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/solidbeyond.h"
 #include "kiru/text/text3d.h"
 
 #include <QCoreApplication>
@@ -100,15 +102,27 @@ GeometryObjectRef MakeObject(const Solid& solid)
     return pObject;
 }
 
-GeometryObjectRef Cut(const GeometryObject& model, const StageRecipe& recipe)
+Solid Cut(Solid model, const Math::Plane& plane)
 {
-    Math::ClipPlane plane = *recipe.cut;
-    std::vector<GeometryObjectRef> halves;
-    model.SplitByClipPlane(recipe.toWorld, {}, plane, halves);
-    const size_t nKept = recipe.bKeepAbove ? 0 : 1;
-    if (halves.size() != 2 || halves[nKept]->vecFaces.empty())
+    Math::BoundingBox box;
+    box.Set(model.mesh.points.front());
+    bool bGoes = false, bStays = false;
+    for (const Math::Point& p : model.mesh.points) {
+        box.Extend(p);
+        (plane.Evaluate(p) > 0 ? bGoes : bStays) = true;
+    }
+    if (!bStays)
         Fail(QT_TRANSLATE_NOOP("Aligners", "The cutting plane leaves nothing of the model."));
-    return halves[nKept];
+    if (!bGoes)
+        return model;
+    const Geometry::MeshArrays beyond = Geometry::MakeSolidBeyond(plane, box);
+    Solid block;
+    for (const Geometry::Vertex& vertex : beyond.vertices)
+        block.mesh.points.push_back(vertex.ptPosition);
+    for (const Geometry::Face& face : beyond.faces)
+        block.mesh.faces.push_back(face.nVertices);
+    block.smooth.resize(beyond.faces.size());
+    return Combine(std::move(model), std::move(block), Mesh::Subtract);
 }
 
 GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& label)
@@ -130,14 +144,16 @@ GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& lab
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
 try {
-    GeometryObjectRef pModel =
-        MakeObject(Combine(Combine(Unite(recipe.teeth), Unite(recipe.recesses), Mesh::Subtract),
-                           Unite(recipe.gingiva), Mesh::Union));
-    if (recipe.cut)
-        pModel = Cut(*pModel, recipe);
+    Solid solid = Combine(Combine(Unite(recipe.teeth), Unite(recipe.recesses), Mesh::Subtract),
+                          Unite(recipe.gingiva), Mesh::Union);
+    if (recipe.cut && !solid.mesh.faces.empty())
+        solid = Cut(std::move(solid), *recipe.cut);
+    GeometryObjectRef pModel = MakeObject(solid);
     if (recipe.pLabel)
         pModel = Label(*pModel, *recipe.pLabel);
-    if (recipe.bClosed && !IsClosed(*pModel))
+    // A tooth that still stands in its old gum line has the same edges as the gum: bubbles are left there.
+    if (recipe.bClosed && (!IsClosed(*pModel) || Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces,
+                                                                     true) == Geometry::SolidState::Broken))
         Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
     pModel->GeometryChanged();
     return pModel;

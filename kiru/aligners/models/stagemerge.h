@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/mesh/clipplane.h"
+#include "kiru/math/planes.h"
 
 #include <QString>
 
@@ -29,10 +29,8 @@ struct StageRecipe {
     std::vector<StagePart> recesses;
     /// One, or none.
     std::vector<StagePart> gingiva;
-    /// In the world, to which the matrix leads.
-    std::optional<Math::ClipPlane> cut;
-    Math::Matrix toWorld;
-    bool bKeepAbove = false;
+    /// Looks to the side that goes.
+    std::optional<Math::Plane> cut;
     std::shared_ptr<Geometry::Text3D> pLabel;
     /// A model with an open border is a failure.
     bool bClosed = false;

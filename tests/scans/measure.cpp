@@ -1,0 +1,250 @@
+#include "tests/scans/measure.h"
+
+#include "kiru/surface/meshparts.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Kiru::Scans
+{
+
+using Fixtures::Surface;
+using Math::Point;
+using Math::PointD;
+
+namespace
+{
+
+double GetDistance(const Point& at, const PointD& a, const PointD& b, const PointD& c)
+{
+    const PointD p(at), ab = b - a, ac = c - a, ap = p - a;
+    const double d1 = ab.Dot(ap), d2 = ac.Dot(ap);
+    if (d1 <= 0 && d2 <= 0)
+        return ap.Length();
+    const PointD bp = p - b;
+    const double d3 = ab.Dot(bp), d4 = ac.Dot(bp);
+    if (d3 >= 0 && d4 <= d3)
+        return bp.Length();
+    const double vc = d1 * d4 - d3 * d2;
+    if (vc <= 0 && d1 >= 0 && d3 <= 0)
+        return (ap - ab * (d1 / (d1 - d3))).Length();
+    const PointD cp = p - c;
+    const double d5 = ab.Dot(cp), d6 = ac.Dot(cp);
+    if (d6 >= 0 && d5 <= d6)
+        return cp.Length();
+    const double vb = d5 * d2 - d1 * d6;
+    if (vb <= 0 && d2 >= 0 && d6 <= 0)
+        return (ap - ac * (d2 / (d2 - d6))).Length();
+    const double va = d3 * d6 - d5 * d4;
+    if (va <= 0 && d4 - d3 >= 0 && d5 - d6 >= 0)
+        return (bp - (c - b) * ((d4 - d3) / (d4 - d3 + d5 - d6))).Length();
+    const double sum = va + vb + vc;
+    return (ap - ab * (vb / sum) - ac * (vc / sum)).Length();
+}
+
+/// The part with the largest box is the outside, the others are cavities.
+std::pair<Surface, Surface> Separate(const Geometry::GeometryObject& object, int& nCavities)
+{
+    const std::vector<uint32_t> parts = Geometry::NumberParts(object.vecFaces, object.GetVertexCount());
+    const Surface all = GetSurface(object);
+    std::vector<double> areas;
+    for (size_t f = 0; f < parts.size(); ++f) {
+        areas.resize(std::max<size_t>(areas.size(), parts[f] + 1));
+        const auto& c = all.faces[f];
+        areas[parts[f]] +=
+            (all.points[c[1]] - all.points[c[0]]).Cross(all.points[c[2]] - all.points[c[0]]).Length();
+    }
+    const auto outer = static_cast<uint32_t>(std::max_element(areas.begin(), areas.end()) - areas.begin());
+    nCavities = static_cast<int>(areas.size()) - 1;
+    std::pair<Surface, Surface> result;
+    result.first.points = result.second.points = all.points;
+    for (size_t f = 0; f < parts.size(); ++f)
+        (parts[f] == outer ? result.first : result.second).faces.push_back(all.faces[f]);
+    return result;
+}
+
+Point GetMiddle(const Surface& surface, size_t f)
+{
+    const auto& c = surface.faces[f];
+    return (surface.points[c[0]] + surface.points[c[1]] + surface.points[c[2]]) / 3.0f;
+}
+
+} // namespace
+
+Surface GetSurface(const Geometry::GeometryObject& object)
+{
+    Surface surface;
+    for (const Geometry::Vertex& vertex : object.vecVertices)
+        surface.points.push_back(vertex.ptPosition);
+    for (const Geometry::Face& face : object.vecFaces)
+        surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
+                                 static_cast<int>(face.nVertices[2])});
+    return surface;
+}
+
+double GetFoldVolume(const Surface& surface)
+{
+    constexpr double Spacing = 0.15;
+    PointD low(1e9, 1e9, 0), high(-1e9, -1e9, 0);
+    for (const Point& p : surface.points) {
+        low = {std::min<double>(low.x, p.x), std::min<double>(low.y, p.y), 0};
+        high = {std::max<double>(high.x, p.x), std::max<double>(high.y, p.y), 0};
+    }
+    // Off any flat side.
+    low = low - PointD(0.0712345, 0.0812345, 0);
+    const int nx = static_cast<int>((high.x - low.x) / Spacing) + 2;
+    const int ny = static_cast<int>((high.y - low.y) / Spacing) + 2;
+    std::vector<std::vector<std::pair<float, int>>> columns(static_cast<size_t>(nx) * ny);
+    for (const auto& f : surface.faces) {
+        const PointD a(surface.points[f[0]]), b(surface.points[f[1]]), c(surface.points[f[2]]);
+        const double area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+        if (area == 0)
+            continue;
+        const int x0 = std::max(0, int((std::min({a.x, b.x, c.x}) - low.x) / Spacing));
+        const int x1 = std::min(nx - 1, int((std::max({a.x, b.x, c.x}) - low.x) / Spacing) + 1);
+        const int y0 = std::max(0, int((std::min({a.y, b.y, c.y}) - low.y) / Spacing));
+        const int y1 = std::min(ny - 1, int((std::max({a.y, b.y, c.y}) - low.y) / Spacing) + 1);
+        for (int x = x0; x <= x1; ++x) {
+            for (int y = y0; y <= y1; ++y) {
+                const double px = low.x + x * Spacing, py = low.y + y * Spacing;
+                const double u = ((b.x - px) * (c.y - py) - (b.y - py) * (c.x - px)) / area;
+                const double v = ((c.x - px) * (a.y - py) - (c.y - py) * (a.x - px)) / area;
+                const double w = 1 - u - v;
+                if (u < 0 || v < 0 || w < 0)
+                    continue;
+                columns[static_cast<size_t>(x) * ny + y].emplace_back(
+                    static_cast<float>(u * a.z + v * b.z + w * c.z), area > 0 ? 1 : -1);
+            }
+        }
+    }
+    double length = 0;
+    for (auto& column : columns) {
+        std::sort(column.begin(), column.end());
+        int depth = 0;
+        for (size_t i = 0; i + 1 < column.size(); ++i) {
+            depth += column[i].second;
+            if (depth > 1 || depth < 0)
+                length += column[i + 1].first - column[i].first;
+        }
+    }
+    return length * Spacing * Spacing;
+}
+
+DistanceTo::DistanceTo(const Surface& surface) : surface_(surface)
+{
+    std::vector<Math::BoundingBox> boxes;
+    for (const auto& f : surface.faces) {
+        const Point &a = surface.points[f[0]], &b = surface.points[f[1]], &c = surface.points[f[2]];
+        Math::BoundingBox box;
+        box.ptMin = {std::min({a.x, b.x, c.x}), std::min({a.y, b.y, c.y}), std::min({a.z, b.z, c.z})};
+        box.ptMax = {std::max({a.x, b.x, c.x}), std::max({a.y, b.y, c.y}), std::max({a.z, b.z, c.z})};
+        boxes.push_back(box);
+    }
+    boxes_ = Mesh::BoxHierarchy(boxes);
+}
+
+double DistanceTo::operator()(const Point& p, double farthest) const
+{
+    for (double reach = std::min(1.0, farthest);; reach = std::min(2 * reach, farthest)) {
+        double best = reach;
+        boxes_.Visit(
+            [&](const Math::BoundingBox& box) {
+                const auto outside = [](float low, float v, float high) {
+                    return static_cast<double>(std::max({low - v, v - high, 0.0f}));
+                };
+                const PointD d(outside(box.ptMin.x, p.x, box.ptMax.x), outside(box.ptMin.y, p.y, box.ptMax.y),
+                               outside(box.ptMin.z, p.z, box.ptMax.z));
+                return d.LengthSquared() < best * best;
+            },
+            [&](uint32_t f) {
+                const auto& c = surface_.faces[f];
+                best =
+                    std::min(best, GetDistance(p, PointD(surface_.points[c[0]]),
+                                               PointD(surface_.points[c[1]]), PointD(surface_.points[c[2]])));
+            });
+        if (best < reach || reach >= farthest)
+            return best;
+    }
+}
+
+QString DescribeParts(const Surface& model)
+{
+    std::vector<Geometry::Face> faces(model.faces.size());
+    for (size_t f = 0; f < faces.size(); ++f)
+        std::ranges::copy(model.faces[f], faces[f].nVertices.begin());
+    const std::vector<uint32_t> parts =
+        Geometry::NumberParts(faces, static_cast<uint32_t>(model.points.size()));
+    std::vector<double> volumes;
+    for (size_t f = 0; f < parts.size(); ++f) {
+        volumes.resize(std::max<size_t>(volumes.size(), parts[f] + 1));
+        const auto& c = model.faces[f];
+        volumes[parts[f]] -=
+            PointD(model.points[c[0]]).Dot(PointD(model.points[c[1]]).Cross(PointD(model.points[c[2]]))) / 6;
+    }
+    std::ranges::sort(volumes, std::greater());
+    int nSolids = 0;
+    double fSolids = 0, fBubbles = 0;
+    for (const double fVolume : volumes) {
+        nSolids += fVolume > 0;
+        (fVolume > 0 ? fSolids : fBubbles) += fVolume;
+    }
+    return QString("%1 (%2 mm3) bubbles %3 (%4 mm3)")
+        .arg(nSolids)
+        .arg(volumes.empty() ? 0 : fSolids - volumes[0], 0, 'f', 2)
+        .arg(std::ssize(volumes) - nSolids)
+        .arg(-fBubbles, 0, 'f', 2);
+}
+
+Wall MeasureWall(const Geometry::GeometryObject& hollow)
+{
+    Wall wall;
+    const auto [outside, cavity] = Separate(hollow, wall.nCavities);
+    const DistanceTo distance(outside);
+    std::vector<double> walls;
+    for (size_t f = 0; f < cavity.faces.size(); ++f) {
+        walls.push_back(distance(GetMiddle(cavity, f)));
+        walls.push_back(distance(cavity.points[cavity.faces[f][0]]));
+    }
+    if (walls.empty())
+        return wall;
+    std::sort(walls.begin(), walls.end());
+    wall.fThinnest = walls.front();
+    wall.fMedian = walls[walls.size() / 2];
+    wall.fThickest = walls.back();
+    return wall;
+}
+
+Drained MeasureDrains(const Geometry::GeometryObject& hollow, const Geometry::GeometryObject& drained)
+{
+    int cavities = 0;
+    const Surface before = Separate(hollow, cavities).first, after = GetSurface(drained);
+    const DistanceTo distance(after);
+    const float base = hollow.IsLowerJawObject() ? hollow.boundBox.ptMin.z : hollow.boundBox.ptMax.z;
+    Drained result{Fixtures::Examine(after), 0, 0, 99};
+    Surface rest = before;
+    rest.faces.clear();
+    for (size_t f = 0; f < before.faces.size(); ++f) {
+        const Point middle = GetMiddle(before, f);
+        const auto& c = before.faces[f];
+        if (std::abs(middle.z - base) < 0.01f)
+            continue;
+        rest.faces.push_back(c);
+        if (distance(middle, 0.05) >= 0.01)
+            result.fPierced += (before.points[c[1]] - before.points[c[0]])
+                                   .Cross(before.points[c[2]] - before.points[c[0]])
+                                   .Length() /
+                               2;
+    }
+    // The walls of the drains are new.
+    const DistanceTo toRest(rest), toBefore(GetSurface(hollow));
+    for (size_t f = 0; f < after.faces.size(); ++f) {
+        const Point middle = GetMiddle(after, f);
+        if (std::abs(middle.z - base) > 0.5f && toBefore(middle, 0.05) > 0.01)
+            result.fBeside = std::min(result.fBeside, toRest(middle, 5));
+    }
+    Separate(drained, result.nParts);
+    ++result.nParts;
+    return result;
+}
+
+} // namespace Kiru::Scans

@@ -1,0 +1,136 @@
+#include "tests/scans/scan.h"
+
+#include "kiru/math/matrix.h"
+#include "kiru/mesh/stlreader.h"
+#include "kiru/surface/distinctpoints.h"
+#include "kiru/surface/edgetable.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <random>
+
+namespace Kiru::Scans
+{
+
+using Fixtures::LabelledJaw;
+using Math::Point;
+
+namespace
+{
+
+Point GetMiddle(const LabelledJaw& jaw, size_t f)
+{
+    const auto& c = jaw.surface.faces[f];
+    return (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f;
+}
+
+template <typename Test>
+void Drop(LabelledJaw& jaw, const Test& isDropped)
+{
+    size_t nKept = 0;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (isDropped(GetMiddle(jaw, f), jaw.labels[f] != 0))
+            continue;
+        jaw.surface.faces[nKept] = jaw.surface.faces[f];
+        jaw.labels[nKept++] = jaw.labels[f];
+    }
+    jaw.surface.faces.resize(nKept);
+    jaw.labels.resize(nKept);
+}
+
+std::vector<Point> GetBorder(const LabelledJaw& jaw)
+{
+    std::vector<Geometry::Face> faces(jaw.surface.faces.size());
+    for (size_t f = 0; f < faces.size(); ++f)
+        std::ranges::copy(jaw.surface.faces[f], faces[f].nVertices.begin());
+    std::vector<Point> border;
+    Geometry::EdgeTable(faces, static_cast<uint32_t>(jaw.surface.points.size()))
+        .VisitEdges([&](uint32_t a, uint32_t, std::span<const Geometry::FaceSide> sides) {
+            if (sides.size() == 1)
+                border.push_back(jaw.surface.points[a]);
+        });
+    return border;
+}
+
+void Mirror(LabelledJaw& jaw)
+{
+    for (Point& p : jaw.surface.points)
+        p.x = -p.x;
+    for (auto& face : jaw.surface.faces)
+        std::swap(face[1], face[2]);
+    for (uint8_t& nLabel : jaw.labels) {
+        if (nLabel != 0)
+            nLabel = static_cast<uint8_t>(nLabel + (nLabel / 10 % 2 == 1 ? 10 : -10));
+    }
+}
+
+} // namespace
+
+LabelledJaw ReadScan(const std::wstring& path, bool bUpper)
+{
+    std::vector<Point> corners;
+    Mesh::ReadStl(path, corners);
+    LabelledJaw jaw{{}, std::vector<uint8_t>(corners.size() / 3), bUpper};
+    std::ifstream file(std::filesystem::path(path).replace_extension(".labels"), std::ios::binary);
+    const std::string labels(std::istreambuf_iterator<char>(file), {});
+    if (labels.size() == jaw.labels.size())
+        jaw.labels.assign(labels.begin(), labels.end());
+    jaw.surface.faces.resize(corners.size() / 3);
+    const std::vector<uint32_t> numbers = Geometry::NumberDistinctPoints(corners);
+    for (size_t i = 0; i < corners.size(); ++i) {
+        if (numbers[i] == jaw.surface.points.size())
+            jaw.surface.points.push_back(corners[i]);
+        jaw.surface.faces[i / 3][i % 3] = static_cast<int>(numbers[i]);
+    }
+    return jaw;
+}
+
+void Vary(LabelledJaw& jaw, unsigned nSeed)
+{
+    std::mt19937 place(nSeed), border(2 * nSeed + jaw.bUpper);
+    const auto pick = [](std::mt19937& random, float fLow, float fHigh) {
+        return fLow + (fHigh - fLow) * static_cast<float>(random() % 1000) / 1000;
+    };
+    if (place() % 2 == 0)
+        Mirror(jaw);
+
+    // Gum only, and of its outer border: a hole within would be filled.
+    const std::vector<Point> edges = GetBorder(jaw);
+    for (int i = 0; i < 6 && !edges.empty(); ++i) {
+        const Point middle = edges[border() % edges.size()];
+        const float fRadius = pick(border, 0.5f, 4);
+        Drop(jaw, [&](const Point& p, bool bTooth) { return !bTooth && p.Distance(middle) < fRadius; });
+    }
+    if (border() % 2 == 0) {
+        const float fSide = border() % 2 == 0 ? 1.0f : -1.0f;
+        float yEnd = -FLT_MAX;
+        for (const Point& p : jaw.surface.points) {
+            if (p.x * fSide > 5)
+                yEnd = std::max(yEnd, p.y);
+        }
+        yEnd -= pick(border, 0, 15);
+        Drop(jaw, [&](const Point& p, bool) { return p.x * fSide > 5 && p.y > yEnd; });
+    }
+    if (border() % 3 == 0) {
+        const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+        float zNeck = -FLT_MAX;
+        for (size_t f = 0; f < jaw.labels.size(); ++f) {
+            if (jaw.labels[f] != 0)
+                zNeck = std::max(zNeck, GetMiddle(jaw, f).z * fRoots);
+        }
+        zNeck += pick(border, 0.5f, 5);
+        Drop(jaw, [&](const Point& p, bool) { return p.z * fRoots > zNeck; });
+    }
+
+    Math::Matrix turn;
+    turn.RotateX(pick(place, -7, 7));
+    turn.RotateY(pick(place, -7, 7));
+    turn.RotateZ(pick(place, -5, 5));
+    for (Point& p : jaw.surface.points)
+        p = p * turn;
+}
+
+} // namespace Kiru::Scans
