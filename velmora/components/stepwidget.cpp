@@ -174,7 +174,9 @@ void StepWidget::UpdateFinish()
     if (Workflow::GetInstance()->GetType() != WorkflowAligners)
         return;
     const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt);
+    pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt &&
+                         Workflow::GetInstance()->GetCurrentStepIndex() + 1 !=
+                             Workflow::GetInstance()->GetStepCount());
 }
 
 void StepWidget::NextClicked()

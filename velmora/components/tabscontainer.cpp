@@ -32,66 +32,55 @@
 #include "velmora/tabs/tabid.h"
 
 #include <QHBoxLayout>
-#include <QStackedWidget>
 
 namespace Kiru::Components
 {
 
 using namespace Tabs;
 
-TabsContainer::TabsContainer(QWidget*) : pStack_(new QStackedWidget(this))
+TabsContainer::TabsContainer(QWidget*) : pShown_(new QWidget(this)), pEmpty_(pShown_)
 {
-    pStack_->addWidget(new QWidget(pStack_));
-
     const auto add = [this](auto* pTab) { tabs_[pTab->GetTabId()] = pTab; };
-    add(new ImportSTLTab(pStack_, L"Import STL", TabId::ImportSTL));
-    add(new PositioningTool(pStack_, L"Positioning model", TabId::Positioning));
-    add(new CutByContourToolsTab(pStack_, L"Cut by contour", TabId::CutByContour));
-    add(new AddSpoonToolsTab(pStack_, L"Add spoon", TabId::AddSpoon));
-    add(new CutByPlaneToolsTab(pStack_, L"Cut by plane", TabId::CutByPlane));
-    add(new AddHollowToolsTab(pStack_, L"Add hollow", TabId::AddHollow));
-    add(new AddHolesToolsTab(pStack_, L"Add holes", TabId::AddHoles));
-    add(new Add3DText(pStack_, L"Text 3D", TabId::Add3DText));
-    add(new ExportPrintingsTab(pStack_, L"Export printings", TabId::ExportPrintings));
-    add(new AddBaseToolsTab(pStack_, L"Add bases", TabId::AddBase));
-    add(new MeasurementFBTab(pStack_, L"Measurement front back", TabId::MeasurementFB));
-    add(new MeasurementMDTab(pStack_, L"Measurements mesial distal", TabId::MeasurementMD));
-    add(new MeasurementsTab(pStack_, L"Measurements", TabId::Measurements));
-    add(new MeasurementsTabSetup(pStack_, L"Measurements", TabId::MeasurementsSetup));
-    add(new OcclusionTab(pStack_, L"Occlusion", TabId::Occlusion));
-    add(new CuttingToolTab(pStack_, L"Cutting tool", TabId::CuttingTool));
-    add(new ToothSegmentationTab(pStack_, L"Segmentation", TabId::ToothSegmentation));
-    add(new ExportZEVTab(pStack_, L"Export ZEV", TabId::ExportZEV));
-    add(new LoadBracketIpaTab(pStack_, L"Load brackets", TabId::LoadBracketIpa));
-    add(new BracketPositioningIpaTab(pStack_, L"Position brackets", TabId::BracketPositioningIpa));
-    add(new BracketAcceptingIpaTab(pStack_, L"Accepting brackets", TabId::BracketAcceptingIpa));
-    add(new WaferGenerationIpaTab(pStack_, L"Generating JIGS", TabId::WaferGenerationIpa));
-    add(new PlaneSectionsToolsTab(pStack_, L"Plane section", TabId::PlaneSections));
-    add(new CheckJigsIpaTab(pStack_, L"Generating JIGS", TabId::CheckJigsIpa));
-    add(new ExportJigsIpaTab(pStack_, L"Generating JIGS", TabId::ExportJigsIpa));
-    add(new ModelGenerationThermalTab(pStack_, L"Thermal model", TabId::ModelGenerationThermal));
-    add(new AlignersGeneratorTab(pStack_, L"Aligners", TabId::AlignersGenerator));
-    add(new AlignersTabWidget(pStack_, L"Aligners", TabId::AlignersPlanning));
-    add(new AlignersMergeTab(pStack_, L"Aligners", TabId::AlignersMerge));
-    add(new AlignersSignTab(pStack_, L"Aligners", TabId::AlignersSign));
-    add(new AlignersExportTab(pStack_, L"Aligners", TabId::AlignersExport));
-    add(new AlignersCheckModelTab(pStack_, L"Aligners", TabId::AlignersCheckModel));
-
-    for (const auto& [tabId, pTab] : tabs_)
-        pStack_->addWidget(dynamic_cast<QWidget*>(pTab));
-    pStack_->setCurrentIndex(0);
-    // A stack is as high as its highest page, unless it is told to ignore that.
-    const auto fitHeight = [this] {
-        for (int i = 0; i < pStack_->count(); ++i)
-            pStack_->widget(i)->setSizePolicy(QSizePolicy::Preferred, i == pStack_->currentIndex()
-                                                                          ? QSizePolicy::Preferred
-                                                                          : QSizePolicy::Ignored);
-    };
-    fitHeight();
-    connect(pStack_, &QStackedWidget::currentChanged, this, fitHeight);
+    add(new ImportSTLTab(nullptr, L"Import STL", TabId::ImportSTL));
+    add(new PositioningTool(nullptr, L"Positioning model", TabId::Positioning));
+    add(new CutByContourToolsTab(nullptr, L"Cut by contour", TabId::CutByContour));
+    add(new AddSpoonToolsTab(nullptr, L"Add spoon", TabId::AddSpoon));
+    add(new CutByPlaneToolsTab(nullptr, L"Cut by plane", TabId::CutByPlane));
+    add(new AddHollowToolsTab(nullptr, L"Add hollow", TabId::AddHollow));
+    add(new AddHolesToolsTab(nullptr, L"Add holes", TabId::AddHoles));
+    add(new Add3DText(nullptr, L"Text 3D", TabId::Add3DText));
+    add(new ExportPrintingsTab(nullptr, L"Export printings", TabId::ExportPrintings));
+    add(new AddBaseToolsTab(nullptr, L"Add bases", TabId::AddBase));
+    add(new MeasurementFBTab(nullptr, L"Measurement front back", TabId::MeasurementFB));
+    add(new MeasurementMDTab(nullptr, L"Measurements mesial distal", TabId::MeasurementMD));
+    add(new MeasurementsTab(nullptr, L"Measurements", TabId::Measurements));
+    add(new MeasurementsTabSetup(nullptr, L"Measurements", TabId::MeasurementsSetup));
+    add(new OcclusionTab(nullptr, L"Occlusion", TabId::Occlusion));
+    add(new CuttingToolTab(nullptr, L"Cutting tool", TabId::CuttingTool));
+    add(new ToothSegmentationTab(nullptr, L"Segmentation", TabId::ToothSegmentation));
+    add(new ExportZEVTab(nullptr, L"Export ZEV", TabId::ExportZEV));
+    add(new LoadBracketIpaTab(nullptr, L"Load brackets", TabId::LoadBracketIpa));
+    add(new BracketPositioningIpaTab(nullptr, L"Position brackets", TabId::BracketPositioningIpa));
+    add(new BracketAcceptingIpaTab(nullptr, L"Accepting brackets", TabId::BracketAcceptingIpa));
+    add(new WaferGenerationIpaTab(nullptr, L"Generating JIGS", TabId::WaferGenerationIpa));
+    add(new PlaneSectionsToolsTab(nullptr, L"Plane section", TabId::PlaneSections));
+    add(new CheckJigsIpaTab(nullptr, L"Generating JIGS", TabId::CheckJigsIpa));
+    add(new ExportJigsIpaTab(nullptr, L"Generating JIGS", TabId::ExportJigsIpa));
+    add(new ModelGenerationThermalTab(nullptr, L"Thermal model", TabId::ModelGenerationThermal));
+    add(new AlignersGeneratorTab(nullptr, L"Aligners", TabId::AlignersGenerator));
+    add(new AlignersTabWidget(nullptr, L"Aligners", TabId::AlignersPlanning));
+    add(new AlignersMergeTab(nullptr, L"Aligners", TabId::AlignersMerge));
+    add(new AlignersSignTab(nullptr, L"Aligners", TabId::AlignersSign));
+    add(new AlignersExportTab(nullptr, L"Aligners", TabId::AlignersExport));
+    add(new AlignersCheckModelTab(nullptr, L"Aligners", TabId::AlignersCheckModel));
 
     auto* pLayout = new QHBoxLayout(this);
-    pLayout->addWidget(pStack_);
+    pLayout->addWidget(pShown_);
+    for (const auto& [tabId, pTab] : tabs_) {
+        auto* pPage = dynamic_cast<QWidget*>(pTab);
+        pPage->hide();
+        pLayout->addWidget(pPage);
+    }
     Controller::TabsController::GetInstance()->SetTabsContainer(this);
 }
 
@@ -104,16 +93,25 @@ void TabsContainer::ShowTab(int tabId)
 {
     if (TabPrototype* pTab = GetCurrentTab()) {
         // Or the keyboard would go to a field of the next tab, which keeps the keys of undo and of the steps.
-        if (pTab->GetTabId() != tabId && pStack_->isAncestorOf(window()->focusWidget()))
+        if (pTab->GetTabId() != tabId && pShown_->isAncestorOf(window()->focusWidget()))
             setFocus();
         pTab->RunBeforeHide();
     }
     if (tabId == TabId::Empty) {
-        pStack_->setCurrentIndex(0);
+        ShowPage(pEmpty_);
     } else if (TabPrototype* pTab = GetTab(tabId)) {
-        pStack_->setCurrentWidget(dynamic_cast<QWidget*>(pTab));
+        ShowPage(dynamic_cast<QWidget*>(pTab));
         pTab->RunAfterShow();
     }
+}
+
+void TabsContainer::ShowPage(QWidget* pPage)
+{
+    if (pPage == pShown_)
+        return;
+    pShown_->hide();
+    pShown_ = pPage;
+    pShown_->show();
 }
 
 Tabs::TabPrototype* TabsContainer::GetTab(int tabId) const
@@ -124,7 +122,7 @@ Tabs::TabPrototype* TabsContainer::GetTab(int tabId) const
 
 Tabs::TabPrototype* TabsContainer::GetCurrentTab() const
 {
-    return dynamic_cast<Tabs::TabPrototype*>(pStack_->currentWidget());
+    return dynamic_cast<Tabs::TabPrototype*>(pShown_);
 }
 
 } // namespace Kiru::Components

@@ -4,8 +4,6 @@
 
 #include <map>
 
-class QStackedWidget;
-
 namespace Kiru::Tabs
 {
 class TabPrototype;
@@ -31,7 +29,11 @@ public:
     Tabs::TabPrototype* GetCurrentTab() const;
 
 private:
-    QStackedWidget* pStack_;
+    void ShowPage(QWidget* pPage);
+
+    /// No stacked widget: that is as high as its highest page.
+    QWidget* pShown_;
+    QWidget* pEmpty_;
     std::map<int, Tabs::TabPrototype*> tabs_;
 };
 

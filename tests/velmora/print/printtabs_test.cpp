@@ -141,7 +141,7 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
         const auto shown = std::ranges::find_if(notes, &QWidget::isVisible);
         return shown == notes.end() ? QString() : (*shown)->toolTip();
     };
-    EXPECT_TRUE(getNote().contains(".._a_2.stl\n"));
+    EXPECT_TRUE(getNote().endsWith(".._a_2.stl"));
     FileControler::GetInstance()->SetUploaded(false);
     Upload({{"upload 1 models", "Confirm"}, {"is waiting for uploading", "Cancel"}});
     // What is printed here doesn't depend on what the service has.
@@ -153,6 +153,16 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
         uploads.remove(container);
     Upload({confirm, {"was already uploaded", "Confirm"}});
     EXPECT_NEAR(Examine(ReadExport(".._a_3")).fVolume, -60 * 85 * 15, 1);
+}
+
+TEST_F(PrintExportTest, WhatWasWrittenFitsOnALowScreen)
+{
+    // A small notebook's, without the taskbar and the title.
+    constexpr QSize Room(1366, 698);
+    editor.panel.resize(Room);
+    Upload({confirm});
+    QTest::qWait(50);
+    EXPECT_EQ(editor.panel.size(), Room);
 }
 
 TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)

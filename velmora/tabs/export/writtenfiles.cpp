@@ -30,8 +30,9 @@ void WrittenFiles::ShowFiles(const std::vector<std::wstring>& paths)
     for (const std::wstring& path : paths) {
         const QFileInfo file(QString::fromStdWString(path));
         if (std::exchange(folder, file.absolutePath()) != file.absolutePath())
-            text += "\n" + QDir::toNativeSeparators(folder);
-        text += "\n - " + file.fileName();
+            text += "\n" + QDir::toNativeSeparators(folder) + "\n" + file.fileName();
+        else
+            text += ", " + file.fileName();
     }
     setToolTip(text);
     // Where a path may be broken.

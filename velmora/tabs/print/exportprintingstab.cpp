@@ -57,7 +57,7 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
     pUpperName_ = AddNameField(tr("Upper model"), tr("Name of Upper Model for upload"));
     pLowerName_ = AddNameField(tr("Lower model"), tr("Name of Lower Model for upload"));
 
-    constexpr int Height = 100;
+    constexpr int Height = 90;
     QPushButton* pUpload =
         CreateMainButton(tr("Upload models"), tr("Upload models for Conversion"), "upload", Height);
     QPushButton* pNextModule =
@@ -156,12 +156,15 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
 
     GetDocument()->ApplyJawDrags();
     std::vector<std::wstring> paths;
+    size_t nSent = 0;
     const bool bWritten =
-        std::ranges::all_of(models, [&](const Model& model) { return Export(model, paths); });
+        std::ranges::all_of(models, [&](const Model& model) { return Export(model, paths, nSent); });
+    // Who uploads them has read what speaks against the models. A low screen hasn't room for both.
+    pNotice_->hide();
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;
-    if (paths.size() == 2 * models.size()) {
+    if (nSent == models.size()) {
         DiscardAutoSave();
         FileControler::GetInstance()->SetUploaded(true);
     }
@@ -170,7 +173,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     return true;
 }
 
-bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& paths)
+bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& paths, size_t& nSent)
 {
     const auto fail = [this](const std::wstring& path) {
         ReportFailure(tr("Error during file export") + "\n" +
@@ -193,8 +196,7 @@ bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& p
         return fail(exporter.GetPath());
     }
     paths.push_back(plainPath);
-    if (bSent)
-        paths.push_back(exporter.GetPath());
+    nSent += bSent;
     return true;
 }
 

@@ -44,9 +44,9 @@ private:
     Geometry::Geometry* FindModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
-    /// What is written is added to the paths: both files, or the plain one alone when the user doesn't want
-    /// the container sent again, or none. That alone is a failure.
-    bool Export(const Model& model, std::vector<std::wstring>& paths);
+    /// Adds the plain file to the paths, and counts the model unless the user doesn't want its container sent
+    /// again. False, and nothing written, when either failed.
+    bool Export(const Model& model, std::vector<std::wstring>& paths, size_t& nSent);
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
