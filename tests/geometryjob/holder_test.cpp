@@ -2,6 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/historystack.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
 
@@ -50,6 +51,7 @@ protected:
         const SurfaceFacts facts = Examine(model);
         EXPECT_TRUE(facts.IsSolid()) << facts;
         EXPECT_EQ(facts.nParts, 1);
+        EXPECT_TRUE(FindFolds(Get(code).vecVertices, Get(code).vecFaces).empty());
         EXPECT_NEAR(Get(code).boundBox.ptMax.y, fBack, 0.01);
         EXPECT_GT(GetAreaAt(model, fBack), 800);
         constexpr float WithTheLast = 100;

@@ -123,8 +123,9 @@ double GetFoldVolume(const Surface& surface)
         int depth = 0;
         for (size_t i = 0; i + 1 < column.size(); ++i) {
             depth += column[i].second;
-            if (depth > 1 || depth < 0)
+            if (depth > 1 || depth < 0) {
                 length += column[i + 1].first - column[i].first;
+            }
         }
     }
     return length * Spacing * Spacing;

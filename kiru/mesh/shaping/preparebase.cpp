@@ -78,6 +78,8 @@ std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPla
 bool ExtrudeJaw(Mesh& mesh, bool bUpper)
 {
     constexpr int Steps = 10;
+    // Walls that kept the rags of the border would fold over.
+    constexpr int SmoothingPasses = 25;
     std::optional<Point> left, right;
     for (const BorderEdge& edge : mesh.GetBorderEdges()) {
         const Point p = mesh.GetVertexPosition(edge.nFrom);
@@ -102,7 +104,7 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper)
         return false;
     return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right,
                             mesh.GetVertexPosition(mesh.FindNearestVertex(*front)), Steps, false, 0, false,
-                            false, 0);
+                            false, SmoothingPasses);
 }
 
 } // namespace Kiru::Mesh

@@ -21,9 +21,7 @@ namespace
 constexpr uint32_t None = UINT32_MAX;
 /// Of the area of the largest part.
 constexpr double Crumb = 0.02;
-/// In square millimetres. A larger hole wants new vertices in its filling.
-constexpr double LargestHole = 300;
-/// But not one that a few of the large faces of a flat base have left.
+/// However large, a hole is filled that a few of the large faces of a flat base have left.
 constexpr size_t FewCorners = 24;
 /// A filling can be crowded in its turn. Each round takes a little more away around it.
 constexpr int MostFillings = 12;
@@ -130,9 +128,10 @@ std::vector<Part> MeasureParts(std::span<const Vertex> vertices, std::span<const
 class Mender
 {
 public:
-    Mender(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::vector<FaceTexCoords>* pTexCoords)
+    Mender(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::vector<FaceTexCoords>* pTexCoords,
+           double fLargestHole = LargestHole)
         : vertices_(vertices), faces_(faces),
-          pTexCoords_(pTexCoords && !pTexCoords->empty() ? pTexCoords : nullptr)
+          pTexCoords_(pTexCoords && !pTexCoords->empty() ? pTexCoords : nullptr), fLargestHole_(fLargestHole)
     {
     }
 
@@ -155,6 +154,7 @@ private:
     std::vector<Vertex>& vertices_;
     std::vector<Face>& faces_;
     std::vector<FaceTexCoords>* pTexCoords_;
+    const double fLargestHole_;
     /// For each side the one that runs against it.
     std::vector<uint32_t> across_;
     std::vector<uint8_t> dropped_;
@@ -366,7 +366,7 @@ std::vector<std::list<uint32_t>> Mender::FindHoles(bool bKeepBorders) const
     std::vector<std::list<uint32_t>> holes;
     for (Border& border : borders) {
         if (!border.vertices.empty() &&
-            (border.vertices.size() <= FewCorners || IsSmallHole(vertices_, border.vertices)))
+            (border.vertices.size() <= FewCorners || IsSmallHole(vertices_, border.vertices, fLargestHole_)))
             holes.push_back(std::move(border.vertices));
     }
     return holes;
@@ -403,9 +403,9 @@ bool MendSurface(std::vector<Vertex>& vertices, std::vector<Face>& faces,
 }
 
 SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,
-                     std::vector<FaceTexCoords>* pTexCoords)
+                     std::vector<FaceTexCoords>* pTexCoords, double fLargestHole)
 {
-    Mender mender(vertices, faces, pTexCoords);
+    Mender mender(vertices, faces, pTexCoords, fLargestHole);
     const bool bChanged = mender.Mend(false, bDropCrumbs);
     if (!mender.IsClosed() || !(GetVolume(vertices, faces) < 0))
         return SolidState::Broken;
@@ -427,7 +427,7 @@ bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
     return bClosed && GetVolume(vertices, faces) < 0;
 }
 
-bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole)
+bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole, double fLargest)
 {
     // As large as a fan from its middle.
     Math::Point middle;
@@ -440,7 +440,7 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
                     .Cross(vertices[v].ptPosition - middle)
                     .Length() /
                 2;
-    return area <= LargestHole;
+    return area <= fLargest;
 }
 
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces)

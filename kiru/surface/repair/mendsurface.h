@@ -9,6 +9,9 @@
 namespace Kiru::Geometry
 {
 
+/// In square millimetres. A larger hole wants new vertices in its filling.
+inline constexpr double LargestHole = 300;
+
 /// Makes a clean surface of what a scanner delivers: every edge has one face or two opposed ones, and every
 /// vertex one fan of them. Vertices at one place become one. Faces go that are there twice, lie at a crowded
 /// edge or hang by a vertex, and so do crumbs, which have less than a fiftieth of the largest part's area.
@@ -25,13 +28,14 @@ enum class SolidState { Whole, Mended, Broken };
 /// The same for what is meant to be closed, such as the result of a cut: no hole is left but a large one,
 /// with which it is broken. Crumbs and bubbles go where that is asked for.
 SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bDropCrumbs,
-                     std::vector<FaceTexCoords>* pTexCoords = nullptr);
+                     std::vector<FaceTexCoords>* pTexCoords = nullptr, double fLargestHole = LargestHole);
 
 /// Two opposed faces meet at every edge, and they run clockwise seen from outside. Vertices at one place
 /// count as one, as they do for whoever reads the mesh from an STL file.
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Not far larger than a tooth, however long its border is. It has a vertex at least.
-bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole);
+bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole,
+                 double fLargest = LargestHole);
 /// It has parts that count as crumbs.
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// A solid has a closed space within it that is more than a bubble.

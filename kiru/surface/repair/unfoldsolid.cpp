@@ -26,6 +26,8 @@ constexpr int MostRounds = 6;
 constexpr float SmallestFold = 1.5f;
 /// In square millimetres.
 constexpr double SmallestPocket = 1;
+/// In square millimetres. Where the two sides of a wide fold are gone, little is missing between them.
+constexpr double LargestGap = 1000;
 /// Of the surface, what has to be left of it in one piece.
 constexpr double LeastRest = 0.9;
 /// In square millimetres. A larger piece of the outside between folds is more than a rag of the border.
@@ -284,7 +286,7 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
     auto newTexCoords = pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>();
     for (int round = 0; round < MostRounds && !crossed.empty(); ++round) {
         if (!RemoveFolds(newVertices, newFaces, newTexCoords, crossed, round) ||
-            MendSolid(newVertices, newFaces, true, &newTexCoords) == SolidState::Broken)
+            MendSolid(newVertices, newFaces, true, &newTexCoords, LargestGap) == SolidState::Broken)
             break;
         crossed = FindFolds(newVertices, newFaces);
         if (crossed.size() >= nLeast)
