@@ -296,6 +296,7 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     EXPECT_EQ(chart.GetProgress(1), MeasurementsDiagram::Missing);
     editor.TakePicture("bonding_2");
     Next();
+    EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
     editor.Click(CreateJigs);
     editor.TakePicture("bonding_3");
     Next();

@@ -32,6 +32,14 @@ void WaferGenerationIpaTab::RunAfterShow()
     pHeight_->setValue(GetWaferParameters()->fThickness);
 }
 
+void WaferGenerationIpaTab::UpdateGUI()
+{
+    BondingTab::UpdateGUI();
+    const Geometry::Geometry* pDocument = GetDocument();
+    SetNextEnabled(pDocument &&
+                   (pDocument->GetWafer().GetWaferOfJaw(true) || pDocument->GetWafer().GetWaferOfJaw(false)));
+}
+
 void WaferGenerationIpaTab::CreateJigs()
 {
     Geometry::Geometry* pDocument = GetDocument();

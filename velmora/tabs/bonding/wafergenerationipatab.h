@@ -5,7 +5,7 @@
 namespace Kiru::Tabs
 {
 
-/// Makes the transfer wafers of the chosen jaws.
+/// Makes the transfer wafers of the chosen jaws. There is nothing to go on with before.
 class WaferGenerationIpaTab : public BondingTab
 {
     Q_OBJECT
@@ -14,6 +14,7 @@ public:
     WaferGenerationIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
+    void UpdateGUI() override;
 
 private slots:
     void CreateJigs();
