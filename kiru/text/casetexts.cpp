@@ -5,6 +5,10 @@
 
 #include <GL/gl.h>
 
+#include <algorithm>
+#include <ranges>
+#include <utility>
+
 namespace Kiru::Text
 {
 
@@ -26,20 +30,30 @@ CaseTexts::CaseTexts(Geometry::Geometry& document) : CasePart(document), upper_(
 void CaseTexts::ForgetJaw(bool bUpper)
 {
     GetText(bUpper) = Text3D(&document_);
+    extents_[bUpper] = {};
 }
 
 void CaseTexts::Clear()
 {
     upper_ = Text3D(&document_);
     lower_ = Text3D(&document_);
+    extents_ = {};
 }
 
 void CaseTexts::PlaceOnBases()
 {
-    for (const Geometry::GeometryObjectRef& pObject : document_.vObjects) {
-        const bool bUpper = pObject->IsUpperJawObject();
-        if (bUpper || pObject->IsLowerJawObject())
-            GetText(bUpper).PlaceOnBase(*pObject, bUpper);
+    for (const bool bUpper : {true, false}) {
+        const auto last = std::ranges::find_if(std::views::reverse(document_.vObjects), [&](const auto& p) {
+            return bUpper ? p->IsUpperJawObject() : p->IsLowerJawObject();
+        });
+        if (last == document_.vObjects.rend())
+            continue;
+        const Math::BoundingBox box = (*last)->CalculateWorldBoundBox();
+        const std::pair extent(box.ptMin, box.ptMax);
+        if (std::exchange(extents_[bUpper], extent) == extent)
+            GetText(bUpper).SetPreviewState(true);
+        else
+            GetText(bUpper).PlaceOnBase(**last, bUpper);
     }
 }
 

@@ -14,7 +14,8 @@ public:
     explicit CaseTexts(Geometry::Geometry& document);
 
     Geometry::Text3D& GetText(bool bUpper) { return bUpper ? upper_ : lower_; }
-    /// Each text goes to the middle of the base of its jaw's last object.
+    /// Each text goes to the middle of the base of its jaw's last object. When that is as it was the last
+    /// time, the text stays where the user may have put it since.
     void PlaceOnBases();
     void SetPreviewState(bool bVisible);
 
@@ -35,6 +36,8 @@ private:
 
     Geometry::Text3D upper_;
     Geometry::Text3D lower_;
+    /// Of the models on which the texts were put last; lower, upper.
+    std::array<std::pair<Math::Point, Math::Point>, 2> extents_;
 };
 
 } // namespace Kiru::Text

@@ -118,6 +118,23 @@ void CaseHolder::ResetHolderClipPlanes()
     upper_.fBackPosition = lower_.fBackPosition = fBackPosition;
 }
 
+bool CaseHolder::TakeChangeOfModels()
+{
+    size_t nFaces = 0;
+    for (const GeometryObject* pObject : document_.vObjects)
+        nFaces += pObject->GetFaceCount();
+    Math::BoundingBox box;
+    document_.GetBoundingBoxOfObjects(box);
+    const std::tuple models{nFaces, box.ptMin, box.ptMax};
+    return std::exchange(models_, models) != models;
+}
+
+void CaseHolder::FollowModels()
+{
+    if (TakeChangeOfModels())
+        ResetHolderClipPlanes();
+}
+
 void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
 {
     Jaw& jaw = GetJaw(bUpper);
@@ -221,6 +238,8 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
         job.SetSucceeded(false);
     }
     failure = job.GetFailure();
+    // The planes are those of these bases.
+    TakeChangeOfModels();
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
 }
@@ -228,6 +247,7 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
 void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
+    models_ = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)
@@ -236,6 +256,7 @@ void CaseHolder::CopyFrom(const Geometry& source)
     upper_ = other.upper_;
     lower_ = other.lower_;
     backCutPlane_ = other.backCutPlane_;
+    models_ = other.models_;
 }
 
 void CaseHolder::OGLDraw(const JawMotionTransform&)

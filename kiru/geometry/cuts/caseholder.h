@@ -5,6 +5,7 @@
 #include "kiru/math/boundingbox.h"
 
 #include <string>
+#include <tuple>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -54,6 +55,9 @@ public:
 
     /// The heights and the back go to where they begin, all planes clear of the teeth.
     void ResetHolderClipPlanes();
+    /// The same, unless the models are as they were the last time: then the planes stay where the user may
+    /// have put them since.
+    void FollowModels();
     /// Lays the quads out around the jaws that there are.
     void CalculaterHolderClipPlanes();
     /// The same, and the observers are told.
@@ -79,6 +83,8 @@ public:
     bool RightClick(const MousePlace& mouse) override;
 
 private:
+    /// Whether something else than a new base was done to them since the last call.
+    bool TakeChangeOfModels();
     void EnsureQuads();
     void LayOut(bool bUpper, const Math::BoundingBox& box);
     bool Pick(const MousePlace& mouse, bool bBack);
@@ -86,6 +92,8 @@ private:
     Jaw upper_;
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
+    /// Those that the planes were placed for: their faces, and the corners of their extent.
+    std::tuple<size_t, Math::Point, Math::Point> models_;
 };
 
 } // namespace Kiru::Geometry

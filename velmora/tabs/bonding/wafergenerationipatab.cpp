@@ -24,6 +24,8 @@ WaferGenerationIpaTab::WaferGenerationIpaTab(QStackedWidget*, std::wstring title
         CreateSpinBox(0, 99.99, 0, 1, tr("The thickness of the wafer over the highest cusp, in millimetres"));
     AddMainRow(pCreate, CreateFields({{tr("Jig height"), pHeight_}}));
     connect(pCreate, &QPushButton::clicked, this, &WaferGenerationIpaTab::CreateJigs);
+    connect(pHeight_, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
+            [](double fHeight) { GetWaferParameters()->fThickness = static_cast<float>(fHeight); });
 }
 
 void WaferGenerationIpaTab::RunAfterShow()

@@ -85,7 +85,7 @@ void AddBaseToolsTab::RunAfterShow()
     if (Geometry::Geometry* pDocument = GetDocument()) {
         Geometry::CaseHolder& holder = pDocument->GetHolder();
         holder.GetJaw(true).fWidth = holder.GetJaw(false).fWidth = 1;
-        holder.ResetHolderClipPlanes();
+        holder.FollowModels();
         holder.UpdateHolderClipPlanes();
     }
     UpdateGUI();

@@ -47,7 +47,10 @@ void Add3DText::RunAfterShow()
     pUpperText_->setText(FileControler::GetInstance()->GetProposedName(true));
     pLowerText_->setText(FileControler::GetInstance()->GetProposedName(false));
     bUpdatingTexts_ = false;
-    pDepth_->setValue(GetHollowParameters()->fThickness / 2);
+    // What was typed since stays, until the walls are others.
+    if (const float fHalfWall = GetHollowParameters()->fThickness / 2;
+        std::exchange(fProposedDepth_, fHalfWall) != fHalfWall)
+        pDepth_->setValue(fHalfWall);
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetTexts().PlaceOnBases();
     PrintTab::RunAfterShow();

@@ -46,6 +46,7 @@ private:
     QDoubleSpinBox* pDepth_;
     QPushButton* pCut_;
     bool bUpdatingTexts_ = false;
+    float fProposedDepth_ = 0;
 };
 
 } // namespace Kiru::Tabs

@@ -1,0 +1,224 @@
+#include "kiru/aligners/casealigners.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/studychunk.h"
+#include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
+#include "kiru/studies/study.h"
+#include "kiru/text/casetexts.h"
+#include "tests/velmora/whole/roadtest.h"
+#include "velmora/controller/filecontroler.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/tabprototype.h"
+
+#include <QAbstractSpinBox>
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QScrollBar>
+#include <QTest>
+
+#include <cmath>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using Controller::FileControler;
+
+constexpr char PreviousStep[] = "Go to previous step";
+constexpr char NextStep[] = "Go to next step";
+constexpr char FirstStep[] = "Go to first step - Load Model(s)";
+constexpr char LastStep[] = "Go to last step - Upload";
+
+QString ToText(const Math::Point& p)
+{
+    // To a tenth, and never "-0": undo rounds a little.
+    const auto round = [](float f) { return std::round(f * 10 + 0.3) / 10 + 0.0; };
+    return QString("(%1 %2 %3)").arg(round(p.x)).arg(round(p.y)).arg(round(p.z));
+}
+
+/// All that the user has made of the case, a line for each thing. A set-up model begins with the
+/// segmentation, whenever that is first shown.
+QStringList DescribeCase()
+{
+    QStringList lines;
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
+        const Geometry::Geometry& model = *pStudy->GetGeometry(i);
+        if (i > 0 && model.bSetupModel && !model.IsSegmentationFinished())
+            continue;
+        const QString name = QString("model %1, ").arg(i);
+        for (const Geometry::GeometryObjectRef& pObject : model.vObjects) {
+            // These are made anew from their stages.
+            if (Geometry::IsMergedStageModel(pObject->typeCode))
+                continue;
+            Math::Matrix world;
+            lines << name + QString("object %1 of %2 faces at %3, %4 stages, %5 drains")
+                                .arg(pObject->typeCode)
+                                .arg(pObject->GetFaceCount())
+                                .arg(ToText(pObject->boundBox.GetCenter() * pObject->GetWorldMatrix(world)))
+                                .arg(pObject->parameters.stageMatrices.size())
+                                .arg(pObject->parameters.secondPoints.size());
+        }
+        for (uint32_t nTooth = 0; nTooth < 32; ++nTooth) {
+            if (const auto* pWidth = model.GetMeasurements().FindDistance(nTooth);
+                pWidth && pWidth->GetValue() > 0)
+                lines << name +
+                             QString("tooth %1 is %2 mm wide").arg(nTooth).arg(pWidth->GetValue(), 0, 'f', 1);
+            const Brackets::ToothBracket* pRecord = model.GetBrackets().GetToothBracket(nTooth);
+            if (pRecord && pRecord->HasReferencePoints())
+                lines << name + QString("tooth %1 is marked%2")
+                                    .arg(nTooth)
+                                    .arg(pRecord->data.accepted ? ", its bracket accepted" : "");
+            const Contours::ToothContour* pContour = model.GetContours().GetToothContour(nTooth);
+            if (pContour && !pContour->aPoints.empty())
+                lines << name + QString("tooth %1 has a contour of %2 points")
+                                    .arg(nTooth)
+                                    .arg(pContour->aPoints.size());
+        }
+    }
+    return lines;
+}
+
+/// What stands in the controls of the step, and where its labels are.
+QStringList DescribeControls()
+{
+    QStringList lines;
+    for (const bool bUpper : {true, false}) {
+        const Geometry::Text3D& label =
+            FileControler::GetInstance()->GetGeometry()->GetTexts().GetText(bUpper);
+        Math::Point place;
+        if (label.GetPreview() && label.GetPreview()->IsVisible())
+            lines << "label at " + ToText(label.GetPlacementPoint(place));
+    }
+    // Not every step has some.
+    const auto* pTab = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
+    for (const QWidget* pWidget : pTab ? pTab->findChildren<QWidget*>() : QList<QWidget*>()) {
+        const QVariant value = pWidget->inherits("QAbstractButton")   ? pWidget->property("checked")
+                               : pWidget->inherits("QLineEdit")       ? pWidget->property("text")
+                               : pWidget->inherits("QAbstractSlider") ? pWidget->property("value")
+                               : pWidget->inherits("QComboBox")       ? pWidget->property("currentText")
+                                                                      : QVariant();
+        if (pWidget->isVisible() && value.isValid() &&
+            !pWidget->parentWidget()->inherits("QAbstractScrollArea"))
+            lines << QString("%1 \"%2\": %3")
+                         .arg(pWidget->metaObject()->className(), pWidget->toolTip(), value.toString());
+    }
+    return lines;
+}
+
+/// The lines of the first list that the second one lacks.
+std::string FindMissing(const QStringList& lines, const QStringList& found)
+{
+    QStringList missing = lines;
+    for (const QString& line : found)
+        missing.removeOne(line);
+    return missing.join('\n').toStdString();
+}
+
+class BackAndForth : public RoadTest
+{
+protected:
+    void Go(const char* way)
+    {
+        if (GetParam() == Controller::WorkflowDiagnostics && GetStep() == 6 && way == NextStep &&
+            editor.HasAnsweredAll())
+            editor.WillAnswer("Please check", "Yes - go next");
+        editor.Click(way);
+    }
+
+    void ReturnTo(size_t nStep)
+    {
+        while (GetStep() != nStep) {
+            const size_t nFrom = GetStep();
+            Go(nFrom < nStep ? NextStep : PreviousStep);
+            ASSERT_NE(GetStep(), nFrom) << "no way back";
+        }
+    }
+
+    /// What a user may set before he does the work of the step. False where there is nothing.
+    bool Begin()
+    {
+        const auto is = [](Controller::WorkflowType type, size_t nStep) {
+            return GetParam() == type && GetStep() == nStep;
+        };
+        pDocument = FileControler::GetInstance()->GetGeometry();
+        if (is(Controller::WorkflowPrintModels, Holes)) {
+            editor.Click("Arrange holes automatically");
+        } else if (is(Controller::WorkflowPrintModels, Text)) {
+            SetLimit("Set text Depth", 2.1);
+            LookAt(true);
+            Math::Point label;
+            pDocument->GetTexts().GetText(true).GetPlacementPoint(label);
+            RightClick(label + Math::Vector(8, 0, 0));
+        } else if (is(Controller::WorkflowDiagnostics, 5)) {
+            QTest::keyClick(&Find<QWidget>("Position of the back plane"), Qt::Key_PageUp);
+        } else if (is(Controller::WorkflowIpa, 3)) {
+            SetLimit("The thickness of the wafer over the highest cusp, in millimetres", 3.5);
+        } else {
+            return false;
+        }
+        return true;
+    }
+
+    /// Away from the step in every way that there is, and back.
+    void ExpectAllIsFound()
+    {
+        const size_t nStep = GetStep();
+        const QStringList made = DescribeCase(), fields = DescribeControls();
+        for (const char* way : {PreviousStep, NextStep, FirstStep, LastStep}) {
+            SCOPED_TRACE("step " + std::to_string(nStep) + ", " + way);
+            if (!editor.FindButton(way)->isEnabled())
+                continue;
+            Go(way);
+            EXPECT_NE(GetStep(), nStep);
+            ReturnTo(nStep);
+            EXPECT_EQ(FindMissing(made, DescribeCase()), "");
+            EXPECT_EQ(FindMissing(fields, DescribeControls()), "");
+        }
+    }
+};
+
+TEST_P(BackAndForth, TheWorkOfEachStepIsFoundAgainUndoneAndDoneAgain)
+{
+    WriteSmallSamples();
+    ChooseWork();
+    Advance();
+    const QStringList loaded = DescribeCase();
+    while (GetStep() < GetStepCount()) {
+        const size_t nStep = GetStep();
+        if (Begin())
+            ExpectAllIsFound();
+        Work();
+        // Some steps go on by themselves.
+        if (GetStep() > nStep)
+            Back();
+        ASSERT_EQ(GetStep(), nStep);
+        ExpectAllIsFound();
+        if (HasFatalFailure())
+            return;
+        Go(NextStep);
+        ASSERT_EQ(GetStep(), nStep + 1);
+    }
+
+    const QStringList made = DescribeCase();
+    History::HistoryStack* pHistory = History::HistoryStack::Instance();
+    while (pHistory->CanUndo())
+        pHistory->Undo();
+    EXPECT_EQ(FindMissing(loaded, DescribeCase()), "");
+    EXPECT_EQ(FindMissing(DescribeCase(), loaded), "") << "what undo has left";
+    while (pHistory->CanRedo())
+        pHistory->Redo();
+    EXPECT_EQ(FindMissing(made, DescribeCase()), "");
+    EXPECT_EQ(GetStep(), GetStepCount());
+}
+
+INSTANTIATE_TEST_SUITE_P(, BackAndForth, testing::ValuesIn(AllWorkflows), RoadTest::GetName);
+
+} // namespace
+} // namespace Kiru::Fixtures
