@@ -65,9 +65,11 @@ void UploadWindow::AskForAccount()
     Components::ActivationServer server;
     connect(&server, &Components::ActivationServer::NewMessage, this,
             [&](const QString& message) { reason = message; });
-    if (server.Activate())
+    if (!server.IsSetUp())
+        reason = tr("No production service is set up. Exported files stay in the folder \"upload\".");
+    else if (server.Activate())
         uploader_.Restart();
-    else if (reason != reason_)
+    if (!reason.isEmpty() && reason != reason_)
         NewMessageSlot(reason);
     bTold_ = reason.isEmpty() || (bTold_ && reason == reason_);
     reason_ = reason;
@@ -77,9 +79,13 @@ void UploadWindow::AskForAccount()
 void UploadWindow::TellWhyFilesWait()
 {
     bTold_ = true;
-    const QString consequence = tr("Exported files wait in the upload folder");
-    NewMessageSlot(consequence);
-    HasTray() ? NewTrayMessageSlot(reason_ + '\n' + consequence) : show();
+    QString text = reason_;
+    if (Components::ActivationServer::IsSetUp()) {
+        const QString consequence = tr("Exported files wait in the upload folder");
+        NewMessageSlot(consequence);
+        text += '\n' + consequence;
+    }
+    HasTray() ? NewTrayMessageSlot(text) : show();
 }
 
 void UploadWindow::NewMessageSlot(const QString& message)

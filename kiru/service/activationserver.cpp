@@ -142,6 +142,11 @@ std::optional<ActivationServer::Reply> ActivationServer::Post(const QByteArray& 
     return std::nullopt;
 }
 
+bool ActivationServer::IsSetUp()
+{
+    return !GetService().RequestKey.isEmpty() || !GetService().ReplyKey.isEmpty();
+}
+
 bool ActivationServer::Activate()
 {
     const QByteArray request =

@@ -40,6 +40,8 @@ public:
 
     explicit ActivationServer(std::chrono::milliseconds patience = std::chrono::seconds(30));
 
+    /// Whether the settings name a service at all. Most users have none: their files stay where they are.
+    static bool IsSetUp();
     /// Fetches the FTP account. When it can't, NewMessage says why.
     bool Activate();
     /// ReceivedConversions follows whenever the service has understood the question.
