@@ -179,6 +179,8 @@ public:
         QString VersionUrl = QStringLiteral("https://update.velmora.example/zaridu_updater/version.txt");
         /// The folder from which the updater fetches it.
         QString UpdateUrl = QStringLiteral("https://download.velmora.example/velmora/");
+        /// The folder with the pages of the online manual; empty without one.
+        QString ManualUrl;
 
         friend bool operator==(const ServiceSetting&, const ServiceSetting&) = default;
     };

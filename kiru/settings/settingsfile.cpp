@@ -499,6 +499,7 @@ constexpr std::pair<const char*, QString ServiceSetting::*> ServiceAttributes[] 
     {"CertificateAuthority", &ServiceSetting::CertificateAuthority},
     {"VersionUrl", &ServiceSetting::VersionUrl},
     {"UpdateUrl", &ServiceSetting::UpdateUrl},
+    {"ManualUrl", &ServiceSetting::ManualUrl},
 };
 
 bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)

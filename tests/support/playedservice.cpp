@@ -82,7 +82,8 @@ PlayedService::PlayedService()
                                     GetKey("reply.der"),
                                     folder_.filePath("authority.pem"),
                                     server.Url("/version.txt").toString(),
-                                    server.Url("/velmora/").toString()};
+                                    server.Url("/velmora/").toString(),
+                                    {}};
     pSettings->Save();
 }
 

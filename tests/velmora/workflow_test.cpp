@@ -61,7 +61,6 @@ TEST(WorkflowStepsTest, EachWorkflowHasItsSteps)
         for (const WorkflowStep& step : steps) {
             EXPECT_FALSE(step.title.empty());
             EXPECT_FALSE(step.help.empty());
-            EXPECT_FALSE(step.manualLink.empty());
         }
     }
 }

@@ -54,7 +54,7 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
         connect(pAction, &QAction::triggered, this, [this, choice] { ShowJaws(choice); });
         return pAction;
     };
-    QAction* pHelp = MakeAction("help", tr("Open the manual at this step"));
+    QAction* pHelp = MakeAction("help", Workflow::GetManualHint());
     connect(pHelp, &QAction::triggered, this, [] { Workflow::GetInstance()->OpenManual(); });
 
     QHBoxLayout* pViews = makeRow({

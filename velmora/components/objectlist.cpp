@@ -38,21 +38,39 @@ QString GetLabel(const Geometry::Geometry& document, const Geometry::GeometryObj
 ObjectList::ObjectList(QWidget* pParent) : ListWidget(pParent)
 {
     connect(this, &QListWidget::itemChanged, this, &ObjectList::ItemChanged);
+    connect(this, &QListWidget::currentItemChanged, this, &ObjectList::ChoiceChanged);
     FileControler::GetInstance()->RegisterObjectList(this);
+}
+
+Geometry::GeometryObject* ObjectList::GetChosenObject() const
+{
+    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
+    return pGeometry && currentItem()
+               ? pGeometry->GetGeometryObjectOfType(currentItem()->data(TypeCodeRole).toInt())
+               : nullptr;
 }
 
 void ObjectList::UpdateObjectsList()
 {
-    const QSignalBlocker blocker(this);
+    const QVariant chosen = currentItem() ? currentItem()->data(TypeCodeRole) : QVariant();
+    QSignalBlocker blocker(this);
     clear();
-    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    if (!pGeometry)
-        return;
-    for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
-        auto* pItem = new QListWidgetItem(GetLabel(*pGeometry, *pObject), this);
-        pItem->setData(TypeCodeRole, pObject->GetTypeCode());
-        pItem->setCheckState(pObject->IsVisible() ? Qt::Checked : Qt::Unchecked);
+    if (const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry()) {
+        QListWidgetItem* pWafer = nullptr;
+        for (const Geometry::GeometryObjectRef& pObject : pGeometry->vObjects) {
+            auto* pItem = new QListWidgetItem(GetLabel(*pGeometry, *pObject), this);
+            pItem->setData(TypeCodeRole, pObject->GetTypeCode());
+            pItem->setCheckState(pObject->IsVisible() ? Qt::Checked : Qt::Unchecked);
+            if (pItem->data(TypeCodeRole) == chosen)
+                setCurrentItem(pItem);
+            if (!pWafer && Geometry::GeometryObjectTypes::IsWafer(pObject->typeCode))
+                pWafer = pItem;
+        }
+        if (!currentItem() && count() > 0)
+            setCurrentItem(pWafer ? pWafer : item(0));
     }
+    blocker.unblock();
+    emit ChoiceChanged();
 }
 
 void ObjectList::ItemChanged(QListWidgetItem* pItem)

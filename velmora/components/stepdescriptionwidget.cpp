@@ -22,7 +22,7 @@ StepDescriptionWidget::StepDescriptionWidget()
     policy.setHorizontalStretch(1);
     pHelp->setSizePolicy(policy);
     connect(pHelp, &QPushButton::clicked, this, &StepDescriptionWidget::HelpClicked);
-    Controller::HintsController::GetInstance()->AddHint(pHelp, tr("Open the manual at this step"));
+    Controller::HintsController::GetInstance()->AddHint(pHelp, Workflow::GetManualHint());
 
     pTitle_->setWordWrap(true);
     pDescription_->setWordWrap(true);

@@ -11,6 +11,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/files/completepath.h"
+#include "velmora/components/helpwindow.h"
 #include "velmora/components/hintlabel.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
@@ -19,6 +20,7 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/import/printingautodialog.h"
 
 #include <QHBoxLayout>
 #include <QLabel>
@@ -82,7 +84,8 @@ private:
 } // namespace
 
 StepWidget::StepWidget(QWidget* pWorkspace)
-    : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpText_(new HintLabel(this))
+    : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpText_(new HintLabel(this)),
+      pHelpWindow_(new HelpWindow(this))
 {
     setFocusPolicy(Qt::StrongFocus);
     // The arrows point the way of their keys, also where texts run from right to left.
@@ -94,7 +97,7 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     pNext_ = AddButton("right", tr("Go to next step"), &StepWidget::NextClicked);
     pAuto_ = AddButton("auto", tr("Run automatically steps"), &StepWidget::AutoClicked);
     pFinish_ = AddButton("finish", tr("Go to last step - Upload"), &StepWidget::FinishClicked);
-    QPushButton* pHelp = AddButton("help", tr("Open the manual at this step"), &StepWidget::HelpClicked);
+    QPushButton* pHelp = AddButton("help", Workflow::GetManualHint(), &StepWidget::HelpClicked);
     pHelp->setText(tr("HELP"));
 
     pStep_->setAlignment(Qt::AlignCenter);
@@ -127,7 +130,7 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     addShortcut(Qt::Key_H, &StepWidget::ShowNextHole);
     addShortcut(Qt::Key_F, &StepWidget::FillShownHole);
     addShortcut(tr("Ctrl+S", "Save"), &StepWidget::SaveWorkingCopy);
-    addShortcut(tr("Ctrl+O", "Save"), &StepWidget::OpenSetupWindow);
+    addShortcut(tr("Ctrl+O", "Save"), &StepWidget::BeginClicked);
 
     Workflow::GetInstance()->SetStepWidget(this);
 }
@@ -155,6 +158,8 @@ void StepWidget::Update()
     if (pStep) {
         pStep_->setText(tr("Step %1 of %2").arg(nCurrent + 1).arg(nCount));
         pHelpText_->setHtml(QString::fromStdWString(pStep->help));
+        if (pHelpWindow_->isVisible())
+            ShowWholeHelp();
     }
 
     const bool bEnabled = pWorkflow->IsEnabled();
@@ -164,9 +169,13 @@ void StepWidget::Update()
     pBegin_->setEnabled(nCurrent != 0 && bEnabled);
     pPrev_->setEnabled(nCurrent != 0 && bEnabled);
     pNext_->setEnabled(bNext);
-    pFinish_->setEnabled(!bLast && bEnabled);
+    // Without a case, no step but the first is of any use.
+    pFinish_->setEnabled(!bLast && bEnabled && FileControler::GetInstance()->HasObjects());
     UpdateFinish();
-    pAuto_->setEnabled(bNext && ApplicationSettings::GetInstance()->PrintingsAutoMode && pStep->automatic);
+    // Also before the step's work is done: that is what it is for.
+    pAuto_->setEnabled(pStep && pStep->automatic && !bLast && bEnabled &&
+                       ApplicationSettings::GetInstance()->PrintingsAutoMode &&
+                       FileControler::GetInstance()->HasObjects());
 }
 
 void StepWidget::UpdateFinish()
@@ -177,6 +186,13 @@ void StepWidget::UpdateFinish()
     pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt &&
                          Workflow::GetInstance()->GetCurrentStepIndex() + 1 !=
                              Workflow::GetInstance()->GetStepCount());
+}
+
+void StepWidget::ShowWholeHelp()
+{
+    const WorkflowStep& step = *Workflow::GetInstance()->GetCurrentStep();
+    pHelpWindow_->SetHelp(QString::fromStdWString(step.title), QString::fromStdWString(step.help));
+    pHelpWindow_->show();
 }
 
 void StepWidget::NextClicked()
@@ -214,7 +230,8 @@ void StepWidget::HomeClicked()
 
 void StepWidget::BeginClicked()
 {
-    Workflow::GetInstance()->First();
+    if (pBegin_->isEnabled())
+        Workflow::GetInstance()->First();
 }
 
 void StepWidget::FinishClicked()
@@ -226,6 +243,11 @@ void StepWidget::FinishClicked()
 void StepWidget::AutoClicked()
 {
     Workflow* pWorkflow = Workflow::GetInstance();
+    const auto nStep = static_cast<int>(pWorkflow->GetCurrentStepIndex()) + 1;
+    // It would stop at once, and the user wouldn't know why.
+    if (!PrintingAutoDialog::IsStepTicked(nStep) &&
+        (PrintingAutoDialog(this).exec() != QDialog::Accepted || !PrintingAutoDialog::IsStepTicked(nStep)))
+        return;
     pWorkflow->SetEnabled(false);
     while (TabsController::GetInstance()->RunAutomatically())
         pWorkflow->Next();
@@ -248,7 +270,7 @@ void StepWidget::Wireframe()
 void StepWidget::CheckMesh()
 {
     Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    if (pGeometry && !HideOpenEdges(*pGeometry))
+    if (FileControler::GetInstance()->HasObjects() && !HideOpenEdges(*pGeometry))
         pGeometry->CheckMeshes();
 }
 
@@ -278,6 +300,10 @@ void StepWidget::FillShownHole()
 
 void StepWidget::SaveWorkingCopy()
 {
+    if (!FileControler::GetInstance()->HasObjects()) {
+        QMessageBox::information(this, tr("Save model file as"), tr("There is no case to save."));
+        return;
+    }
     if (!pWorkingCopyDialog_) {
         pWorkingCopyDialog_ = new FileDialog(this);
         pWorkingCopyDialog_->resize(900, 560);
@@ -307,11 +333,6 @@ void StepWidget::SaveWorkingCopyStep2()
     pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
     if (!pStudy->Save())
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
-}
-
-void StepWidget::OpenSetupWindow()
-{
-    QMessageBox::critical(nullptr, "Preferences", "Not implemented yet");
 }
 
 } // namespace Kiru::Components

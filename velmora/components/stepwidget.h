@@ -9,6 +9,7 @@ class QPushButton;
 namespace Kiru::Components
 {
 
+class HelpWindow;
 class HintLabel;
 
 /// The step bar: leads through the workflow, shows the help of the current step, and has the keyboard
@@ -24,6 +25,7 @@ public:
 
     /// With aligners the last step is open only while the case has the models of its plan.
     void UpdateFinish();
+    void ShowWholeHelp();
 
 public slots:
     void NextClicked();
@@ -44,13 +46,13 @@ public slots:
     void SaveWorkingCopy();
     void SaveWorkingCopyStep2();
     void HelpClicked();
-    void OpenSetupWindow();
 
 private:
     QPushButton* AddButton(const QString& icon, const QString& hint, void (StepWidget::*slot)());
 
     QLabel* pStep_;
     HintLabel* pHelpText_;
+    HelpWindow* pHelpWindow_;
     QPushButton* pHome_;
     QPushButton* pBegin_;
     QPushButton* pPrev_;

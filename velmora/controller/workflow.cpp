@@ -3,6 +3,7 @@
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "velmora/components/stepdescriptionwidget.h"
 #include "velmora/components/stepwidget.h"
@@ -14,6 +15,7 @@
 #include "velmora/controller/visibilitycontroller.h"
 #include "velmora/tabs/tabid.h"
 
+#include <QCoreApplication>
 #include <QDesktopServices>
 #include <QUrl>
 
@@ -167,8 +169,21 @@ void Workflow::ActivateCurrentStep()
 
 void Workflow::OpenManual() const
 {
-    if (const WorkflowStep* pStep = GetCurrentStep())
-        QDesktopServices::openUrl(QUrl(QString::fromStdWString(pStep->manualLink)));
+    const WorkflowStep* pStep = GetCurrentStep();
+    const QString& manual = ApplicationSettings::GetInstance()->ProductionService.ManualUrl;
+    if (pStep && !manual.isEmpty() && !pStep->manualPage.empty())
+        QDesktopServices::openUrl(QUrl(manual + QString::fromStdWString(pStep->manualPage)));
+    else if (pStep && pStepWidget_)
+        pStepWidget_->ShowWholeHelp();
+}
+
+QString Workflow::GetManualHint()
+{
+    const char* const hint =
+        ApplicationSettings::GetInstance()->ProductionService.ManualUrl.isEmpty()
+            ? QT_TRANSLATE_NOOP("Kiru::Components::StepWidget", "Show the whole help of this step")
+            : QT_TRANSLATE_NOOP("Kiru::Components::StepWidget", "Open the manual at this step");
+    return QCoreApplication::translate("Kiru::Components::StepWidget", hint);
 }
 
 } // namespace Kiru::Controller

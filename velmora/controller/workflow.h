@@ -2,6 +2,8 @@
 
 #include "velmora/controller/workflowsteps.h"
 
+#include <QString>
+
 #include <cstddef>
 #include <vector>
 
@@ -62,8 +64,11 @@ public:
     /// Shows the current step: tab, layout, camera and overlays.
     void ActivateCurrentStep();
 
-    /// The current step's page of the online manual, in the browser.
+    /// The current step's page of the online manual, in the browser. Without one, a window with all of the
+    /// step's own help, for which the panel may be too low.
     void OpenManual() const;
+    /// The hint of the controls that do so.
+    static QString GetManualHint();
 
 private:
     Workflow() = default;

@@ -75,12 +75,11 @@ std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
     // clang-format on
 }
 
-/// Workflows without a manual, and the one step that has no page, lead to the maker's site.
-std::wstring GetManualLink(WorkflowType type, size_t nStep)
+std::wstring GetManualPage(WorkflowType type, size_t nStep)
 {
     constexpr size_t StepWithoutPage = 7;
     const auto page = [](const wchar_t* prefix, size_t nNumber) {
-        return L"https://manual.velmora.example/Manual/" + (prefix + std::to_wstring(nNumber)) + L".html";
+        return prefix + std::to_wstring(nNumber) + L".html";
     };
     if (type == WorkflowPrintModels)
         return page(L"PRINTMODELS", nStep + 1);
@@ -88,7 +87,7 @@ std::wstring GetManualLink(WorkflowType type, size_t nStep)
         return page(L"ALIGNER", nStep + 1);
     if (type == WorkflowDiagnostics && nStep != StepWithoutPage)
         return page(L"DIAGNOSTICS", nStep < StepWithoutPage ? nStep + 1 : nStep);
-    return L"https://www.velmora.example/";
+    return {};
 }
 
 } // namespace
@@ -100,7 +99,7 @@ std::vector<WorkflowStep> MakeSteps(WorkflowType type)
     for (size_t i = 0; i < steps.size(); ++i) {
         steps[i].title = QLabel::tr(texts[i].title).toStdWString();
         steps[i].help = QLabel::tr(texts[i].help).toStdWString();
-        steps[i].manualLink = GetManualLink(type, i);
+        steps[i].manualPage = GetManualPage(type, i);
     }
     return steps;
 }

@@ -32,8 +32,8 @@ struct WorkflowStep {
     std::wstring title{};
     /// HTML, or plain text.
     std::wstring help{};
-    /// The step's page of the online manual.
-    std::wstring manualLink{};
+    /// The file of the online manual that is about the step; empty where there is none.
+    std::wstring manualPage{};
 };
 
 /// In the user's language; empty for a type without steps.

@@ -1,5 +1,6 @@
 #include "velmora/tabs/checkjigsipatab.h"
 
+#include "kiru/components/controls/slider.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/settings/applicationsettings.h"
@@ -9,7 +10,10 @@
 #include "velmora/tabs/bonding/bondingtab.h"
 
 #include <QBoxLayout>
+#include <QLabel>
 #include <QToolBar>
+
+#include <cmath>
 
 namespace Kiru::Tabs
 {
@@ -26,7 +30,8 @@ constexpr float Rings = 2;
 } // namespace
 
 CheckJigsIpaTab::CheckJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
-    : ToolTab(std::move(title), tabId), pObjects_(new Components::ObjectList(this))
+    : ToolTab(std::move(title), tabId), pObjects_(new Components::ObjectList(this)),
+      pTransparency_(new Components::Slider(Qt::Horizontal, this))
 {
     const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
     auto* pBar = new QToolBar(this);
@@ -39,9 +44,48 @@ CheckJigsIpaTab::CheckJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
     pBar->hide();
 
     AddHint(pObjects_, tr("The objects of the case; those with a tick are shown"));
-    pObjects_->setMinimumHeight(380);
+    pObjects_->setMinimumHeight(340);
+    AddHint(pTransparency_, tr("Lets you look through the chosen object"));
+    // What can't be seen at all isn't found again.
+    pTransparency_->setRange(0, 90);
+    auto* pRow = new QHBoxLayout;
+    pRow->addWidget(new QLabel(tr("Transparency"), this));
+    pRow->addWidget(pTransparency_, 1);
     GetColumn()->addWidget(pBar);
     GetColumn()->addWidget(pObjects_);
+    GetColumn()->addLayout(pRow);
+    connect(pObjects_, &Components::ObjectList::ChoiceChanged, this, &CheckJigsIpaTab::ShowTransparency);
+    connect(pTransparency_, &Components::Slider::valueChanged, this, &CheckJigsIpaTab::SetTransparency);
+}
+
+void CheckJigsIpaTab::RunAfterShow()
+{
+    ToolTab::RunAfterShow();
+    // What was chosen in it before there were wafers doesn't count.
+    pObjects_->clear();
+    pObjects_->UpdateObjectsList();
+}
+
+void CheckJigsIpaTab::AfterUndoRedo()
+{
+    ToolTab::AfterUndoRedo();
+    pObjects_->UpdateObjectsList();
+}
+
+void CheckJigsIpaTab::ShowTransparency()
+{
+    const GeometryObject* pObject = pObjects_->GetChosenObject();
+    pTransparency_->setEnabled(pObject);
+    const QSignalBlocker silence(pTransparency_);
+    pTransparency_->setValue(pObject ? static_cast<int>(std::lround(100 * (1 - pObject->parameters.colour.a)))
+                                     : 0);
+}
+
+void CheckJigsIpaTab::SetTransparency(int nPercent, bool bAddHistory)
+{
+    if (GeometryObject* pObject = pObjects_->GetChosenObject())
+        pObject->SetAlpha(1 - static_cast<float>(nPercent) / 100, bAddHistory);
+    UpdateViews();
 }
 
 Geometry::Geometry* CheckJigsIpaTab::FindModel() const

@@ -7,7 +7,8 @@ class QAction;
 namespace Kiru::Components
 {
 class ObjectList;
-}
+class Slider;
+} // namespace Kiru::Components
 
 namespace Kiru::Tabs
 {
@@ -19,6 +20,9 @@ class CheckJigsIpaTab : public ToolTab
 
 public:
     CheckJigsIpaTab(QStackedWidget* pStack, std::wstring title, int tabId);
+
+    void RunAfterShow() override;
+    void AfterUndoRedo() override;
 
 public slots:
     // No control leads to these; they are there to be called by name.
@@ -37,9 +41,13 @@ public slots:
 private:
     Geometry::Geometry* FindModel() const override;
     void ShowJaws(bool bMaxilla, bool bMandible);
+    void ShowTransparency();
+    void SetTransparency(int nPercent, bool bAddHistory);
 
     QAction* pTransparentJigs_;
     Components::ObjectList* pObjects_;
+    /// Of the chosen object.
+    Components::Slider* pTransparency_;
 };
 
 } // namespace Kiru::Tabs

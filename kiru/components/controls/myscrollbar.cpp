@@ -20,6 +20,14 @@ void MyScrollBar::contextMenuEvent(QContextMenuEvent* pEvent)
     menu.exec(pEvent->globalPos());
 }
 
+void MyScrollBar::mouseDoubleClickEvent(QMouseEvent* pEvent)
+{
+    if (bResetByDoubleClick_)
+        ResetToDefault();
+    else
+        QScrollBar::mouseDoubleClickEvent(pEvent);
+}
+
 void MyScrollBar::ResetToDefault()
 {
     setValue(static_cast<int>((static_cast<double>(minimum()) + maximum()) * 0.5));

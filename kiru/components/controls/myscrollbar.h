@@ -15,13 +15,18 @@ class MyScrollBar : public QScrollBar
 public:
     explicit MyScrollBar(QWidget* pParent);
 
+    /// So does a double click from now on. Not for bars on which users page along by quick clicks.
+    void ResetByDoubleClick() { bResetByDoubleClick_ = true; }
+
 public slots:
     void ResetToDefault();
 
 protected:
     void contextMenuEvent(QContextMenuEvent* pEvent) override;
+    void mouseDoubleClickEvent(QMouseEvent* pEvent) override;
 
 private:
+    bool bResetByDoubleClick_ = false;
     QAction* pResetAction_ = nullptr;
 };
 

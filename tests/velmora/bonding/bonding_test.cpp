@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/wafer/casewafer.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/fixtures/wafers.h"
 #include "tests/velmora/print/printtest.h"
@@ -19,6 +20,7 @@
 #include <QDialogButtonBox>
 #include <QLabel>
 #include <QPushButton>
+#include <QSlider>
 #include <QTest>
 #include <QXmlStreamReader>
 
@@ -303,6 +305,15 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     editor.TakePicture("bonding_4");
     for (const char* name : {"JIGS (upper)", "JIGS (lower)"})
         EXPECT_EQ(GetShown<Components::ObjectList>().findItems(name, Qt::MatchExactly).size(), 1) << name;
+    auto& transparency = Find<QSlider>("Lets you look through the chosen object");
+    transparency.setFocus();
+    editor.Press(Qt::Key_End);
+    editor.TakePicture("bonding_4_transparent");
+    const Geometry::GeometryObject& wafer = *GetCase().GetWafer().GetWaferOfJaw(true);
+    EXPECT_LT(wafer.parameters.colour.a, 0.2f);
+    Undo();
+    EXPECT_EQ(wafer.parameters.colour.a, 1);
+    EXPECT_EQ(transparency.value(), 0);
     Next();
     EXPECT_TRUE(GetNotice().isEmpty());
     editor.Click(ExportJigs);

@@ -266,18 +266,24 @@ TEST_F(PrintTest, ThePlanesOfAPatientEndWithHisCase)
     GoTo(Planes);
     const auto isReversed = [this] { return Find<QCheckBox>("Cut away the other side").isChecked(); };
     QTest::keyClick(&Find<QCheckBox>("Cut away the other side"), Qt::Key_Space);
-    Find<QScrollBar>("Models Backplane Rotation").setValue(20);
+    auto& rotation =
+        Find<QScrollBar>("Models Backplane Rotation\nA double click puts the plane straight again");
+    rotation.setValue(20);
     editor.Click("Go to previous step");
     GoTo(Planes);
     EXPECT_TRUE(isReversed());
-    EXPECT_EQ(Find<QScrollBar>("Models Backplane Rotation").value(), 20);
+    EXPECT_EQ(rotation.value(), 20);
 
     FileControler::GetInstance()->ResetCase();
     editor.Click("Go to first step - Load Model(s)");
     Load(Blocks());
     GoTo(Planes);
     EXPECT_FALSE(isReversed());
-    EXPECT_EQ(Find<QScrollBar>("Models Backplane Rotation").value(), 45);
+    EXPECT_EQ(rotation.value(), 45);
+
+    rotation.setValue(46);
+    QTest::mouseDClick(&rotation, Qt::LeftButton);
+    EXPECT_EQ(rotation.value(), 45);
 }
 
 TEST_F(PrintTest, AutoStopsAtAStepThatFails)
@@ -285,8 +291,13 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
     Dentition jaws = GeneratedTeeth(12000);
     jaws.Move({80, 0, 0});
     Start(jaws);
-    TickAllSteps();
     GoTo(Contour);
+    editor.WillAnswer("Auto does the steps that are ticked", "Cancel");
+    RunAuto();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetStep(), Contour);
+
+    TickAllSteps();
     editor.WillAnswer("Please centre it", "OK");
     RunAuto();
     EXPECT_EQ(GetStep(), Form);

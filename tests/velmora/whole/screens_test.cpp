@@ -1,9 +1,13 @@
+#include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
 #include "tests/velmora/whole/roadtest.h"
+#include "velmora/components/helpwindow.h"
 
 #include <QAbstractButton>
 #include <QGroupBox>
 #include <QLabel>
+#include <QScrollBar>
+#include <QTextEdit>
 
 #include <cmath>
 
@@ -124,13 +128,32 @@ protected:
         }
     }
 
+    /// The panel may be too low for it, but the button beside it has the rest.
+    void ExpectWholeHelp(const QString& name)
+    {
+        SCOPED_TRACE(name.toStdString());
+        editor.Click("Show the whole help of this step");
+        auto* pWindow = editor.panel.findChild<Components::HelpWindow*>();
+        ASSERT_TRUE(pWindow->isVisible());
+        const auto* pText = pWindow->findChild<QTextEdit*>();
+        KeepPicture(*pWindow, name + "_help");
+        EXPECT_FALSE(pText->toPlainText().isEmpty());
+        EXPECT_FALSE(pText->verticalScrollBar()->maximum() || pText->horizontalScrollBar()->maximum());
+        EXPECT_TRUE(editor.panel.size().boundedTo(pWindow->frameSize()) == pWindow->frameSize())
+            << pWindow->width() << " x " << pWindow->height();
+        pWindow->close();
+    }
+
     void Walk(const QString& language)
     {
         const QString name = language + "_" + GetName({GetParam(), 0}).c_str() + "_%1";
         Look(language + "_start");
         ChooseWork();
-        for (; GetStep() < GetStepCount(); Advance())
+        for (; GetStep() < GetStepCount(); Advance()) {
             Look(name.arg(GetStep(), 2, 10, QChar('0')));
+            ExpectWholeHelp(name.arg(GetStep(), 2, 10, QChar('0')));
+        }
+        ExpectWholeHelp(name.arg(GetStep(), 2, 10, QChar('0')));
         Work();
         Look(name.arg(GetStep(), 2, 10, QChar('0')));
     }

@@ -8,29 +8,52 @@
 #include <QGridLayout>
 #include <QLabel>
 
+#include <algorithm>
+
 namespace Kiru::Components
 {
+
+namespace
+{
+
+constexpr struct {
+    int nStep;
+    const char* text;
+    bool GeneralSettings::*pSetting;
+} Choices[] = {
+    {3, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Remove small objects"),
+     &GeneralSettings::PrintingsAutoMode_RemoveSmallObjects},
+    {3, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Fill small holes"),
+     &GeneralSettings::PrintingsAutoMode_FillSmallHoles},
+    {3, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Align edges"),
+     &GeneralSettings::PrintingsAutoMode_AlignEdges},
+    {4, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Add forms"),
+     &GeneralSettings::PrintingsAutoMode_AddForms},
+    {5, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Cut by planes"),
+     &GeneralSettings::PrintingsAutoMode_CutByPlanes},
+    {6, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Create hollow"),
+     &GeneralSettings::PrintingsAutoMode_CreateHollow},
+    {7, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Cut holes"),
+     &GeneralSettings::PrintingsAutoMode_CutHoles},
+    {8, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Cut 3D text"),
+     &GeneralSettings::PrintingsAutoMode_Cut3DText},
+    {9, QT_TRANSLATE_NOOP("Kiru::Components::PrintingAutoDialog", "Upload models"),
+     &GeneralSettings::PrintingsAutoMode_UploadModel},
+};
+
+} // namespace
+
+bool PrintingAutoDialog::IsStepTicked(int nStep)
+{
+    return std::ranges::any_of(Choices, [nStep](const auto& choice) {
+        return choice.nStep == nStep && ApplicationSettings::GetInstance()->*choice.pSetting;
+    });
+}
 
 PrintingAutoDialog::PrintingAutoDialog(QWidget* pParent) : QDialog(pParent)
 {
     setWindowTitle(tr("Auto mode configuration"));
     ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
-    const struct {
-        int nStep;
-        QString text;
-        bool* pSetting;
-    } choices[] = {
-        {3, tr("Remove small objects"), &pSettings->PrintingsAutoMode_RemoveSmallObjects},
-        {3, tr("Fill small holes"), &pSettings->PrintingsAutoMode_FillSmallHoles},
-        {3, tr("Align edges"), &pSettings->PrintingsAutoMode_AlignEdges},
-        {4, tr("Add forms"), &pSettings->PrintingsAutoMode_AddForms},
-        {5, tr("Cut by planes"), &pSettings->PrintingsAutoMode_CutByPlanes},
-        {6, tr("Create hollow"), &pSettings->PrintingsAutoMode_CreateHollow},
-        {7, tr("Cut holes"), &pSettings->PrintingsAutoMode_CutHoles},
-        {8, tr("Cut 3D text"), &pSettings->PrintingsAutoMode_Cut3DText},
-        {9, tr("Upload models"), &pSettings->PrintingsAutoMode_UploadModel},
-    };
-
     auto* pLayout = new QGridLayout(this);
     pLayout->setSizeConstraint(QLayout::SetFixedSize);
     pLayout->setColumnStretch(1, 1);
@@ -39,17 +62,17 @@ PrintingAutoDialog::PrintingAutoDialog(QWidget* pParent) : QDialog(pParent)
         new QLabel(tr("Auto does the steps that are ticked,\nand stops at the first one that isn't."), this),
         0, 0, 1, 2);
     int nLastStep = 0;
-    for (const auto& choice : choices) {
+    for (const auto& choice : Choices) {
         const int nRow = pLayout->rowCount();
         const QString step = tr("Step %1").arg(choice.nStep);
         if (std::exchange(nLastStep, choice.nStep) != choice.nStep)
             pLayout->addWidget(new QLabel(step, this), nRow, 0);
-        auto* pBox = new QCheckBox(choice.text, this);
-        pBox->setChecked(*choice.pSetting);
-        Controller::HintsController::GetInstance()->AddHint(pBox, step + ": " + choice.text);
+        auto* pBox = new QCheckBox(tr(choice.text), this);
+        pBox->setChecked(pSettings->*choice.pSetting);
+        Controller::HintsController::GetInstance()->AddHint(pBox, step + ": " + pBox->text());
         pLayout->addWidget(pBox, nRow, 1);
         connect(this, &QDialog::accepted, pBox,
-                [pBox, pSetting = choice.pSetting] { *pSetting = pBox->isChecked(); });
+                [=, pSetting = choice.pSetting] { pSettings->*pSetting = pBox->isChecked(); });
     }
     connect(this, &QDialog::accepted, this, [pSettings] { pSettings->Save(); });
 

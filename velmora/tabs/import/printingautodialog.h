@@ -12,6 +12,9 @@ class PrintingAutoDialog : public QDialog
 
 public:
     explicit PrintingAutoDialog(QWidget* pParent);
+
+    /// Whether Auto would do anything in this step, counted from 1.
+    static bool IsStepTicked(int nStep);
 };
 
 } // namespace Kiru::Components

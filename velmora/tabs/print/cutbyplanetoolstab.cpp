@@ -13,6 +13,7 @@
 #include <QCheckBox>
 #include <QGridLayout>
 #include <QLabel>
+#include <QLocale>
 #include <QPushButton>
 #include <QScopedValueRollback>
 
@@ -95,17 +96,37 @@ CutByPlaneToolsTab::CutByPlaneToolsTab(QStackedWidget*, std::wstring title, int 
         connect(pButton, &QPushButton::clicked, this, move);
     }
 
-    pRotation_ = CreateSlider(0, 90, 45, tr("Models Backplane Rotation"));
-    pInclination_ = CreateSlider(-45, 45, 0, tr("Upper / Lower models Base planes Inclination"));
+    GetColumn()->addWidget(new QLabel(tr("Rotations"), this));
+    pRotation_ = AddAngle(0, 90, tr("Models Backplane Rotation"));
+    pInclination_ = AddAngle(-45, 45, tr("Upper / Lower models Base planes Inclination"));
     SetGradient(pRotation_, Red.gradient);
     SetGradient(pInclination_, GreenToBlue);
-    GetColumn()->addWidget(new QLabel(tr("Rotations"), this));
-    GetColumn()->addWidget(pRotation_);
-    GetColumn()->addWidget(pInclination_);
     pNotice_ = AddNotice();
 }
 
-QScrollBar* CutByPlaneToolsTab::CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint)
+QScrollBar* CutByPlaneToolsTab::AddAngle(int nMinimum, int nMaximum, const QString& hint)
+{
+    const int nStraight = (nMinimum + nMaximum) / 2;
+    auto* pSlider = CreateSlider(nMinimum, nMaximum, nStraight,
+                                 hint + '\n' + tr("A double click puts the plane straight again"));
+    pSlider->ResetByDoubleClick();
+    auto* pAngle = new QLabel(this);
+    pAngle->setFixedWidth(pAngle->fontMetrics().horizontalAdvance("-00\u00B0 "));
+    pAngle->setAlignment(Qt::AlignRight | Qt::AlignVCenter);
+    const auto show = [=](int nValue) {
+        pAngle->setText(QLocale().toString(nValue - nStraight) + QChar(0xB0));
+    };
+    show(nStraight);
+    connect(pSlider, &QScrollBar::valueChanged, pAngle, show);
+    auto* pRow = new QHBoxLayout;
+    pRow->addWidget(pSlider, 1);
+    pRow->addWidget(pAngle);
+    GetColumn()->addLayout(pRow);
+    return pSlider;
+}
+
+Components::MyScrollBar* CutByPlaneToolsTab::CreateSlider(int nMinimum, int nMaximum, int nValue,
+                                                          const QString& hint)
 {
     auto* pSlider = new Components::MyScrollBar(this);
     pSlider->setOrientation(Qt::Horizontal);

@@ -6,6 +6,11 @@ class QCheckBox;
 class QGridLayout;
 class QScrollBar;
 
+namespace Kiru::Components
+{
+class MyScrollBar;
+}
+
 namespace Kiru::Tabs
 {
 
@@ -45,7 +50,9 @@ private:
         QPushButton* pCut;
     };
 
-    QScrollBar* CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint);
+    Components::MyScrollBar* CreateSlider(int nMinimum, int nMaximum, int nValue, const QString& hint);
+    /// A slider of degrees at the end of the column, with the angle beside it. Its middle is no turn at all.
+    QScrollBar* AddAngle(int nMinimum, int nMaximum, const QString& hint);
     PlaneControls AddPlane(QGridLayout* pGrid, int nRow, const QString& positionHint, const QString& cutHint);
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry&) override { RefreshCutPlanes(false); }
