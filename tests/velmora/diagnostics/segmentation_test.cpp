@@ -302,6 +302,9 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     StartWith(teeth);
     GetContour(35).RemovePoint(0);
     const std::vector<Point> corrected = GetPoints(35), traced = GetPoints(36);
+    editor.Click("Go to previous step");
+    GoOnToContours();
+    EXPECT_EQ(GetPoints(35), corrected);
     editor.Click(SegmentHint);
     const int nTeeth = CountTeeth();
     const auto getTooth = [this](int nNumber) {
@@ -401,6 +404,13 @@ TEST_F(SegmentationStepTest, TheSetUpModelGoesWithJawsThatAreMovedLater)
     GoOnToContours();
     EXPECT_EQ(pDocument, pSetup) << "a move is no reason to cut anew";
     editor.TakePicture("moved_later");
+
+    // Dragged in a view, and sent at once.
+    Geometry::Geometry* pScans = FileControler::GetInstance()->GetStudy()->GetGeometry(0);
+    pScans->GetGeometryObjectOfType(0x10000)->parameters.matrix.Translate(0, 0, -1);
+    editor.Click("Go to last step - Upload");
+    editor.Click("Upload the case for production");
+    EXPECT_TRUE(getPlace(46).IsNear(lower + Point(0, 0, 2), 1e-3));
 }
 
 TEST_F(SegmentationStepTest, AToothThatIsMarkedLateGetsItsContour)

@@ -125,6 +125,7 @@ void ExportZEVTab::ExportPrintings()
     if (pFiles->IsUploaded())
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
     // A step before the segmentation may have led here.
+    pFiles->GetGeometry()->ApplyJawDrags();
     const QString changes = UpdateSetupModel();
     if (!changes.isEmpty() &&
         QMessageBox::question(window(), tr("Upload models"),

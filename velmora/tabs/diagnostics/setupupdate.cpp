@@ -33,7 +33,7 @@ QString UpdateSetupModel()
     }
     if (changes.bJaws)
         return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
-                                           "The jaws have changed since their teeth were cut out.");
+                                           "The jaws have changed since the segmentation was begun.");
     QStringList names;
     for (uint32_t nTooth = 0; nTooth < changes.teeth.size(); ++nTooth) {
         if (changes.teeth[nTooth])
