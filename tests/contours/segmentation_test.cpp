@@ -171,6 +171,8 @@ TEST_F(SegmentationTest, TheTeethOfDenseJawsBecomeSolids)
     SegmentAndCheck(teeth);
     double fSum = 0;
     for (const LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        // A skin behind the gum would graze the palate.
+        EXPECT_EQ(CountCrossings(GetGum(pJaw->bUpper)), 0);
         ExpectBooleansToWork(*pJaw);
         for (const int nNumber : pJaw->GetToothNumbers())
             fSum += GetOverlap(*pJaw, nNumber, GetFacesNear(*pJaw, GetSurface(*FindTooth(nNumber)), 0.2));

@@ -128,8 +128,8 @@ VectorD SumAxes(std::span<const OutlinedTooth> teeth)
 }
 
 /// A ragged border curls through the faces that close it. Of the scan only the rim along that border gives
-/// way; what can't be mended so stays as it is.
-void MendBack(WorkMesh& mesh)
+/// way; what can't be mended so stays as it is. False then.
+bool MendBack(WorkMesh& mesh)
 {
     constexpr double Rim = 2.5;
     std::vector<uint32_t> back = mesh.GetFaces();
@@ -144,8 +144,54 @@ void MendBack(WorkMesh& mesh)
         return isOfScan(v) &&
                std::ranges::none_of(border, [&](uint32_t w) { return mesh[w].IsNear(mesh[v], Rim); });
     };
-    if (WorkMesh mended = mesh; RemoveCrossings(mended, back, false, isFixed))
-        mesh = std::move(mended);
+    WorkMesh mended = mesh;
+    if (!RemoveCrossings(mended, back, false, isFixed))
+        return false;
+    mesh = std::move(mended);
+    return true;
+}
+
+struct Gum {
+    WorkMesh mesh;
+    bool bClosed = false;
+    /// Its faces go through each other.
+    bool bCrosses = false;
+};
+
+/// Of a scan without its teeth: its back along the outer border, and the sockets with these points on their
+/// rims.
+Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
+             std::span<const OutlinedTooth> teeth, bool bWithWall)
+{
+    std::vector<int> numbers;
+    Mesh::Mesh mesh = ToTopology(scan, outer, numbers);
+    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth), bWithWall);
+
+    Mesh::SmoothBorderEdges(mesh, 5);
+    const std::vector<int> rims = Renumber(atCut, numbers);
+    const int nKnown = mesh.GetVertexCount();
+    CloseSockets(mesh, rims, teeth);
+    std::vector<uint32_t> sockets(mesh.GetVertexCount() - nKnown);
+    std::iota(sockets.begin(), sockets.end(), nKnown);
+    Mesh::FillAllHoles(mesh);
+
+    // A cap folds over where its rim is deeply notched, and a union with its tooth would be no solid.
+    Gum gum{ToWorkMesh(mesh)};
+    gum.bClosed = CloseMesh(gum.mesh);
+    SmoothFacePoints(gum.mesh, sockets, 0.4, 4);
+    // Nor may an edge of the cut stay exactly where its tooth has it too.
+    sockets.insert(sockets.end(), rims.begin(), rims.end());
+    SmoothFacePoints(gum.mesh, sockets, 0.02, 1);
+    if (!gum.bClosed)
+        return gum;
+    if (WorkMesh mended = gum.mesh; RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
+        gum.mesh = std::move(mended);
+    else
+        gum.bCrosses = true;
+    // The base of a closed model is the technician's own.
+    if (!outer.empty() && !MendBack(gum.mesh))
+        gum.bCrosses = true;
+    return gum;
 }
 
 } // namespace
@@ -189,32 +235,14 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
     const Ring outer = BridgeBorder(work, GetLongest(work, borders));
-    std::vector<int> numbers;
-    Mesh::Mesh mesh = ToTopology(work, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth));
-
-    Mesh::SmoothBorderEdges(mesh, 5);
-    const std::vector<int> rims = Renumber(atCut, numbers);
-    const int nKnown = mesh.GetVertexCount();
-    CloseSockets(mesh, rims, teeth);
-    std::vector<uint32_t> sockets(mesh.GetVertexCount() - nKnown);
-    std::iota(sockets.begin(), sockets.end(), nKnown);
-    Mesh::FillAllHoles(mesh);
-
-    // A cap folds over where its rim is deeply notched, and a union with its tooth would be no solid.
-    work = ToWorkMesh(mesh);
-    const bool bClosed = CloseMesh(work);
-    SmoothFacePoints(work, sockets, 0.4, 4);
-    // Nor may an edge of the cut stay exactly where its tooth has it too.
-    sockets.insert(sockets.end(), rims.begin(), rims.end());
-    SmoothFacePoints(work, sockets, 0.02, 1);
-    if (WorkMesh mended = work; bClosed && RemoveCrossings(mended, mended.GetFacesAt(sockets), true))
-        work = std::move(mended);
-    // The base of a closed model is the technician's own.
-    if (bClosed && !outer.empty())
-        MendBack(work);
-    gingiva = work.ToArrays();
-    return bClosed && GetVolume(work) < 0;
+    Gum gum = CloseGum(work, outer, atCut, teeth, false);
+    // A skin can also graze the scan; a floor lies beyond all of it.
+    if (gum.bCrosses && !outer.empty()) {
+        if (Gum other = CloseGum(work, outer, atCut, teeth, true); other.bClosed && !other.bCrosses)
+            gum = std::move(other);
+    }
+    gingiva = gum.mesh.ToArrays();
+    return gum.bClosed && !gum.bCrosses && GetVolume(gum.mesh) < 0;
 }
 
 } // namespace Kiru::Contours

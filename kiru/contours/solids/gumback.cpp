@@ -120,7 +120,7 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
 
 } // namespace
 
-void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up)
+void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up, bool bWithWall)
 {
     const int nScanned = mesh.GetFaceCount();
     if (up.LengthSquared() == 0) {
@@ -128,12 +128,14 @@ void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up)
             up += GetAreaNormal(GetTriangle(mesh, f));
     }
     up.Normalize();
-    Mesh::SplitFill(mesh, ring, PointDistance);
-    std::vector<int> skin(mesh.GetFaceCount() - nScanned);
-    std::iota(skin.begin(), skin.end(), nScanned);
-    if (!IsScanBehindSkin(mesh, skin, up))
-        return;
-    mesh.RemoveFaces(skin);
+    if (!bWithWall) {
+        Mesh::SplitFill(mesh, ring, PointDistance);
+        std::vector<int> skin(mesh.GetFaceCount() - nScanned);
+        std::iota(skin.begin(), skin.end(), nScanned);
+        if (!IsScanBehindSkin(mesh, skin, up))
+            return;
+        mesh.RemoveFaces(skin);
+    }
     Mesh::SplitFill(mesh, AddWall(mesh, ring, up), PointDistance);
 }
 

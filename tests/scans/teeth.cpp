@@ -1,0 +1,359 @@
+#include "kiru/contours/casecontours.h"
+#include "kiru/contours/jobs/gj_segmentation.h"
+#include "kiru/contours/spatial.h"
+#include "kiru/contours/tracing/construction.h"
+#include "kiru/contours/tracing/toothregions.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
+#include "kiru/surface/thinning/trianglethinning.h"
+#include "tests/support/fixtures/outlines.h"
+#include "tests/support/objects.h"
+
+#include <QApplication>
+#include <QCommandLineParser>
+#include <QImage>
+
+#include <cmath>
+#include <cstdio>
+#include <numeric>
+#include <set>
+
+/// Traces, and cuts out, the teeth of the labelled scans as they are and changed in ways that stand in for
+/// other scans, and names the worst.
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using Contours::OutlinedTooth;
+using Math::Point;
+using Math::PointD;
+
+void Turn(LabelledJaw& jaw, double dx, double dy, double dz)
+{
+    Math::Matrix turn;
+    turn.RotateX(static_cast<float>(dx));
+    turn.RotateY(static_cast<float>(dy));
+    turn.RotateZ(static_cast<float>(dz));
+    for (Point& p : jaw.surface.points)
+        p = p * turn;
+}
+
+void Mirror(LabelledJaw& jaw)
+{
+    for (Point& p : jaw.surface.points)
+        p.x = -p.x;
+    for (auto& f : jaw.surface.faces)
+        std::swap(f[1], f[2]);
+    for (uint8_t& n : jaw.labels) {
+        if (n > 0)
+            n = static_cast<uint8_t>(n + (n / 10 % 2 == 1 ? 10 : -10));
+    }
+}
+
+void KeepFaces(LabelledJaw& jaw, const std::vector<bool>& kept)
+{
+    size_t n = 0;
+    for (size_t f = 0; f < kept.size(); ++f) {
+        if (kept[f]) {
+            jaw.surface.faces[n] = jaw.surface.faces[f];
+            jaw.labels[n++] = jaw.labels[f];
+        }
+    }
+    jaw.surface.faces.resize(n);
+    jaw.labels.resize(n);
+    std::vector<int> numbers(jaw.surface.points.size(), -1);
+    std::vector<Point> points;
+    for (auto& f : jaw.surface.faces) {
+        for (int& v : f) {
+            if (numbers[v] < 0) {
+                numbers[v] = static_cast<int>(points.size());
+                points.push_back(jaw.surface.points[v]);
+            }
+            v = numbers[v];
+        }
+    }
+    jaw.surface.points = std::move(points);
+}
+
+/// The scan ends in both last teeth, or beside them where the share is 1 or more.
+void CutEnds(LabelledJaw& jaw, double fShare)
+{
+    const std::vector<ToothPoints> teeth = GetToothPoints(jaw);
+    std::vector<bool> kept(jaw.labels.size(), true);
+    for (const ToothPoints* pLast : {&teeth.front(), &teeth.back()}) {
+        const Point way = pLast == &teeth.front() ? -pLast->along : pLast->along;
+        float fLow = 1e9f, fHigh = -1e9f;
+        const auto getMiddle = [&](size_t f) {
+            const auto& c = jaw.surface.faces[f];
+            return (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3.0f;
+        };
+        for (size_t f = 0; f < kept.size(); ++f) {
+            if (jaw.labels[f] == pLast->nNumber) {
+                fLow = std::min(fLow, getMiddle(f).Dot(way));
+                fHigh = std::max(fHigh, getMiddle(f).Dot(way));
+            }
+        }
+        const double fEnd = fLow + (fHigh - fLow) * fShare;
+        for (size_t f = 0; f < kept.size(); ++f) {
+            if (getMiddle(f).Dot(way) > fEnd && getMiddle(f).Distance(pLast->centre) < 25)
+                kept[f] = false;
+        }
+    }
+    KeepFaces(jaw, kept);
+}
+
+void Thin(LabelledJaw& jaw)
+{
+    Geometry::MeshArrays arrays = ToArrays(jaw.surface);
+    const std::vector<bool> kept =
+        Geometry::ThinOutTriangles(arrays.vertices, arrays.faces, 0.7f, 0, nullptr);
+    jaw.surface = ToSurface(arrays);
+    KeepFaces(jaw, kept);
+}
+
+/// Each triangle becomes four.
+void Refine(LabelledJaw& jaw)
+{
+    std::map<std::pair<int, int>, int> middles;
+    auto& points = jaw.surface.points;
+    const auto getMiddle = [&](int a, int b) {
+        const auto [place, bNew] =
+            middles.try_emplace({std::min(a, b), std::max(a, b)}, static_cast<int>(points.size()));
+        if (bNew)
+            points.push_back((points[a] + points[b]) / 2.0f);
+        return place->second;
+    };
+    std::vector<std::array<int, 3>> faces;
+    std::vector<uint8_t> labels;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        const auto [a, b, c] = jaw.surface.faces[f];
+        const int ab = getMiddle(a, b), bc = getMiddle(b, c), ca = getMiddle(c, a);
+        for (const std::array<int, 3>& part : {std::array{a, ab, ca}, {ab, b, bc}, {ca, bc, c}, {ab, bc, ca}})
+            faces.push_back(part);
+        labels.insert(labels.end(), 4, jaw.labels[f]);
+    }
+    jaw.surface.faces = std::move(faces);
+    jaw.labels = std::move(labels);
+}
+
+const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
+    {"plain", [](LabelledJaw&) {}},
+    {"mirrored", Mirror},
+    {"tilted", [](LabelledJaw& jaw) { Turn(jaw, 8, -7, 15); }},
+    {"ends", [](LabelledJaw& jaw) { CutEnds(jaw, 0.65); }},
+    {"beside", [](LabelledJaw& jaw) { CutEnds(jaw, 1.02); }},
+    {"coarse", Thin},
+    {"fine", Refine},
+};
+
+/// From the bite, from outside and from inside. What only the label has is blue, what only the contour has
+/// red.
+void SaveTooth(const LabelledJaw& jaw, const OutlinedTooth& tooth, const Contours::Region& region,
+               const QString& path)
+{
+    constexpr int Size = 620;
+    constexpr double Scale = Size / 19.0;
+    const auto nNumber = static_cast<int>(Contours::GetFdiNumber(tooth.nIndex));
+    const std::set<uint32_t> faces(region.begin(), region.end());
+    PointD centre;
+    for (const auto& p : *tooth.points.measurement)
+        centre += PointD(p.ptPosition) / 4;
+    const PointD up(0, 0, jaw.bUpper ? -1 : 1);
+    PointD out =
+        PointD((*tooth.points.measurement)[3].ptPosition) - PointD((*tooth.points.measurement)[2].ptPosition);
+    out = Math::GetUnit(PointD(out.x, out.y, 0));
+    QImage image(3 * Size, Size, QImage::Format_RGB32);
+    image.fill(qRgb(50, 50, 50));
+    int nView = 0;
+    for (const auto& [towards, top] : {std::pair{up, -out}, {out, up}, {-out, up}}) {
+        const PointD right = towards.Cross(top) * (jaw.bUpper ? 1 : 1);
+        std::vector<double> depth(Size * Size, -1e30);
+        const auto project = [&](const PointD& p) {
+            const PointD d = p - centre;
+            return PointD(Size / 2.0 + d.Dot(right) * Scale, Size / 2.0 - d.Dot(top) * Scale, d.Dot(towards));
+        };
+        const auto draw = [&](const PointD& a, const PointD& b, const PointD& c, QRgb colour) {
+            const double area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+            if (area == 0)
+                return;
+            for (int y = std::max(0, int(std::min({a.y, b.y, c.y})));
+                 y < std::min(Size, int(std::max({a.y, b.y, c.y})) + 2); ++y) {
+                for (int x = std::max(0, int(std::min({a.x, b.x, c.x})));
+                     x < std::min(Size, int(std::max({a.x, b.x, c.x})) + 2); ++x) {
+                    const double u = ((b.x - x) * (c.y - y) - (b.y - y) * (c.x - x)) / area;
+                    const double v = ((c.x - x) * (a.y - y) - (c.y - y) * (a.x - x)) / area;
+                    if (u < 0 || v < 0 || u + v > 1)
+                        continue;
+                    const double z = u * a.z + v * b.z + (1 - u - v) * c.z;
+                    if (z > depth[y * Size + x]) {
+                        depth[y * Size + x] = z;
+                        image.setPixel(nView * Size + x, y, colour);
+                    }
+                }
+            }
+        };
+        for (uint32_t f = 0; f < jaw.labels.size(); ++f) {
+            const auto& c = jaw.surface.faces[f];
+            const PointD a(jaw.surface.points[c[0]]), b(jaw.surface.points[c[1]]),
+                d(jaw.surface.points[c[2]]);
+            if (a.Distance(centre) > 16)
+                continue;
+            const PointD normal = Math::GetUnit((b - a).Cross(d - a));
+            const double shine =
+                0.25 + 0.75 * std::abs(normal.Dot(Math::GetUnit(towards + top * 0.6 + right * 0.5)));
+            const bool bLabel = jaw.labels[f] == nNumber, bCut = faces.contains(f);
+            const std::array<int, 3> rgb = bLabel && bCut  ? std::array{150, 230, 140}
+                                           : bLabel        ? std::array{110, 140, 255}
+                                           : bCut          ? std::array{255, 100, 90}
+                                           : jaw.labels[f] ? std::array{235, 225, 190}
+                                                           : std::array{215, 160, 165};
+            draw(project(a), project(b), project(d),
+                 qRgb(int(rgb[0] * shine), int(rgb[1] * shine), int(rgb[2] * shine)));
+        }
+        const auto mark = [&](const PointD& at, QRgb colour, int r) {
+            const PointD p = project(at);
+            for (int y = int(p.y) - r; y <= int(p.y) + r; ++y) {
+                for (int x = int(p.x) - r; x <= int(p.x) + r; ++x) {
+                    if (x >= 0 && y >= 0 && x < Size && y < Size && p.z + 0.6 > depth[y * Size + x])
+                        image.setPixel(nView * Size + x, y, colour);
+                }
+            }
+        };
+        for (const auto& p : tooth.contour)
+            mark(p.ptPosition, qRgb(0, 0, 0), 2);
+        for (const Point& p : tooth.points.bracket)
+            mark(p, qRgb(255, 255, 0), 4);
+        for (size_t i = 0; i < 2; ++i)
+            mark((*tooth.points.measurement)[i].ptPosition, qRgb(255, 0, 255), 4);
+        ++nView;
+    }
+    image.save(path);
+}
+
+struct Result {
+    double fOverlap;
+    /// Of the labelled area: what was left out, and what was taken beyond it.
+    double fMissing;
+    double fBeyond;
+    QString name;
+};
+
+void Trace(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, const QString& folder,
+           double fBelow, std::vector<Result>& results)
+{
+    const Geometry::MeshArrays arrays = ToArrays(jaw.surface);
+    const Contours::JawSurface surface(arrays.vertices, arrays.faces);
+    std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw, fJitter, nSeed);
+    for (OutlinedTooth& tooth : teeth)
+        tooth.contour = Contours::TraceFromSeeds(surface, tooth.points);
+    const std::vector<Contours::Region> regions = Contours::SelectToothRegions(surface, teeth);
+    for (size_t i = 0; i < teeth.size(); ++i) {
+        const auto nNumber = static_cast<int>(Contours::GetFdiNumber(teeth[i].nIndex));
+        const QString name =
+            QString("%1_%2_seed%3").arg(title).arg(nNumber).arg(fJitter > 0 ? int(nSeed) : 0);
+        double fLabelled = 0, fBoth = 0, fCut = 0;
+        for (uint32_t f = 0; f < jaw.labels.size(); ++f)
+            fLabelled += jaw.labels[f] == nNumber ? Contours::GetArea(surface.GetTriangle(f)) : 0;
+        for (const uint32_t f : regions[i]) {
+            fCut += Contours::GetArea(surface.GetTriangle(f));
+            fBoth += jaw.labels[f] == nNumber ? Contours::GetArea(surface.GetTriangle(f)) : 0;
+        }
+        results.push_back(
+            {fBoth / (fLabelled + fCut - fBoth), 1 - fBoth / fLabelled, (fCut - fBoth) / fLabelled, name});
+        if (results.back().fOverlap < fBelow && !folder.isEmpty())
+            SaveTooth(jaw, teeth[i], regions[i], folder + "/" + name + ".png");
+    }
+}
+
+/// Each tooth and gum that isn't a solid, isn't there or crosses itself is named.
+void CutOut(const LabelledJaw& jaw, const QString& title, int& nSolids)
+{
+    Geometry::Geometry document{nullptr};
+    AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw});
+    History::HistorySet dropped;
+    document.ShowToothContours(true);
+    Geometry::GJ_Segmentation(&document, true, true, dropped).Run(nullptr, L"");
+    std::wstring message;
+    const bool bCut = document.GetContours().SegmentTeeth(message);
+    if (!bCut || !message.empty())
+        std::printf("%s: %s\n", qPrintable(title),
+                    qPrintable(QString::fromStdWString(message).replace('\n', ' ')));
+    for (const Geometry::GeometryObject* pObject : document.vObjects) {
+        // Not so the picture of the crowns together.
+        if (!pObject->IsTooth() &&
+            pObject->typeCode != static_cast<int>(Geometry::GetGingivaCode(jaw.bUpper)))
+            continue;
+        const Surface solid = GetSurface(*pObject);
+        const SurfaceFacts facts = Examine(solid);
+        const int nCrossings = CountCrossings(solid);
+        nSolids += facts.IsSolid() && facts.nParts == 1 && nCrossings == 0;
+        if (!facts.IsSolid() || facts.nParts != 1 || nCrossings > 0)
+            std::printf("%s %x: %s%d parts, %d crossings\n", qPrintable(title), pObject->typeCode,
+                        facts.IsSolid() ? "" : "OPEN, ", facts.nParts, nCrossings);
+    }
+    History::HistoryStack::Instance()->Clear();
+}
+
+} // namespace
+} // namespace Kiru::Fixtures
+
+int main(int argc, char* argv[])
+{
+    using namespace Kiru::Fixtures;
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    const QApplication application(argc, argv);
+    QCommandLineParser parser;
+    parser.addOption({"seeds", "Marks off by --off, so many times; 0: as labelled.", "n", "0"});
+    parser.addOption({"first", "", "seed", "1"});
+    parser.addOption({"off", "", "mm", "0.5"});
+    parser.addOption({"variants", "", "names", "plain"});
+    parser.addOption({"below", "Teeth to name, and to draw.", "overlap", "0.85"});
+    parser.addOption({"pictures", "", "folder"});
+    parser.addOption({"cut", "Cuts the teeth out, and looks at the solids."});
+    parser.addPositionalArgument("jaws", "as 008_lower, or dense_lower; all scans without");
+    parser.process(application);
+
+    QStringList jaws = parser.positionalArguments();
+    if (jaws.isEmpty()) {
+        for (const std::string& name : GetScannedJaws())
+            jaws << QString::fromStdString(name);
+    }
+    for (const QString& variant : parser.value("variants").split(',')) {
+        std::vector<Result> results;
+        int nSolids = 0;
+        for (const QString& name : jaws) {
+            LabelledJaw jaw = name == "dense_upper"   ? RealTeeth().upper
+                              : name == "dense_lower" ? RealTeeth().lower
+                                                      : ScannedJaw(name.toStdString());
+            Variants.at(variant)(jaw);
+            const QString title = name + "_" + variant;
+            if (parser.isSet("cut")) {
+                CutOut(jaw, title, nSolids);
+                continue;
+            }
+            const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
+            for (int i = 0; i < std::max(nSeeds, 1); ++i)
+                Trace(jaw, title, nSeeds ? parser.value("off").toFloat() : 0, uint32_t(nFirst + i),
+                      parser.value("pictures"), parser.value("below").toDouble(), results);
+        }
+        if (parser.isSet("cut")) {
+            std::printf("%s: %d solids\n", qPrintable(variant), nSolids);
+            continue;
+        }
+        std::ranges::sort(results, {}, &Result::fOverlap);
+        double fSum = 0;
+        int nLow = 0;
+        for (const Result& result : results) {
+            fSum += result.fOverlap;
+            nLow += result.fOverlap < 0.75;
+            if (result.fOverlap < parser.value("below").toDouble())
+                std::printf("  %.3f %s  missing %.2f, beyond %.2f\n", result.fOverlap,
+                            qPrintable(result.name), result.fMissing, result.fBeyond);
+        }
+        std::printf("%s: %d teeth, mean %.4f, %d under 0.75\n", qPrintable(variant), int(results.size()),
+                    fSum / double(results.size()), nLow);
+    }
+    return 0;
+}
