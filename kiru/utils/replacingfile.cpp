@@ -3,6 +3,10 @@
 #include "kiru/utils/log.h"
 #include "platform/system.h"
 
+#include <QDateTime>
+#include <QDir>
+#include <QRegularExpression>
+
 #include <utility>
 
 namespace Kiru::Utils
@@ -49,6 +53,20 @@ bool ReplaceFile(const std::wstring& path, std::span<const char> bytes)
     ReplacingFile file(path);
     file.Write(bytes);
     return file.Commit();
+}
+
+void RemoveUnfinishedFiles(const std::wstring& folder)
+{
+    constexpr int LongestPauseInWriting = 600;
+    // Letters by chance. "case.stl.backup" and "case.stl.Backup" are a user's own.
+    static const QRegularExpression pattern(
+        R"(\.(stlx?|qz7|zip|xml|csv)\.(?=[A-Za-z]{6}$)(?=.*[a-z]).[A-Za-z]*[A-Z][A-Za-z]*$)");
+    const QDateTime now = QDateTime::currentDateTime();
+    for (const QFileInfo& file : QDir(QString::fromStdWString(folder)).entryInfoList(QDir::Files)) {
+        if (pattern.match(file.fileName()).hasMatch() &&
+            file.lastModified().secsTo(now) > LongestPauseInWriting && QFile::remove(file.filePath()))
+            Log("Removed '%s', which was never finished", qUtf8Printable(file.filePath()));
+    }
 }
 
 } // namespace Kiru::Utils

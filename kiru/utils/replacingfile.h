@@ -34,4 +34,9 @@ private:
 /// The same for a content that is at hand.
 [[nodiscard]] bool ReplaceFile(const std::wstring& path, std::span<const char> bytes);
 
+/// Where a file system has no nameless files, a program that is killed while it writes leaves its
+/// half-written one behind, as "case.zip.kXbQaT". Removes those in this folder at which nobody writes any
+/// more.
+void RemoveUnfinishedFiles(const std::wstring& folder);
+
 } // namespace Kiru::Utils

@@ -2,7 +2,9 @@
 #include "tests/support/fixtures/files.h"
 #include "tests/support/system.h"
 
+#include <QDateTime>
 #include <QDir>
+#include <QSet>
 #include <QTemporaryDir>
 #include <QThread>
 #include <gtest/gtest.h>
@@ -63,6 +65,24 @@ TEST(ReplacingFile, WaitsForOneWhoOnlyLooksAtTheOldFile)
     EXPECT_TRUE(ReplaceFile(path.toStdWString(), std::string("new")));
     scanner.join();
     EXPECT_EQ(Kiru::Fixtures::ReadFile(path), "new");
+}
+
+TEST(ReplacingFile, OnlyWhatAKilledProgramHasLeftIsTakenAway)
+{
+    const QTemporaryDir folder;
+    const QStringList left{"case.zip.kXbQaT", "upper jaw.stl.GhijKl", "autosave.qz7.zzzzzZ"};
+    const QStringList others{"case.zip",         "case.stl.backup", "case.stl.Backup", "case.stl.BACKUP",
+                             "case.stl.kXbQaTu", "photo.kXbQaT",    "new.zip.kXbQaT"};
+    for (const QString& name : left + others) {
+        QFile file(folder.filePath(name));
+        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
+        // Another editor may be writing the new one.
+        if (name != "new.zip.kXbQaT")
+            file.setFileTime(QDateTime::currentDateTime().addSecs(-3600), QFileDevice::FileModificationTime);
+    }
+    RemoveUnfinishedFiles(folder.path().toStdWString());
+    const QStringList kept = QDir(folder.path()).entryList(QDir::Files);
+    EXPECT_EQ(QSet(kept.begin(), kept.end()), QSet(others.begin(), others.end()));
 }
 
 } // namespace

@@ -6,6 +6,7 @@
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/replacingfile.h"
 #include "platform/system.h"
 
 #include <QApplication>
@@ -37,6 +38,10 @@ void PrepareStart()
     FindUploadPaths();
     ApplicationSettings::CreateFolders();
     Utils::LogFilePrefix = ApplicationSettings::GetLogsPath() + ApplicationSettings::GetProductName();
+    for (const std::wstring& folder :
+         {ApplicationSettings::GetApplicationDataPath(), ApplicationSettings::GetAutosavePath(),
+          ApplicationSettings::GetModelsPath(), ApplicationSettings::GetUploadPath()})
+        Utils::RemoveUnfinishedFiles(folder);
 
     const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath());
     for (const wchar_t* folder : {L"", L"platforms", L"imageformats", L"sqldrivers", L"audio",
