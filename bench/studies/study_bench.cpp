@@ -49,11 +49,14 @@ void LoadScans(benchmark::State& state)
     }
 }
 
-void SaveCase(benchmark::State& state)
+/// With bases, the file keeps the jaws as they were before, too.
+void SaveCase(benchmark::State& state, bool bWithBases)
 {
     const CaseFiles files(state.range(0));
     Study study(false);
     files.LoadScans(study);
+    if (bWithBases)
+        study.GetCurrentGeometry()->vRefObjects = study.GetCurrentGeometry()->vObjects;
     study.SetModelFilePath(files.GetPath("case.qz7"), nullptr, true);
     for (auto _ : state)
         if (!study.Save())
@@ -73,7 +76,13 @@ void ReopenCase(benchmark::State& state)
 }
 
 BENCHMARK(LoadScans)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK(SaveCase)->Arg(200'000)->Arg(250'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK_CAPTURE(SaveCase, Scans, false)
+    ->Arg(200'000)
+    ->Arg(250'000)
+    ->Arg(1'000'000)
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
+BENCHMARK_CAPTURE(SaveCase, WithBases, true)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(ReopenCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 } // namespace

@@ -55,6 +55,17 @@ std::vector<Section> ListSections(const Study& study)
     return sections;
 }
 
+/// Those whose mesh the model file doesn't hold: the jaws before their bases may be as large as all the rest.
+bool Pack(std::vector<PackedObject>& others, std::vector<PackedObject>& preHolderObjects)
+{
+    std::atomic<bool> bPacked = true;
+    Utils::ForBlocks(others.size() + preHolderObjects.size(), 1, [&](size_t i, size_t) {
+        if (!(i < others.size() ? others[i] : preHolderObjects[i - others.size()]).Pack())
+            bPacked = false;
+    });
+    return bPacked;
+}
+
 bool Pack(std::vector<Section>& sections)
 {
     std::vector<PackedObject*> objects;
@@ -166,13 +177,11 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
     }
     for (const Geometry::GeometryObjectRef& pObject : document.vRefObjects)
         preHolderObjects.emplace_back(pObject->sectionOrigin ? *pObject->sectionOrigin : *pObject);
-    const auto pack = [](PackedObject& object) { return object.Pack(); };
     const auto saveDetails = [&](const Geometry::SavedObject& object) {
         return SaveObjectDetails(file, object, parts[object.code] == 1);
     };
     // clang-format off
-    return std::ranges::all_of(packed, pack)
-        && std::ranges::all_of(preHolderObjects, pack)
+    return Pack(packed, preHolderObjects)
         && SaveChunkFC_NEXTGEOMETRY(file, document)
         && std::ranges::all_of(GetModelFileObjects(document), saveDetails)
         && SaveObjects(file, packed)
