@@ -98,8 +98,7 @@ void UploadWindow::NewMessageSlot(const QString& message)
 
 void UploadWindow::NewTrayMessageSlot(const QString& message)
 {
-    ShowBalloon(tr("%1 upload").arg(QString::fromStdWString(ApplicationSettings::GetProductKeyName())),
-                message);
+    ShowBalloon(tr("%1 upload").arg(QString::fromStdWString(ApplicationSettings::GetProductName())), message);
 }
 
 void UploadWindow::HideSlot()

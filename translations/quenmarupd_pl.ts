@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Waiting for end of Taveth work</source>
-        <translation>Oczekiwanie na zakończenie pracy Taveth</translation>
+        <translation>Oczekiwanie na zamknięcie programu Velmora</translation>
     </message>
     <message>
         <source>Installing new version...</source>

@@ -23,7 +23,8 @@ int main(int, char* argv[])
     QApplication application(nArguments, argv);
     QApplication::setQuitOnLastWindowClosed(false);
     QTranslator translator;
-    if (ApplicationSettings::GetInstance()->Language == Polish && translator.load(":/language/quenmarupd_pl"))
+    const bool bPolish = ApplicationSettings::GetInstance()->Language == Polish;
+    if (translator.load(bPolish ? ":/language/quenmarupd_pl" : ":/language/quenmarupd_en"))
         QCoreApplication::installTranslator(&translator);
     Kiru::Service::TrustOwnAuthority();
 

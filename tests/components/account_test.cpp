@@ -188,7 +188,7 @@ TEST_F(AccountTest, AboutNamesTheVersionAndHasItsPictures)
         texts << pLabel->text();
         nPictures += !pLabel->pixmap(Qt::ReturnByValue).isNull();
     }
-    EXPECT_TRUE(texts.contains("Brisvane version 3.0.14_0"));
+    EXPECT_TRUE(texts.contains("Velmora version 3.0.14_0"));
     EXPECT_EQ(nPictures, 3);
     Fixtures::KeepPicture(dialog, "about");
     dialog.findChild<QPushButton*>()->click();

@@ -35,7 +35,7 @@ AboutDialog::AboutDialog(QWidget* pParent) : QDialog(pParent)
     const auto& version = ApplicationSettings::nVersion;
     auto* pVersion =
         new QLabel(QString("%1 %2 %3.%4.%5_%6")
-                       .arg(QString::fromStdWString(ApplicationSettings::GetProductKeyName()), tr("version"))
+                       .arg(QString::fromStdWString(ApplicationSettings::GetProductName()), tr("version"))
                        .arg(version[0])
                        .arg(version[1])
                        .arg(version[3])

@@ -161,7 +161,10 @@ protected:
 
 TEST_P(Screens, AreWholeLegibleAndWithinReachInEnglish)
 {
+    constexpr uint32_t English = 1;
+    const LanguageScope language(English);
     WriteSmallSamples();
+    Restart();
     Walk("en");
 }
 
