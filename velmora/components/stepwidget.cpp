@@ -1,6 +1,7 @@
 #include "velmora/components/stepwidget.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/components/controls/createicon.h"
 #include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
@@ -27,6 +28,8 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QShortcut>
+
+#include <algorithm>
 
 namespace Kiru::Components
 {
@@ -55,6 +58,17 @@ bool HideOpenEdges(const Geometry::Geometry& geometry)
     if (bShown)
         ViewsController::GetInstance()->UpdateViews();
     return bShown;
+}
+
+/// What the last step sends off. Where a step before it makes that, the parts that it is made of won't do.
+bool HasModels(WorkflowType type, const Geometry::Geometry& geometry)
+{
+    if (type == WorkflowAligners)
+        return geometry.GetAligners().bModelsBuilt;
+    return type != WorkflowThermal ||
+           std::ranges::any_of(geometry.vObjects, [](const Geometry::GeometryObjectRef& pObject) {
+               return Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject);
+           });
 }
 
 /// Closes every mesh that isn't whole.
@@ -169,8 +183,6 @@ void StepWidget::Update()
     pBegin_->setEnabled(nCurrent != 0 && bEnabled);
     pPrev_->setEnabled(nCurrent != 0 && bEnabled);
     pNext_->setEnabled(bNext);
-    // Without a case, no step but the first is of any use.
-    pFinish_->setEnabled(!bLast && bEnabled && FileControler::GetInstance()->HasObjects());
     UpdateFinish();
     // Also before the step's work is done: that is what it is for.
     pAuto_->setEnabled(pStep && pStep->automatic && !bLast && bEnabled &&
@@ -180,12 +192,11 @@ void StepWidget::Update()
 
 void StepWidget::UpdateFinish()
 {
-    if (Workflow::GetInstance()->GetType() != WorkflowAligners)
-        return;
-    const Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry();
-    pFinish_->setEnabled(pGeometry && pGeometry->GetAligners().bModelsBuilt &&
-                         Workflow::GetInstance()->GetCurrentStepIndex() + 1 !=
-                             Workflow::GetInstance()->GetStepCount());
+    const Workflow* pWorkflow = Workflow::GetInstance();
+    // Without a case, no step but the first is of any use.
+    pFinish_->setEnabled(pWorkflow->GetCurrentStepIndex() + 1 != pWorkflow->GetStepCount() &&
+                         pWorkflow->IsEnabled() && FileControler::GetInstance()->HasObjects() &&
+                         HasModels(pWorkflow->GetType(), *FileControler::GetInstance()->GetGeometry()));
 }
 
 void StepWidget::ShowWholeHelp()

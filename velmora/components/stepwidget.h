@@ -23,7 +23,7 @@ public:
     explicit StepWidget(QWidget* pWorkspace);
     ~StepWidget() override;
 
-    /// With aligners the last step is open only while the case has the models of its plan.
+    /// Where models are made on the way, the last step is open only while the case has them.
     void UpdateFinish();
     void ShowWholeHelp();
 

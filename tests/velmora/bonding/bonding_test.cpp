@@ -37,6 +37,7 @@ namespace
 using Preparation = std::function<void(uint32_t, ToothBracket&)>;
 
 constexpr const char* NextStep = "Go to next step";
+constexpr const char* LastStep = "Go to last step - Upload";
 constexpr const char* AcceptAll = "Accept all brackets where they stand";
 constexpr const char* CreateJigs = "Make a wafer with a jig for every accepted bracket";
 constexpr const char* ExportJigs = "Write the wafers and the report";
@@ -177,7 +178,8 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     const auto slotCorners = GetBracketPlaces({0, 0, 0.28f});
     ASSERT_EQ(slotCorners.size(), 28u);
     EXPECT_TRUE(GetNotice().contains("not accepted: 11, 12,"));
-    EXPECT_FALSE(editor.FindButton(NextStep)->isEnabled()) << "there is no model yet";
+    for (const char* step : {NextStep, LastStep})
+        EXPECT_FALSE(editor.FindButton(step)->isEnabled()) << "there is no model yet";
     editor.TakePicture("thermal_2_before");
     editor.WillAnswer("not accepted: 11, 12,", "Cancel");
     editor.Click(CreateModels);
@@ -225,11 +227,13 @@ TEST_F(BondingTest, BracketsThatAreNotAcceptedCanBeLeftOut)
         EXPECT_EQ(GetDistance(upper, corner) < 0.001f, nSlot < 16 && nSlot != 1) << nSlot;
     EXPECT_EQ(GetCase().GetGeometryObjectOfType(0x10000), pLower.get());
     EXPECT_TRUE(GetBracketPlaces({}).empty());
-    EXPECT_TRUE(editor.FindButton(NextStep)->isEnabled());
+    for (const char* step : {NextStep, LastStep})
+        EXPECT_TRUE(editor.FindButton(step)->isEnabled());
     editor.TakePicture("thermal_left_out");
     Undo();
     EXPECT_EQ(GetBracketPlaces({0, 0, 0.28f}), corners);
-    EXPECT_FALSE(editor.FindButton(NextStep)->isEnabled());
+    for (const char* step : {NextStep, LastStep})
+        EXPECT_FALSE(editor.FindButton(step)->isEnabled());
 }
 
 TEST_F(BondingTest, SaysWhyThereIsNoThermoformingModel)
