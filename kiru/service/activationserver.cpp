@@ -144,7 +144,9 @@ std::optional<ActivationServer::Reply> ActivationServer::Post(const QByteArray& 
 
 bool ActivationServer::IsSetUp()
 {
-    return !GetService().RequestKey.isEmpty() || !GetService().ReplyKey.isEmpty();
+    static const ApplicationSettings::ServiceSetting defaults;
+    return !GetService().RequestKey.isEmpty() || !GetService().ReplyKey.isEmpty() ||
+           GetService().ServiceUrl != defaults.ServiceUrl;
 }
 
 bool ActivationServer::Activate()

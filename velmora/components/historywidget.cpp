@@ -45,12 +45,14 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
 
     const auto view = [this](const QString& icon, const QString& text, uint32_t nDirection) {
         QAction* pAction = MakeAction(icon, text);
+        viewActions_.push_back(pAction);
         connect(pAction, &QAction::triggered, this,
                 [nDirection] { ViewsController::GetInstance()->SetViewDirection(nDirection); });
         return pAction;
     };
     const auto jaws = [this](const QString& icon, const QString& text, ApplyToJaws choice) {
         QAction* pAction = MakeAction(icon, text);
+        viewActions_.push_back(pAction);
         connect(pAction, &QAction::triggered, this, [this, choice] { ShowJaws(choice); });
         return pAction;
     };
@@ -76,7 +78,9 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
     });
     pJaws->addStretch();
     pJaws->addWidget(pModels_);
-    HintsController::GetInstance()->AddHint(pModels_, tr("The model of the case that is shown"));
+    HintsController::GetInstance()->AddHint(pModels_,
+                                            tr("The model of the case that is shown") + "\n" +
+                                                tr("A is the scanned case, B the copy with separate teeth"));
     connect(pModels_, QOverload<int>::of(&QComboBox::activated), this, &HistoryWidget::ModelChosen);
 
     auto* pLayout = new QVBoxLayout(this);
@@ -109,6 +113,12 @@ void HistoryWidget::ShowJaws(ApplyToJaws jaws)
     if (ApplyToController::GetInstance()->GetSelectedJaws() != jaws)
         ViewsController::GetInstance()->SetJawsVisibleInCurrentView(jaws != ApplyToMandible,
                                                                     jaws != ApplyToMaxilla, nullptr);
+}
+
+void HistoryWidget::SetViewsShown(bool bShown)
+{
+    for (QAction* pAction : viewActions_)
+        pAction->setEnabled(bShown);
 }
 
 void HistoryWidget::SetModelsCBEnabled(bool bEnabled)

@@ -5,6 +5,8 @@
 
 #include <QWidget>
 
+#include <vector>
+
 class QAction;
 class QComboBox;
 
@@ -19,6 +21,9 @@ class HistoryWidget : public QWidget, public History::HistoryListener
 public:
     explicit HistoryWidget(QWidget* pParent);
     ~HistoryWidget() override;
+
+    /// Its buttons for the views are off while a file browser stands in their place.
+    void SetViewsShown(bool bShown);
 
     /// Off while a tab needs the model that it works on.
     void SetModelsCBEnabled(bool bEnabled) override;
@@ -35,6 +40,7 @@ private:
     QAction* pRedo_;
     /// The models of a case by letters; hidden when there is one only.
     QComboBox* pModels_;
+    std::vector<QAction*> viewActions_;
 };
 
 } // namespace Kiru::Components

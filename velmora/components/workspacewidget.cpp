@@ -50,7 +50,7 @@ WorkspaceWidget::WorkspaceWidget() : pViews_(new QStackedWidget(this))
     auto* pStepHeader = new StepDescriptionWidget;
     auto* pPanelLayout = new QVBoxLayout(pPanel);
     pPanelLayout->setContentsMargins(0, 0, 0, 0);
-    pPanelLayout->addWidget(new HistoryWidget(pPanel), 0);
+    pPanelLayout->addWidget(pHistory_ = new HistoryWidget(pPanel), 0);
     pPanelLayout->addWidget(pStepHeader, 0);
     pPanelLayout->addWidget(new TabsContainer(this), 0);
     pPanelLayout->addWidget(new StepWidget(this), 5000);
@@ -110,6 +110,7 @@ void WorkspaceWidget::SetView(Enums::ViewEnum view)
             pViewContainer_->SetView(view);
         }
     }
+    pHistory_->SetViewsShown(pViews_->currentWidget() == pViewContainer_);
 }
 
 } // namespace Kiru::Components

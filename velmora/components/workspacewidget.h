@@ -10,6 +10,7 @@ namespace Kiru::Components
 {
 
 class AgileFileDialog;
+class HistoryWidget;
 class KiruFileDialog;
 class SingleKiruFileDialog;
 class ViewContainer;
@@ -33,6 +34,7 @@ protected:
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 private:
+    HistoryWidget* pHistory_;
     QStackedWidget* pViews_;
     ViewContainer* pViewContainer_;
     KiruFileDialog* pFileDialog_;

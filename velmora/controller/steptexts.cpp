@@ -9,16 +9,21 @@ namespace Kiru::Controller
 
 // clang-format off
 const char* const ExportHelp = QT_TRANSLATE_NOOP("QLabel",
-    "<u>Convert models to stl files</u><br>"
-    "To use the models you need them saved in open stl file format.<br>"
-    "Stl files can be generated automatically after upload models to the server.<br>"
-    "Pre paid credits are required.<br>"
-    "Set names of files for both models.<br>"
-    "Click 'Upload models'. Internet connection is required.<br>"
-    "Wait until uploader will inform you about successfully upload.<br>"
-    "Wait for e-mail with link for conversions or go to section 1 and use 'Access to Conversions' "
-    "tool.<br>"
-    "Start new case by clicking on 'New Case button'.");
+    "<u>Export the models</u><br>"
+    "Set the names of the files.<br>"
+    "Click 'Upload models'. Each model is written to the folder 'upload': as an stl file, which you can "
+    "print, and as an stlx file for the production service.<br>"
+    "Start a new case by 'New case'.");
+
+const char* const ConversionsHelp = QT_TRANSLATE_NOOP("QLabel",
+    "<u>Download previously made conversions</u><br>"
+    "Click on the cloud and log into your account.");
+
+const char* const ServiceHelp = QT_TRANSLATE_NOOP("QLabel",
+    "<u>Production service</u><br>"
+    "The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid "
+    "credits are required.<br>"
+    "Wait for the e-mail with the link to the conversions.");
 
 const StepTexts IpaTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Load ZEV file"),
@@ -29,7 +34,7 @@ const StepTexts IpaTexts[] = {
         "Accepted bracket should be all green. If not accept them manualy.")},
     {QT_TRANSLATE_NOOP("QLabel", "Generation JIGS wafer"),
      QT_TRANSLATE_NOOP("QLabel",
-        "Please use generate button. Make sure all brackets You want process have green color")},
+        "Click 'Create JIGS'. Only brackets that are accepted, and therefore green, get a jig.")},
     {QT_TRANSLATE_NOOP("QLabel", "Check IPA wafer"),
      QT_TRANSLATE_NOOP("QLabel",
         "Please make sure that wafer is correct")},
@@ -41,22 +46,15 @@ const StepTexts IpaTexts[] = {
 const StepTexts DiagnosticsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Configuration"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Configuration</u><br>"
-        "Check : 'About' information.<br>"
-        "Swich on / off hints they are diplayed when you point the mouse cursor on specific component of "
-        "interface.<br>"
-        "Watch short video tutorial about work with the software.<br><br>"
-        "<u>Download previously made conversions.</u><br>"
-        "Log into your account on portal.velmora.example portal and use link for download of ready stl "
-        "files.<br><br>"
-        "<u>Start work with new model.</u><br>"
-        "Load stl file of one or two jaws.<br>"
-        "Alternatively<br>"
-        "Load previously saved working file<br><br>"
+        "<u>Start work with new model</u><br>"
+        "Type the barcode of the case.<br>"
+        "Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw "
+        "is enough. A working copy can be opened in either list.<br>"
         "Go to next step when ready.<br><br>"
-        "Alternatively go to step 10 directly and upload models for conversions without any "
-        "processing.<br><br>"
-        "Working copy save by ctrl + S")},
+        "<u>Configuration</u><br>"
+        "The light bulb switches hints on and off. They are displayed when the mouse rests on a control.<br>"
+        "Ctrl + S saves a working copy in each step."),
+     ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Check the model"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Check the model</u><br>"
@@ -139,7 +137,13 @@ const StepTexts DiagnosticsTexts[] = {
         "Go to next step when ready.<br><br>"
         "Working copy save by ctrl + S")},
     {QT_TRANSLATE_NOOP("QLabel", "Convert models to stl files"),
-     ExportHelp},
+     QT_TRANSLATE_NOOP("QLabel",
+        "<u>Export the case</u><br>"
+        "Set the name of the case.<br>"
+        "Click 'Upload models'. The case is written to the folder 'models', and once more to 'upload' for "
+        "the production service.<br>"
+        "Start a new case by 'New case'."),
+     ServiceHelp},
 };
 
 const StepTexts AlignersTexts[] = {
@@ -147,10 +151,8 @@ const StepTexts AlignersTexts[] = {
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Start work with new case</u><br>"
         "Load zev Ortho model with ready set-up and attachements (if any planned).<br>"
-        "Go to next step when ready.<br><br>"
-        "<u>Download previously made conversions</u><br>"
-        "Log into your account on portal.velmora.example portal and use link for download of ready stl "
-        "files")},
+        "Go to next step when ready."),
+     ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Set the range of aligner's working models for 3D printing"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Set the range of aligner's working models for 3D printing</u><br>"
@@ -201,34 +203,26 @@ const StepTexts AlignersTexts[] = {
         "Build working models according to plan by clicking on \"Build\" button or go to the next step.")},
     {QT_TRANSLATE_NOOP("QLabel", "Convert models to stl files"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Convert models to stl files</u><br>"
-        "To use the models you need them saved in open stl file format.<br>"
-        "Stl files can be generated automatically after upload models to the server.<br>"
-        "Pre paid credits are required.<br>"
-        "Check created working models using right panel.<br>"
-        "Click \"Upload models\".Internet connection is required.<br>"
-        "Wait until uploader will inform you about successfully upload.<br>"
-        "Wait for e - mail with link for conversions or go to section 1 and use 'Access to Conversions' "
-        "tool.")},
+        "<u>Export the models</u><br>"
+        "Check the models of all steps: choose them in the lists, or use the buttons with the arrows.<br>"
+        "Click 'Upload models'. All models are written to one zip file in the folder 'upload'. Only the "
+        "production service can read them."),
+     ServiceHelp},
 };
 
 const StepTexts PrintModelsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Configuration"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Configuration</u><br>"
-        "Check : 'About' information.<br>"
-        "Swich on/off hints they are diplayed when you point the mouse cursor on specific component of "
-        "interface.<br>"
-        "Configure 'Auto mode' which allows to avoid manual work in most steps of work with models.<br>"
-        "Activate/deactivate 'Auto mode' option.<br>"
-        "Watch short video tutorial about work with the software.<br><br><br>"
-        "<u>Download previously made conversions</u><br>"
-        "Log into your account on portal.velmora.example portal and use link for download of ready stl "
-        "files.<br><br><br>"
         "<u>Start work with new model</u><br>"
-        "Load stl file of one or two jaws.<br>"
-        "Go to next step when ready.<br><br>"
-        "Alternatively go to step 9 directly and upload models for conversions without any processing.")},
+        "Type the barcode of the case.<br>"
+        "Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw "
+        "is enough.<br>"
+        "Go to next step when ready, or to the last step to export the models without any processing.<br><br>"
+        "<u>Configuration</u><br>"
+        "The light bulb switches hints on and off. They are displayed when the mouse rests on a control.<br>"
+        "'Auto' allows the steps that are ticked under 'Cfg' to be done automatically. The button with the "
+        "arrows in a circle starts them, from step 3 on."),
+     ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Set position of Upper and Lower jaws In 3D space"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Set position of Upper and Lower jaws In 3D space.</u><br>"
@@ -237,9 +231,10 @@ const StepTexts PrintModelsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Prepare the model for adding of bases"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Prepare the model for adding of bases</u><br>"
-        "- cut off unnecessary parts of 3D mesh using contour / brush tool<br>"
-        "[pick points by right mouse clicks, close contour by double right mouse click, continue marking "
-        "by brush with ctr]<br>"
+        "- cut off unnecessary parts of 3D mesh: mark them, then click 'Cut off Selected'<br>"
+        "[Contour: pick points around what is to stay by right mouse clicks, close the contour by a double "
+        "right click. What lies outside of it is marked.]<br>"
+        "[Brush: mark by dragging with the left mouse button, continue with ctrl, unmark with alt]<br>"
         "- remove small unconnected parts of 3D mesh<br>"
         "- make edges more align<br>"
         "- fill small holes in 3D mesh<br>"
@@ -296,7 +291,7 @@ const StepTexts PrintModelsTexts[] = {
         "Point the text location by right mouse click.<br>"
         "Click 'Cut text 3D'. Go to next step when ready.")},
     {QT_TRANSLATE_NOOP("QLabel", "Convert models to stl files"),
-     ExportHelp},
+     ExportHelp, ServiceHelp},
 };
 
 const StepTexts ThermalTexts[] = {
@@ -305,13 +300,13 @@ const StepTexts ThermalTexts[] = {
         "Please load Your zev file from disc")},
     {QT_TRANSLATE_NOOP("QLabel", "Generation THERMAL model"),
      QT_TRANSLATE_NOOP("QLabel",
-        "Please use generate button. Make sure all brackets You want process have green color")},
+        "Click 'Create thermal model'. If some brackets are not accepted, you are asked whether they are to be "
+        "printed too.")},
     {QT_TRANSLATE_NOOP("QLabel", "Check thermal model"),
      QT_TRANSLATE_NOOP("QLabel",
         "Please make sure that model is correct")},
     {QT_TRANSLATE_NOOP("QLabel", "Export thermal model"),
-     QT_TRANSLATE_NOOP("QLabel",
-        "Please make sure that model is correct")},
+     ExportHelp, ServiceHelp},
 };
 // clang-format on
 

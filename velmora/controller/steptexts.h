@@ -12,6 +12,8 @@ struct StepTexts {
     const char* title;
     /// HTML, or plain text.
     const char* help;
+    /// Follows it for those who have a production service.
+    const char* serviceHelp = nullptr;
 };
 
 /// In the order of the steps; empty for a type without steps.

@@ -1,6 +1,7 @@
 #include "velmora/controller/workflowsteps.h"
 
 #include "kiru/history/applicationhooks.h"
+#include "kiru/service/activationserver.h"
 #include "velmora/controller/steptexts.h"
 #include "velmora/tabs/tabid.h"
 
@@ -99,6 +100,8 @@ std::vector<WorkflowStep> MakeSteps(WorkflowType type)
     for (size_t i = 0; i < steps.size(); ++i) {
         steps[i].title = QLabel::tr(texts[i].title).toStdWString();
         steps[i].help = QLabel::tr(texts[i].help).toStdWString();
+        if (texts[i].serviceHelp && Components::ActivationServer::IsSetUp())
+            steps[i].help += L"<br><br>" + QLabel::tr(texts[i].serviceHelp).toStdWString();
         steps[i].manualPage = GetManualPage(type, i);
     }
     return steps;

@@ -67,8 +67,8 @@ void InstallLanguage()
         return;
 
     const QString code = LanguageCodes[pSettings->Language - 1];
-    // Of the Arabic forms, the one with the digits that all pictures and files have.
-    QLocale::setDefault(code == "ar" ? QLocale(QLocale::Arabic, QLocale::UnitedArabEmirates) : QLocale(code));
+    // Of the Arabic forms, one with the digits that all pictures and files have.
+    QLocale::setDefault(code == "ar" ? QLocale(QLocale::Arabic, QLocale::Morocco) : QLocale(code));
     if (pSettings->pAppTranslator->load(":/language/velmora_" + code))
         QCoreApplication::installTranslator(pSettings->pAppTranslator.get());
     if (pSettings->pQtTranslator->load("qtbase_" + code,

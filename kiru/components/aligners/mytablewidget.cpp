@@ -65,6 +65,8 @@ MyTableWidget::MyTableWidget(bool bUpper, QWidget* pParent)
     : QTableWidget(0, Columns, pParent), bUpper_(bUpper)
 {
     setObjectName(bUpper ? "UpperAlignerTable" : "LowerAlignerTable");
+    // His sides don't change with the language.
+    setLayoutDirection(Qt::LeftToRight);
     setMouseTracking(true);
     viewport()->setAttribute(Qt::WA_Hover);
     setEditTriggers(NoEditTriggers);
@@ -104,7 +106,10 @@ void MyTableWidget::ShowToothMenu(int nColumn, const QPoint& place)
 
 int MyTableWidget::GetToothNumber(int nColumn) const
 {
-    return (nColumn < 8 ? 18 - nColumn : 13 + nColumn) + (bUpper_ ? 0 : 20);
+    // From the patient's right to his left, as in the views above.
+    if (nColumn < 8)
+        return (bUpper_ ? 18 : 48) - nColumn;
+    return (bUpper_ ? 13 : 23) + nColumn;
 }
 
 void MyTableWidget::Reset(int nRows, const Aligners::StepSize& limits)

@@ -7,6 +7,7 @@
 #include <QCheckBox>
 #include <QLabel>
 #include <QLineEdit>
+#include <QMessageBox>
 #include <QPushButton>
 #include <QVBoxLayout>
 
@@ -48,6 +49,10 @@ AccountDialog::~AccountDialog() = default;
 
 int AccountDialog::exec()
 {
+    if (!ActivationServer::IsSetUp()) {
+        QMessageBox::information(parentWidget(), windowTitle(), tr("No production service is set up."));
+        return -1;
+    }
     const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
     pLogin_->setText(QString::fromStdWString(pSettings->wsAccountLogin));
     bSuccess_ = false;

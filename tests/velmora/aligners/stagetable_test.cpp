@@ -10,6 +10,7 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QApplication>
 #include <QSlider>
 #include <QTest>
 #include <gmock/gmock.h>
@@ -152,6 +153,16 @@ TEST_F(StageTable, StrippingIsMarkedAndClicksChooseWhatIsShown)
     for (const bool bShown : {false, true}) {
         TableHand(editor.panel, 18).Click(1, Qt::RightButton);
         EXPECT_EQ(pView->isVisible(), bShown);
+    }
+}
+
+TEST_F(StageTable, LeftAndRightAreThePatientsInEachLanguage)
+{
+    for (const Qt::LayoutDirection direction : {Qt::RightToLeft, Qt::LeftToRight}) {
+        QApplication::setLayoutDirection(direction);
+        for (const auto& [nRight, nLeft] : {std::pair(11, 21), {41, 31}})
+            EXPECT_LT(TableHand(editor.panel, nRight).At(1).x(), TableHand(editor.panel, nLeft).At(1).x());
+        editor.TakePicture(direction == Qt::RightToLeft ? "aligners_5_rtl" : "aligners_5_ltr");
     }
 }
 

@@ -169,7 +169,7 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
 {
     GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     editor.WillAnswer(confirm.text, confirm.button);
-    editor.Click("Upload models for Conversion and go to next module");
+    editor.Click("Upload the models, and go on with them as diagnostic models");
     for (const Math::Point& p : ReadExport("4711_upper_done").points)
         EXPECT_TRUE(p.z == 6 || p.z == 20) << p.z;
     EXPECT_EQ(Workflow::GetInstance()->GetType(), WorkflowDiagnostics);

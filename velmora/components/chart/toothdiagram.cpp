@@ -19,6 +19,8 @@ ToothDiagram::ToothDiagram(QWidget* pParent) : QWidget(pParent)
 {
     auto* pButtons = new QButtonGroup(this);
     auto* pHolder = new QWidget(this);
+    // Left and right are the patient's, in each language.
+    pHolder->setLayoutDirection(Qt::LeftToRight);
     auto* pGrid = new QGridLayout(pHolder);
     pGrid->setContentsMargins(0, 0, 0, 0);
     pGrid->setHorizontalSpacing(0);

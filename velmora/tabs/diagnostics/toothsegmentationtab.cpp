@@ -34,8 +34,9 @@ ToothSegmentationTab::ToothSegmentationTab(QStackedWidget*, std::wstring title, 
     pPages_->addTab(pConeDiagram_, tr("Cones"));
     pPages_->setTabToolTip(ContourPage, tr("Correct the contours of the teeth"));
     pPages_->setTabToolTip(CutPage, tr("Part teeth that hang together"));
-    pPages_->setTabToolTip(
-        ConesPage, tr("Check the axes and cones of the teeth; the chosen tooth's axis can be dragged"));
+    pPages_->setTabToolTip(ConesPage,
+                           tr("A cone closes each tooth that is cut out, in place of its root. Drag the axis "
+                              "of the chosen tooth to tilt it."));
     connect(pPages_, &QTabWidget::currentChanged, this, &ToothSegmentationTab::currentTabChanged);
 
     QPushButton* pSegment =

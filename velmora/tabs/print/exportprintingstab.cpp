@@ -61,7 +61,7 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
     QPushButton* pUpload =
         CreateMainButton(tr("Upload models"), tr("Upload models for Conversion"), "upload", Height);
     QPushButton* pNextModule =
-        CreateButton(tr("#2"), tr("Upload models for Conversion and go to next module"), "new");
+        CreateButton(tr("#2"), tr("Upload the models, and go on with them as diagnostic models"), "new");
     QPushButton* pNewCase = CreateButton(tr(" \nNew\ncase\n "), tr("Begin a new case"), "new");
     auto* pOthers = new QHBoxLayout;
     for (QPushButton* pButton : {pNextModule, pNewCase}) {
