@@ -32,6 +32,7 @@
 #include "velmora/tabs/tabid.h"
 
 #include <QHBoxLayout>
+#include <QTimer>
 
 namespace Kiru::Components
 {
@@ -103,6 +104,8 @@ void TabsContainer::ShowTab(int tabId)
         ShowPage(dynamic_cast<QWidget*>(pTab));
         pTab->RunAfterShow();
     }
+    // What a page first needs, its style and its texts change: by then it has them.
+    QTimer::singleShot(0, this, [this] { updateGeometry(); });
 }
 
 void TabsContainer::ShowPage(QWidget* pPage)

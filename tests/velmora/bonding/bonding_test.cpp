@@ -319,6 +319,8 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     EXPECT_EQ(wafer.parameters.colour.a, 1);
     EXPECT_EQ(transparency.value(), 0);
     Next();
+    QTest::qWait(50);
+    EXPECT_GE(GetShownTab().height(), GetShownTab().heightForWidth(GetShownTab().width()));
     EXPECT_TRUE(GetNotice().isEmpty());
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5");
