@@ -162,6 +162,27 @@ TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
     EXPECT_EQ(files.GetBarcode() + files.GetMandibleName(), "");
 }
 
+TEST_F(FileControlerTest, AWorkingCopyOpensAtItsStep)
+{
+    const std::wstring copy = Path(L"copy.qz7");
+    Controller::Workflow& workflow = *Controller::Workflow::GetInstance();
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    workflow.GoToStep(2);
+    files.GetStudy()->SetModelFilePath(copy, nullptr, true);
+    ASSERT_TRUE(files.GetStudy()->Save());
+    workflow.GoToStep(0);
+    ASSERT_TRUE(files.PickJawFile(copy, true));
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
+    EXPECT_FALSE(editor.FindButton("Undo")->isEnabled());
+
+    // In another workflow it is a model to begin with.
+    workflow.SetType(Controller::WorkflowDiagnostics);
+    workflow.CreateSteps();
+    workflow.GoToStep(0);
+    ASSERT_TRUE(files.LoadFile(copy));
+    EXPECT_EQ(workflow.GetCurrentStepIndex(), 0u);
+}
+
 TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

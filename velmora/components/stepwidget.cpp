@@ -6,7 +6,6 @@
 #include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/meshcommand.h"
-#include "kiru/history/historyproductionstep.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
@@ -40,12 +39,6 @@ namespace
 {
 
 constexpr QSize IconSize(55, 55);
-
-void RecordStep(size_t nFrom, size_t nTo)
-{
-    History::HistoryStack::Instance()->AddCommand(std::make_unique<History::HistoryProductionStep>(
-        nullptr, static_cast<uint32_t>(nFrom), static_cast<uint32_t>(nTo)));
-}
 
 /// False when none were shown.
 bool HideOpenEdges(const Geometry::Geometry& geometry)
@@ -212,20 +205,13 @@ void StepWidget::NextClicked()
         return;
     if (Geometry::Geometry* pGeometry = FileControler::GetInstance()->GetGeometry())
         pGeometry->ApplyJawDrags();
-    Workflow* pWorkflow = Workflow::GetInstance();
-    const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
-    RecordStep(nCurrent, nCurrent + 1);
-    pWorkflow->Next();
+    Workflow::GetInstance()->Next();
 }
 
 void StepWidget::PrevClicked()
 {
-    if (!pPrev_->isEnabled())
-        return;
-    Workflow* pWorkflow = Workflow::GetInstance();
-    const size_t nCurrent = pWorkflow->GetCurrentStepIndex();
-    RecordStep(nCurrent, nCurrent - 1);
-    pWorkflow->Previous();
+    if (pPrev_->isEnabled())
+        Workflow::GetInstance()->Previous();
 }
 
 void StepWidget::HomeClicked()

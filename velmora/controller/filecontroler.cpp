@@ -216,6 +216,8 @@ bool FileControler::LoadFile(std::wstring path)
         return LoadVolume(path);
     std::wstring reason;
     const bool bLoaded = Replace(path, bCaseFile, &reason);
+    if (bLoaded && bCaseFile)
+        Workflow::GetInstance()->ReturnToSavedStep();
     if (bLoaded)
         ShowRemark(path, *pCase_->pStudy);
     return ReportLoading(bLoaded, path, reason);

@@ -58,7 +58,8 @@ public:
     /// Leaves no case open: the last thing that the main window does.
     void CloseStudy();
 
-    /// A case file, or the scan of an upper jaw as a case of its own. Any other file is tried as a CT.
+    /// A case file, or the scan of an upper jaw as a case of its own. Any other file is tried as a CT. A
+    /// working copy opens at the step at which it was saved.
     bool LoadFile(std::wstring path);
     /// A case file; the caller tells the user when it fails.
     bool LoadCaseFile(const std::wstring& path);

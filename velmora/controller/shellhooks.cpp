@@ -10,6 +10,8 @@
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/tabprototype.h"
 
+#include <utility>
+
 namespace Kiru::Controller
 {
 
@@ -21,7 +23,8 @@ void ShellHooks::UpdateCurrentTab()
 void ShellHooks::AfterUndoRedo()
 {
     // At whichever step: what was taken back may be part of the plan, the cut or the labels.
-    if (const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry())
+    const Geometry::Geometry* pDocument = FileControler::GetInstance()->GetGeometry();
+    if (!std::exchange(bStepMoved_, false) && pDocument)
         pDocument->GetAligners().bModelsBuilt = false;
     TabsController::GetInstance()->AfterUndoRedo();
 }
@@ -44,6 +47,7 @@ int ShellHooks::GetCurrentTabId() const
 
 void ShellHooks::GoToStep(int nIndex)
 {
+    bStepMoved_ = true;
     Workflow::GetInstance()->GoToStep(nIndex);
 }
 

@@ -29,6 +29,10 @@ public:
     bool IsMandibleApplied() const override;
     bool IsVisible(int nCategory) const override;
     void SetModelNames(const std::wstring& maxilla, const std::wstring& mandible) override;
+
+private:
+    /// Undo or redo has only gone to another step.
+    bool bStepMoved_ = false;
 };
 
 } // namespace Kiru::Controller

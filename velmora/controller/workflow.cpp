@@ -2,6 +2,8 @@
 
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historyproductionstep.h"
+#include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -18,6 +20,8 @@
 #include <QCoreApplication>
 #include <QDesktopServices>
 #include <QUrl>
+
+#include <algorithm>
 
 namespace Kiru::Controller
 {
@@ -91,32 +95,42 @@ void Workflow::CreateStepsFromStudy()
         pStudy->GetCurrentGeometry()->GetSections().ResetMergeCutPlanes();
 }
 
+void Workflow::ReturnToSavedStep()
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    if (pStudy && pStudy->m_nWorkflowType == type_ && pStudy->m_nWorkflowStep > 0)
+        CreateStepsFromStudy();
+}
+
+void Workflow::MoveTo(size_t nStep)
+{
+    if (nStep != nCurrentStep_)
+        History::HistoryStack::Instance()->AddCommand(std::make_unique<History::HistoryProductionStep>(
+            nullptr, static_cast<uint32_t>(nCurrentStep_), static_cast<uint32_t>(nStep)));
+    nCurrentStep_ = nStep;
+    ActivateCurrentStep();
+}
+
 void Workflow::First()
 {
-    nCurrentStep_ = 0;
-    ActivateCurrentStep();
+    MoveTo(0);
 }
 
 void Workflow::Last()
 {
-    nCurrentStep_ = steps_.size() - 1;
-    ActivateCurrentStep();
+    MoveTo(steps_.size() - 1);
 }
 
 void Workflow::Next()
 {
-    if (nCurrentStep_ < steps_.size())
-        ++nCurrentStep_;
     PostAutoSave();
-    ActivateCurrentStep();
+    MoveTo(std::min(nCurrentStep_ + 1, steps_.size()));
 }
 
 void Workflow::Previous()
 {
-    if (nCurrentStep_ > 0)
-        --nCurrentStep_;
     PostAutoSave();
-    ActivateCurrentStep();
+    MoveTo(nCurrentStep_ - (nCurrentStep_ > 0));
 }
 
 void Workflow::GoToStep(int nIndex)

@@ -53,8 +53,12 @@ public:
     void CreateSteps();
     /// Type, step and jaws as they were when the open case was saved.
     void CreateStepsFromStudy();
+    /// The same for a case that was opened in this workflow. One that was saved in another begins with the
+    /// step that is shown.
+    void ReturnToSavedStep();
     void ClearSteps();
 
+    // Undo comes back from all four, or it would take back the work of a step that isn't shown.
     void First();
     void Last();
     /// Next and Previous save the case automatically, once what they show is drawn.
@@ -72,6 +76,7 @@ public:
 
 private:
     Workflow() = default;
+    void MoveTo(size_t nStep);
     void UpdateWidgets();
 
     WorkflowType type_ = WorkflowNone;

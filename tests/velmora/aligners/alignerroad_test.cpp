@@ -77,6 +77,12 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     EXPECT_FALSE(CanFinish());
     editor.Click("Build Aligners");
     ASSERT_EQ(GetStep(), 6u);
+    // Undo shows first where it is about to take something back.
+    Undo();
+    ASSERT_EQ(GetStep(), 5u);
+    EXPECT_TRUE(CanFinish()) << "the plan is as it was";
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    ASSERT_EQ(GetStep(), 6u);
     // A change of the plan makes Next build again.
     Back();
     EXPECT_TRUE(CanFinish());

@@ -215,12 +215,11 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
     EXPECT_FALSE(Utils::FileExists(Studies::Study::GetAutoSavePath()))
         << "nor does one come that the steps posted";
 
-    // The models of the steps before come back in the look of this one.
-    for (int i = 0; i < 7; ++i) {
+    // The models come back with their steps, each in the look of its own.
+    while (GetStep() > Contour) {
         Undo();
-        ASSERT_EQ(GetStep(), Export);
-        EXPECT_EQ(GetJaw(true).GetShownColour().a, 1) << i;
-        EXPECT_FALSE(pDocument->AreMarkedFacesShown()) << i;
+        const bool bInside = GetStep() >= Planes && GetStep() <= Holes;
+        EXPECT_EQ(GetJaw(true).GetShownColour().a, bInside ? 0.6f : 1) << GetStep();
     }
     ExpectUndoLeadsBackToTheScans();
 }

@@ -12,7 +12,10 @@ AgileFileDialog::AgileFileDialog(QWidget* pParent, int /*nMode*/) : FileBrowser(
     connect(this, &FileBrowser::FilePicked, this, [](const QString& path) {
         if (!Controller::FileControler::GetInstance()->LoadFile(path.toStdWString()))
             return;
-        Controller::Workflow::GetInstance()->Next();
+        // A working copy is at its own step already.
+        if (Controller::Workflow* pWorkflow = Controller::Workflow::GetInstance();
+            pWorkflow->GetCurrentStepIndex() == 0)
+            pWorkflow->Next();
         Controller::ViewsController::GetInstance()->UpdateViews();
     });
 }
