@@ -2,6 +2,8 @@
 
 #include "kiru/components/glwidget.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/keeppicture.h"
 #include "tests/support/system.h"
 #include "tests/velmora/language.h"
@@ -46,6 +48,25 @@ Editor::Editor(QList<Answer> answers) : answers_(std::move(answers))
     panel.setGeometry(0, 0, 1366, 768);
     panel.show();
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&panel));
+}
+
+Editor::~Editor()
+{
+    if (panel.isVisible())
+        lock_.leftBehind =
+            QString::fromStdWString(Studies::Study::GetAutoSavePath()).replace(".qz7", ".lock");
+}
+
+Editor::Lock::~Lock()
+{
+    if (!leftBehind.isEmpty())
+        LeaveLock(leftBehind);
+}
+
+void LeaveLock(const QString& path)
+{
+    // No process has this number.
+    WriteFile(path.toStdWString(), "2147483647\nvelmora\n");
 }
 
 void Editor::AnswerOwnDialog()
@@ -177,7 +198,10 @@ void Editor::TypeBarcode()
 {
     // Nothing of an earlier case is there, or the editor would ask.
     QDir(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "4711").removeRecursively();
-    panel.findChild<QLineEdit*>("barcode")->setText("4711");
+    auto* pField = panel.findChild<QLineEdit*>("barcode");
+    // A field that isn't shown may still have that of the case before.
+    pField->clear();
+    pField->setText("4711");
 }
 
 void Editor::StartWithScans()

@@ -19,8 +19,19 @@ namespace Kiru::Fixtures
 {
 
 /// The real main window on the test's display, used as a person does: by mouse and keys.
+///
+/// Unless its window was closed, it ends by force: the next one finds what a crash leaves behind.
 class Editor
 {
+    class Lock
+    {
+    public:
+        ~Lock();
+        QString leftBehind;
+    };
+    /// Made first, it ends when the program has let it go.
+    Lock lock_;
+
 public:
     /// The user presses this button, or "Esc", in the dialog that says this.
     struct Answer {
@@ -31,6 +42,7 @@ public:
     /// With the answers to what it asks at its start. The barcode "4711" is typed already.
     explicit Editor(QList<Answer> answers);
     Editor() : Editor(QList<Answer>()) {}
+    ~Editor();
 
     /// For the next dialog. One that nobody expects is a failure.
     void WillAnswer(const QString& text, const QString& button) { answers_.append({text, button}); }
@@ -83,6 +95,8 @@ private:
     QTimer dialogTimer_;
 };
 
+/// That of an editor which has crashed.
+void LeaveLock(const QString& path);
 /// The tab of the current step.
 QWidget& GetShownTab();
 /// Lets the editor work until it is so; false after half a minute.

@@ -26,6 +26,7 @@ protected:
         for (const QFileInfo& file : autosaves.entryInfoList(QDir::Files))
             QFile::remove(file.filePath());
         Fixtures::WriteFile(autosaves.filePath("autosave.qz7").toStdWString(), "a patient's case");
+        Fixtures::LeaveLock(autosaves.filePath("autosave.lock"));
     }
 
     QStringList GetFiles() const { return QDir(autosaves).entryList({"*.qz7"}, QDir::Files); }
@@ -42,7 +43,7 @@ TEST_F(RecoveryTest, OnlyAClickedNoDeletes)
         QTest::qWait(50);
         EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
     }
-    Editor editor(Answers{{question, "No"}});
+    Editor editor(Answers{{"open when the program ended", "No"}});
     EXPECT_TRUE(Fixtures::WaitFor([&] { return GetFiles().isEmpty(); }));
 }
 
@@ -78,7 +79,7 @@ TEST_F(RecoveryTest, EachEditorHasAnAutosaveOfItsOwn)
         EXPECT_EQ(GetFiles(), QStringList("autosave.qz7"));
     }
     // Nor is a case lost about which the user hasn't decided yet.
-    Editor editor(Answers{{question, "Esc"}});
+    Editor editor(Answers{{"open when the program ended", "Esc"}});
     ASSERT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
     QTest::qWait(50);
     work(editor);
@@ -94,7 +95,7 @@ TEST_F(RecoveryTest, KeyPressedTooLongTakesNoJawOut)
         editor.ChooseFile("Maxilla", "upper.stl");
         editor.panel.close();
     }
-    Editor editor(Answers{{question, "Yes"}});
+    Editor editor(Answers{{"open when the program ended", "Yes"}});
     ASSERT_TRUE(Fixtures::WaitFor([] { return Controller::FileControler::GetInstance()->HasObjects(); }));
     QTest::qWait(200);
     editor.Press(Qt::Key_Space);

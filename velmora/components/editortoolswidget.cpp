@@ -146,11 +146,15 @@ void EditorToolsWidget::CheckIfAutoSave()
     }
     const std::wstring autosave = Studies::Study::GetAutoSavePath();
 
-    QMessageBox question(QMessageBox::Question, tr("Autosave exist"),
-                         tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
-                            "recover it?\n"
-                            "Click \" Yes \" if You want load it and proceed work.\n"
-                            "Click \" No  \" if You want delete it."),
+    const QString text =
+        autosaveFile_.IsOfCrash()
+            ? tr("Sorry for last program crash. We secure Your work in autosave file. Do You want "
+                 "recover it?\n"
+                 "Click \" Yes \" if You want load it and proceed work.\n"
+                 "Click \" No  \" if You want delete it.")
+            : tr("The case that was open when the program ended has been saved. Do you want to go on with "
+                 "it?\n\"No\" deletes it.");
+    QMessageBox question(QMessageBox::Question, tr("Autosave exist"), text,
                          QMessageBox::Yes | QMessageBox::No, this);
     // Esc would press No. Whoever doesn't answer is asked again at the next start.
     QPushButton* pLater = question.addButton(QMessageBox::Cancel);

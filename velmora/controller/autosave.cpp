@@ -124,12 +124,15 @@ bool AutoSaveFile::Take(bool bWithCase)
         const std::wstring path = ApplicationSettings::GetAutosavePath() + name;
         if (Utils::FileExists(path + L".qz7") != bWithCase)
             continue;
-        auto pLock = std::make_unique<QLockFile>(QString::fromStdWString(path + L".lock"));
+        const QString lock = QString::fromStdWString(path + L".lock");
+        const bool bLockLeft = QFile::exists(lock);
+        auto pLock = std::make_unique<QLockFile>(lock);
         // Only the end of the other editor frees the file, however long it runs.
         pLock->setStaleLockTime(0);
         if (!pLock->tryLock(0))
             continue;
         pLock_ = std::move(pLock);
+        bOfCrash_ = bLockLeft;
         Studies::Study::SetAutoSaveName(name);
         return true;
     }

@@ -22,15 +22,18 @@ public:
     AutoSaveFile();
     ~AutoSaveFile();
 
-    /// One with a case that a crash left behind. False when there is none.
+    /// One with a case that was open when an editor ended. False when there is none.
     bool TakeLeftBehind();
     /// One without a case.
     void TakeFree();
+    /// Whether the editor that had the file before has ended without giving it back.
+    bool IsOfCrash() const { return bOfCrash_; }
 
 private:
     bool Take(bool bWithCase);
 
     std::unique_ptr<QLockFile> pLock_;
+    bool bOfCrash_ = false;
 };
 
 } // namespace Kiru::Controller

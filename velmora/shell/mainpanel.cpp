@@ -63,10 +63,12 @@ void MainPanel::closeEvent(QCloseEvent* pEvent)
 {
     // The edits since the last step would be lost; the next start offers them.
     const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
-    if (pFiles->HasObjects() && !Controller::AutoSaveNow() &&
-        QMessageBox::question(this, Components::StepWidget::tr("Close case?"),
-                              Components::StepWidget::tr("Do You really want close this case?"),
-                              QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes) {
+    if (pFiles->IsUploaded())
+        Controller::DiscardAutoSave();
+    else if (pFiles->HasObjects() && !Controller::AutoSaveNow() &&
+             QMessageBox::question(this, Components::StepWidget::tr("Close case?"),
+                                   Components::StepWidget::tr("Do You really want close this case?"),
+                                   QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes) {
         pEvent->ignore();
         return;
     }
