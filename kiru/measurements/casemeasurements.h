@@ -143,8 +143,10 @@ public:
     void CreateFrontWidthMeasurement();
     /// The points of measurements between teeth are named after their teeth.
     void AssignTeethToMeasurements(History::HistorySet* pSet);
-    /// All of these, as the production service expects them. Only the naming is an undo step.
+    /// All of these, as the production service expects them. Only the naming is an undo step. What only the
+    /// file needs goes when it is written: EndProduction.
     void PrepareForProduction();
+    void EndProduction();
 
     // teeth/casemeasurements_automatic.cpp
     /// The measurements from 128 on, from landmarks of the first molars. It can't be undone.

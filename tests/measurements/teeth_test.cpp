@@ -208,6 +208,9 @@ TEST_F(TeethTest, ContactsAreTheShortestLinksInTheWorldAndSurviveTheExport)
     EXPECT_NEAR(Get(58).GetValue(), 0.5, 1e-4);
     EXPECT_EQ(Get(53).data.points[0].point.ptPosition, Point(1, 2, 3));
     EXPECT_TRUE(Get(52).IsComplete());
+    measurements.EndProduction();
+    EXPECT_TRUE(Get(53).IsComplete());
+    EXPECT_TRUE(Get(52).AreNoPointsSet()) << "nobody has measured it";
 
     ApplicationSettings::GetInstance()->CreateParIndexSegments = false;
     measurements.UpdateDependentToothDistances(1);

@@ -387,6 +387,8 @@ void CaseMeasurements::FinishKIRULoad()
         for (const MeasuredPoint& end : pWidth->data.points)
             pBracket->AddToothMeasurementPoint(end.point);
     }
+    // The file may have been sent to the service.
+    EndProduction();
     CalculateParIndexSegments(nullptr);
     CreateFrontWidthMeasurement();
 }

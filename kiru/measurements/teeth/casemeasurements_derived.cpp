@@ -41,6 +41,9 @@ constexpr ToothPair Bindings[] = {{4, 5, 32},   {2, 3, 33},   {0, 1, 34},   {8, 
                                   {26, 27, 42}, {28, 29, 43}, {2, 4, 44},   {10, 12, 45},  {18, 20, 46},
                                   {26, 28, 47}, {2, 10, 121}, {5, 13, 122}, {18, 26, 124}, {21, 29, 125}};
 
+/// The service wants a point for the length of each arch, picked or not.
+constexpr uint32_t ArchLengthIds[] = {53, 52};
+
 bool AreContactsWanted()
 {
     return ApplicationSettings::GetInstance()->CreateParIndexSegments;
@@ -191,11 +194,22 @@ void CaseMeasurements::PrepareForProduction()
     auto pSet = std::make_unique<HistorySet>();
     AssignTeethToMeasurements(pSet.get());
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
-    // The service wants a point for the length of each arch, picked or not.
     HistorySet dropped;
-    for (const uint32_t id : {53, 52}) {
+    for (const uint32_t id : ArchLengthIds) {
         if (!GetDistance(id) && GetToothMeasurement(id)->AreNoPointsSet())
             GetToothMeasurement(id)->AddPoint({}, &dropped);
+    }
+}
+
+void CaseMeasurements::EndProduction()
+{
+    HistorySet dropped;
+    for (const uint32_t id : ArchLengthIds) {
+        const auto found = mToothMeasurements.find(id);
+        // Nobody hits the origin to the last digit.
+        if (found != mToothMeasurements.end() && found->second->IsPointSet(0) &&
+            found->second->data.points[0].point.ptPosition == Math::Point())
+            found->second->ClearPoints(&dropped);
     }
 }
 

@@ -109,8 +109,11 @@ bool ExportZEVTab::WriteCase(Studies::Study& study, const std::wstring& copyPath
         Seal(*study.GetGeometry(i));
     // The copy first: the uploader takes the other file away as soon as it is there.
     study.SetModelFilePath(copyPath, ProgressFactory::GetModalProgress(), true);
+    const bool bSaved = study.SaveAsProduction();
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i)
+        study.GetGeometry(i)->GetMeasurements().EndProduction();
     Utils::FileBytes bytes;
-    if (!study.SaveAsProduction() || !bytes.Read(copyPath))
+    if (!bSaved || !bytes.Read(copyPath))
         return fail(copyPath);
     return Utils::ReplaceFile(uploadPath, bytes.Get()) || fail(uploadPath);
 }
