@@ -169,17 +169,21 @@ QString CaseAligners::CreateSteps(float fMaxMove, float fMaxRotation, float fMax
                                   Utils::Progress* pHost)
 {
     using Command = History::Geometry::HistoryCommandGeometry;
-    bStagesCalculated = bOtherLimitsTyped = false;
     auto pSet = std::make_unique<History::HistorySet>();
     pSet->Add(std::make_unique<Command>(pSet.get(), Command::StageSelector, &document_));
     if (QString refusal = PlanAllTeeth(BothJaws, fMaxMove, fMaxRotation, *pSet); !refusal.isEmpty())
         return refusal;
     document_.parameters.fMaxStripping = fMaxStripping;
     document_.idTriple.nDocumentBlend = document_.idTriple.nSelectionBlend = WholeWay;
-    const QString failure = CalculateToothDistances(pHost);
-    bStagesCalculated = failure.isEmpty();
+    if (QString failure = CalculateToothDistances(pHost); !failure.isEmpty()) {
+        pSet->Execute();
+        CalculateTeethPlacement(true, true, nullptr, false);
+        return failure;
+    }
+    bStagesCalculated = true;
+    bOtherLimitsTyped = false;
     FinishEdit(std::move(pSet));
-    return failure;
+    return {};
 }
 
 int CaseAligners::CountSteps(bool bUpper, float fMaxMove, float fMaxRotation) const

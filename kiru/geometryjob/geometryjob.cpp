@@ -30,7 +30,11 @@ void GeometryJob::Run(Utils::Progress* pHost, const std::wstring& label)
         pProgress->Execute(this);
     else
         DoThreadJob();
-    Finish();
+    // One that has failed changes nothing, however far it came.
+    if (bSucceeded)
+        Finish();
+    else
+        DropReplacements();
 }
 
 void GeometryJob::SetFailure(const std::wstring& reason)

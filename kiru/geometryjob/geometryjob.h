@@ -25,6 +25,7 @@ class Geometry;
 ///
 /// Its body may run on another thread. There it reads the document and works on copies: what it wants to
 /// change is changed when the body has ended, on the thread that called Run, and only then is anyone told.
+/// After a failure nothing is changed.
 class GeometryJob : public Utils::ThreadJob
 {
 public:
@@ -72,7 +73,8 @@ protected:
     /// what it gives, which may be the object itself. With a null the job has failed and replaces nothing.
     void ReplaceObjects(const std::function<bool(const GeometryObject&)>& isWanted,
                         const std::function<GeometryObjectRef(const GeometryObjectRef&)>& make);
-    /// Called when the body has ended, on the thread that called Run: what the job changes is changed here.
+    /// Called when the body has succeeded, on the thread that called Run: what the job changes is changed
+    /// here.
     virtual void Finish();
     /// Gets the undo step of all that was replaced. It goes to the history, unless the job leaves that to its
     /// caller.

@@ -112,11 +112,11 @@ std::vector<Point> FindBitingPlane(const Geometry::Geometry& document)
 
 } // namespace
 
-void CaseWafer::PrepareWaferPoints()
+void CaseWafer::PrepareWaferPoints(History::HistorySet* pSet)
 {
     if (document_.HasWaferPoints())
         return;
-    document_.RecordParameters(nullptr);
+    document_.RecordParameters(pSet);
     Geometry::GeometryParameters& state = document_.parameters;
     state.nTool = Geometry::NoTool;
     state.vViewPoints.clear();

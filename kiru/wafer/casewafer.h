@@ -29,8 +29,8 @@ public:
     using CasePart::CasePart;
 
     // casewafer.cpp: the wafer points, which are three in the plane of the bite and the corners of an outline
-    /// Both of the following as an undo step, unless there are three points already.
-    void PrepareWaferPoints();
+    /// Both of the following, unless there are three points already. Without a set it is an undo step.
+    void PrepareWaferPoints(History::HistorySet* pSet = nullptr);
     /// Up to three between the jaws. With one jaw alone they lie on its biting edges, and there are none
     /// where its teeth aren't marked.
     void CalculateWaferPoints();
@@ -52,8 +52,8 @@ public:
 
     // casewafer_job.cpp
     /// For the jaws and with the thickness of Tabs::GetWaferParameters, behind the document's progress host.
-    /// The wafers get this name and replace earlier ones, and the wafer points are used up: one undo step. A
-    /// failure changes nothing.
+    /// The wafers get this name and replace earlier ones, and the wafer points are used up, or made for this
+    /// time: one undo step. A failure changes nothing.
     bool CreateWafers(const std::wstring& name);
     /// Why the last CreateWafers has failed, in the user's words.
     const std::wstring& GetFailure() const { return sFailure_; }

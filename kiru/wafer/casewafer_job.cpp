@@ -241,13 +241,18 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
 {
     sFailure_.clear();
     std::vector<GeometryObjectRef> wafers;
+    auto pSet = std::make_unique<History::HistorySet>();
+    document_.RecordParameters(pSet.get());
+    PrepareWaferPoints(pSet.get());
     bool bMade = false;
     document_.RunJob(Geometry::Geometry::JobCreateWafers, Texts::tr("Creating wafers").toStdWString(),
                      [&] { bMade = ThreadCreateWafers(wafers); });
-    if (!bMade)
+    if (!bMade) {
+        // The views show no more of the jaws than the wafer needs while it has its points.
+        pSet->Execute();
         return false;
+    }
 
-    auto pSet = std::make_unique<History::HistorySet>();
     for (const GeometryObjectRef& pWafer : wafers) {
         std::wstring colourName;
         pWafer->parameters.colour.SetFromRGB(
@@ -258,7 +263,6 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
             pSet.get(), History::Added, &document_, pWafer));
         document_.AddObject(pWafer);
     }
-    document_.RecordParameters(pSet.get());
     document_.parameters.vWaferPoints.clear();
     document_.SortGeometryObjects();
     History::HistoryStack::Instance()->AddSet(std::move(pSet));

@@ -218,12 +218,12 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 31});
     const auto expectFailure = [&](const char* words) {
         const size_t nObjects = document.vObjects.size();
-        wafer.PrepareWaferPoints();
+        document.parameters.vWaferPoints.clear();
         history.Clear();
         EXPECT_FALSE(wafer.CreateWafers(L"JIGS")) << words;
         EXPECT_THAT(GetFailure(), testing::HasSubstr(words));
         EXPECT_EQ(document.vObjects.size(), nObjects);
-        EXPECT_FALSE(history.CanUndo());
+        EXPECT_FALSE(history.CanUndo() || document.HasWaferPoints()) << "they hide most of the jaws";
     };
     Brackets::BracketData &upper = GetBracket(0).data, &lower = GetBracket(16).data;
     wanted.fThickness = 1.4f;

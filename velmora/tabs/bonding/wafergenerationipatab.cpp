@@ -51,7 +51,6 @@ void WaferGenerationIpaTab::CreateJigs()
     *GetWaferParameters() = {pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied(),
                              static_cast<float>(pHeight_->value())};
     Wafer::CaseWafer& wafer = pDocument->GetWafer();
-    wafer.PrepareWaferPoints();
     pDocument->SetJobRunner(ProgressFactory::GetModalProgress(), tr("Creating JIGS...").toStdWString());
     if (!wafer.CreateWafers(tr("JIGS").toStdWString()))
         QMessageBox::critical(this, tr("Creating JIGS error"),
