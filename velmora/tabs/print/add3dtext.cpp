@@ -42,7 +42,6 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
 
 void Add3DText::RunAfterShow()
 {
-    ViewsController::GetInstance()->SetDisplayMode(0);
     bUpdatingTexts_ = true;
     pUpperText_->setText(FileControler::GetInstance()->GetProposedName(true));
     pLowerText_->setText(FileControler::GetInstance()->GetProposedName(false));
@@ -60,7 +59,6 @@ void Add3DText::RunBeforeHide()
 {
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetTexts().SetPreviewState(false);
-    ViewsController::GetInstance()->SetDisplayMode(1);
     PrintTab::RunBeforeHide();
 }
 
