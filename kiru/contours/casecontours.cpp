@@ -2,7 +2,7 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/contours/contourcommands.h"
-#include "kiru/contours/toothrecords.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/tracing/jawsurface.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/applicationhooks.h"

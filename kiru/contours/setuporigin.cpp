@@ -1,7 +1,7 @@
 #include "kiru/contours/setuporigin.h"
 
 #include "kiru/contours/casecontours.h"
-#include "kiru/contours/toothrecords.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/geometry/document/geometry.h"
 
 #include <algorithm>

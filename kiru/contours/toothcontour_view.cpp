@@ -1,7 +1,7 @@
 #include "kiru/contours/casecontours.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/solids/cone.h"
 #include "kiru/contours/toothcontour.h"
-#include "kiru/contours/toothrecords.h"
 #include "kiru/contours/tracing/refinement.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/mouseway.h"

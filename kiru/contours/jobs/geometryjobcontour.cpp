@@ -1,8 +1,8 @@
 #include "kiru/contours/jobs/geometryjobcontour.h"
 
 #include "kiru/contours/casecontours.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
-#include "kiru/contours/toothrecords.h"
 #include "kiru/contours/tracing/construction.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/utils/log.h"

@@ -2,9 +2,9 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/contours/casecontours.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/solids/gingiva.h"
 #include "kiru/contours/toothcontour.h"
-#include "kiru/contours/toothrecords.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/palette.h"

@@ -1,8 +1,8 @@
 #include "kiru/contours/jobs/toothjob.h"
 
 #include "kiru/contours/casecontours.h"
+#include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
-#include "kiru/contours/toothrecords.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"

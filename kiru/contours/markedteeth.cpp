@@ -1,4 +1,4 @@
-#include "kiru/contours/toothrecords.h"
+#include "kiru/contours/markedteeth.h"
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
