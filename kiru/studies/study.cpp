@@ -91,7 +91,7 @@ void Study::TakeOver(LoadedCase& loaded)
     customViewSettings = loaded.customViewSettings;
     *pData_ = std::move(loaded.data);
     NumberPictures();
-    if ((!wsMaxillaName.empty() || !wsMandibleName.empty()) && m_nWorkflowType != 0)
+    if (!wsMaxillaName.empty() || !wsMandibleName.empty())
         ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
     SetCurrentGeometry(GetGeometryCount() - 1);
 }

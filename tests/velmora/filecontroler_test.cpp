@@ -5,6 +5,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
 #include "tests/support/fixtures/files.h"
+#include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/filecontroler.h"
@@ -197,6 +198,26 @@ TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
     EXPECT_FALSE(files.IsUploaded());
     EXPECT_FALSE(files.AreCutPlanesSetUp());
     EXPECT_EQ(files.GetStudyFolder() + files.GetBarcode(), "");
+}
+
+TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.SetModelNames("Anna", "");
+    editor.Press(Qt::Key_S, Qt::ControlModifier);
+    auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+    ASSERT_TRUE(pDialog);
+    pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(L"copy.qz7")));
+    QTest::keyClick(pDialog, Qt::Key_Return);
+    files.ResetCase();
+    ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
+    EXPECT_EQ(files.GetProposedName(true), "Anna");
+
+    Studies::Study study(false);
+    Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(4000));
+    ASSERT_TRUE(Fixtures::SaveStudy(study, Path(L"Beata_working_copy.zev")));
+    ASSERT_TRUE(files.LoadFile(Path(L"Beata_working_copy.zev")));
+    EXPECT_EQ(files.GetCaseName(), "Beata");
 }
 
 TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)

@@ -328,7 +328,7 @@ void StepWidget::SaveWorkingCopyStep2()
                                                 QMessageBox::Save | QMessageBox::Cancel) != QMessageBox::Save)
         return;
     pStudy->SetModelFilePath(path.toStdWString(), ProgressFactory::GetModalProgress(), true);
-    if (!pStudy->Save())
+    if (!SaveWithNames(*pStudy, [=] { return pStudy->Save(); }))
         QMessageBox::critical(this, tr("Saving error"), tr("Error during saving model file"));
 }
 

@@ -69,21 +69,22 @@ QTimer& GetTimer()
 
 } // namespace
 
+bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save)
+{
+    const FileControler& files = *FileControler::GetInstance();
+    const auto upperName = std::exchange(study.wsMaxillaName, files.GetProposedName(true).toStdWString());
+    const auto lowerName = std::exchange(study.wsMandibleName, files.GetProposedName(false).toStdWString());
+    const bool bSaved = save();
+    study.wsMaxillaName = upperName;
+    study.wsMandibleName = lowerName;
+    return bSaved;
+}
+
 bool AutoSaveNow()
 {
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
-    const FileControler& files = *FileControler::GetInstance();
-    Studies::Study& study = *files.GetStudy();
-    // A case from a study file is named after that file, and would come back named after the autosave.
-    const bool bNameless = study.wsMaxillaName.empty() && study.wsMandibleName.empty();
-    if (bNameless) {
-        study.wsMaxillaName = files.GetProposedName(true).toStdWString();
-        study.wsMandibleName = files.GetProposedName(false).toStdWString();
-    }
-    const bool bSaved = study.AutoSave();
-    if (bNameless)
-        study.wsMaxillaName = study.wsMandibleName = {};
-    return bSaved;
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
+    return SaveWithNames(study, [&] { return study.AutoSave(); });
 }
 
 void PostAutoSave()

@@ -1,12 +1,20 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 
 class QLockFile;
 
+namespace Kiru::Studies
+{
+class Study;
+}
+
 namespace Kiru::Controller
 {
 
+/// The file that save writes keeps the names of the case: else it would come back named after the file.
+bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save);
 /// There has to be a study. False when it fails, and in the aligner workflow.
 bool AutoSaveNow();
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.

@@ -22,9 +22,11 @@
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/tabs/aligners/alignerstabwidget.h"
 
 #include <QApplication>
 #include <QDir>
+#include <QFileInfo>
 #include <QMessageBox>
 #include <QUrl>
 
@@ -64,6 +66,18 @@ bool IsScan(const std::wstring& path)
 QString GetModelName(const std::wstring& path)
 {
     return QString::fromStdWString(Utils::GetFileStem(path));
+}
+
+/// As the case was called when its working copy got a name.
+QString GetCaseNameOf(const std::wstring& path)
+{
+    const QString file = QFileInfo(QString::fromStdWString(path)).fileName();
+    for (const QString& ending : {Components::StepWidget::tr("_working_copy.qz7"),
+                                  Tabs::AlignersTabWidget::tr("_working_copy.zev")}) {
+        if (file.endsWith(ending))
+            return file.chopped(ending.size());
+    }
+    return GetModelName(path);
 }
 
 /// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
@@ -246,7 +260,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
 {
     auto pCase = std::make_unique<OpenCase>();
     // A case file that knows better says so while it is read.
-    pCase->maxillaName = pCase->mandibleName = GetModelName(path);
+    pCase->maxillaName = pCase->mandibleName = GetCaseNameOf(path);
     pCase->pStudy = std::make_unique<Studies::Study>(false);
     Studies::Study& study = *pCase->pStudy;
 
