@@ -159,7 +159,7 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
                            return add(middle, demand, cavity);
                        });
     }
-    return bAllDrained && !places.empty();
+    return bAllDrained && (drained.empty() || !places.empty());
 }
 
 } // namespace Kiru::Geometry

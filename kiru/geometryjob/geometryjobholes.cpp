@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 
@@ -53,22 +54,40 @@ void GeometryJobHoles::DoThreadJob()
 {
     const uint32_t start = Utils::GetTickCount();
     std::atomic<bool> bFailed = false;
-    ReplaceObjects([](const GeometryObject& object) { return !object.parameters.secondPoints.empty(); },
-                   [&](const GeometryObjectRef& pSource) {
-                       GeometryObjectRef pResult = KeepSolid(Drill(pSource), *pSource);
-                       if (!pResult) {
-                           bFailed = true;
-                           return pSource;
-                       }
-                       pResult->parameters.secondPoints.clear();
-                       return pResult;
-                   });
+    ReplaceObjects(
+        [this](const GeometryObject& object) {
+            return bFillClosedCavities || !object.parameters.secondPoints.empty();
+        },
+        [&](const GeometryObjectRef& pSource) {
+            GeometryObjectRef pResult = KeepSolid(Drill(pSource), *pSource);
+            if (pResult && bFillClosedCavities)
+                pResult = FillCavities(pResult);
+            if (!pResult) {
+                bFailed = true;
+                return pSource;
+            }
+            pResult->parameters.secondPoints.clear();
+            return pResult;
+        });
     SetSucceeded(!bFailed);
     qCDebug(Utils::Trace) << "Holes in :" << Utils::GetTickCount() - start;
 }
 
+GeometryObjectRef GeometryJobHoles::FillCavities(const GeometryObjectRef& pModel)
+{
+    const std::vector<bool> around = FindCavityFaces(pModel->vecVertices, pModel->vecFaces);
+    if (around.empty() || !IsSolid(pModel->vecVertices, pModel->vecFaces))
+        return pModel;
+    GeometryObjectRef pFilled = pModel->CreateObjectFromFaceMask(around, false);
+    if (pFilled)
+        TakeOverState(*pFilled, *pModel);
+    return pFilled;
+}
+
 GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) const
 {
+    if (pSource->parameters.secondPoints.empty())
+        return pSource;
     const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
     // From a copy: committing numbers the faces anew, and undo brings the model itself back.
     if (const GeometryObjectRef pCopy = bLeaveSnapshots ? pGeometry->CreateObjectCopy(pSource) : nullptr) {

@@ -16,9 +16,13 @@ public:
 
     /// Each model is left in the case's folder as it is before the drilling, with the list of its vertices.
     bool bLeaveSnapshots = false;
+    /// What is still closed after that gets filled: no resin may stay in it.
+    bool bFillClosedCavities = false;
 
 private:
     GeometryObjectRef Drill(const GeometryObjectRef& pSource) const;
+    /// The model itself when it has none.
+    static GeometryObjectRef FillCavities(const GeometryObjectRef& pModel);
 };
 
 } // namespace Kiru::Geometry

@@ -85,6 +85,22 @@ TEST_F(DrainsTest, OfRealScans)
     }
 }
 
+TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
+{
+    AddObject(Fixtures::Box({-30, -4.5f, -10}, {30, 4.5f, 10}), Lower);
+    *Tabs::GetHollowParameters() = {2, 4, 3.5f};
+    GeometryJobHollow(&document).Run(nullptr, L"");
+    ASSERT_EQ(ExamineObject(Lower).nParts, 2);
+    EXPECT_FALSE(PlaceHolePoints(*document.GetGeometryObjectOfType(Lower)));
+
+    GeometryJobHoles job(&document);
+    job.bFillClosedCavities = true;
+    job.Run(nullptr, L"");
+    EXPECT_TRUE(job.IsSucceeded());
+    EXPECT_NEAR(ExamineObject(Lower).fVolume, -60 * 9 * 20, 0.1);
+    EXPECT_TRUE(PlaceHolePoints(*document.GetGeometryObjectOfType(Lower))) << "there is nothing to drain";
+}
+
 TEST_F(DrainsTest, TellWhetherADrillComesOutElsewhere)
 {
     // A plate of 4 mm, level and with an inclined base.

@@ -278,7 +278,9 @@ private:
     void CheckWall(const GeometryObject& object, float fThickness) const
     {
         const Wall wall = MeasureWall(object);
-        Judge(wall.nCavities > 0 && wall.fThinnest >= fThickness - 0.01 && wall.fThickest <= fThickness + 1,
+        // Behind a thick wall there may be no room.
+        Judge(wall.nCavities == 0 ||
+                  (wall.fThinnest >= fThickness - 0.01 && wall.fThickest <= fThickness + 1),
               object,
               QString("cavities %1, wall %2 %3 %4")
                   .arg(wall.nCavities)

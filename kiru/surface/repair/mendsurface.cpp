@@ -454,6 +454,17 @@ bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces)
                                [](const Part& part) { return !part.bCrumb && part.volume > 0; });
 }
 
+std::vector<bool> FindCavityFaces(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    const std::vector<Part> parts = MeasureParts(vertices, faces);
+    if (std::ranges::none_of(parts, [](const Part& part) { return part.volume > 0; }))
+        return {};
+    std::vector<bool> around;
+    for (const uint32_t nPart : NumberParts(faces, static_cast<uint32_t>(vertices.size())))
+        around.push_back(parts[nPart].volume > 0);
+    return around;
+}
+
 bool IsInPieces(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     return std::ranges::count_if(MeasureParts(vertices, faces),

@@ -40,6 +40,8 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// A solid has a closed space within it that is more than a bubble.
 bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// The faces around all such spaces; empty when there is none.
+std::vector<bool> FindCavityFaces(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Solids that don't hang together, crumbs left out.
 bool IsInPieces(std::span<const Vertex> vertices, std::span<const Face> faces);
 

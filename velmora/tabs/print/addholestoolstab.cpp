@@ -56,7 +56,8 @@ bool AddHolesToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
         return false;
-    return AutoHolePoints() && CreateHoles(true);
+    ReplaceHolePoints(true);
+    return CreateHoles(true);
 }
 
 void AddHolesToolsTab::UpdateGUI()
@@ -74,14 +75,16 @@ bool AddHolesToolsTab::CreateHoles(bool bUnattended)
 {
     Geometry::GeometryJobHoles job(GetDocument());
     job.bLeaveSnapshots = !bUnattended;
+    // Too narrow for such holes, or they would have been placed.
+    job.bFillClosedCavities = bUnattended;
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-bool AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
+QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
-        return true;
+        return {};
     QStringList closed;
     auto pSet = std::make_unique<History::HistorySet>();
     for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
@@ -95,12 +98,7 @@ bool AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     UpdateGUI();
     UpdateViews();
-    if (closed.isEmpty())
-        return true;
-    ReportFailure(tr("\"%1\" has no place for such holes that would open its cavity and nothing else. Try "
-                     "another radius or height.")
-                      .arg(closed.join("\", \"")));
-    return false;
+    return closed;
 }
 
 void AddHolesToolsTab::ClearHolePoints()
@@ -112,7 +110,13 @@ void AddHolesToolsTab::ClearHolePoints()
 
 bool AddHolesToolsTab::AutoHolePoints()
 {
-    return ReplaceHolePoints(true);
+    const QStringList closed = ReplaceHolePoints(true);
+    if (closed.isEmpty())
+        return true;
+    ReportFailure(tr("\"%1\" has no place for such holes that would open its cavity and nothing else. Try "
+                     "another radius or height.")
+                      .arg(closed.join("\", \"")));
+    return false;
 }
 
 void AddHolesToolsTab::HeightChanged(double value)

@@ -27,8 +27,8 @@ public slots:
 private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
-    /// Of the chosen jaws, as one undo step.
-    bool ReplaceHolePoints(bool bPlaceNew);
+    /// Of the chosen jaws, as one undo step. Returns the models with a cavity for which there is no place.
+    QStringList ReplaceHolePoints(bool bPlaceNew);
 
     QDoubleSpinBox* pHeight_;
     QPushButton* pCut_;
