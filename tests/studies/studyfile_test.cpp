@@ -497,6 +497,9 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
     file.I({0x604, std::ssize(picture.data) + 4}).Raw(picture.data);
     ASSERT_TRUE(Load(AddFurtherSubjects(file)));
     study.GlueAttachmentsAfterOpen();
+    // As a wafer's: shaded as round by its flags alone.
+    for (Geometry::Face& face : Model(1).GetGeometryObjectOfType(GetToothCode(21))->vecFaces)
+        face.nSmooth = 0;
 
     const std::string whole = Save();
     study.SetModelFilePath(Path("case.qz7"), nullptr, true);
@@ -525,6 +528,8 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
         return document.GetGeometryObjectOfType(GetToothCode(21))->parameters.pivotPoints[1];
     };
     EXPECT_EQ(getPivot(*opened.GetGeometry(1)), getPivot(Model(1)));
+    for (const auto& vertex : opened.GetGeometry(1)->GetGeometryObjectOfType(GetToothCode(21))->vecVertices)
+        ASSERT_NE(vertex.vNormal, Math::Vector());
 }
 
 TEST_F(WholeStudyTest, SetUpModelIsACopyThatSharesNothing)

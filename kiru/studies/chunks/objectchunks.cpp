@@ -453,6 +453,8 @@ bool LoadFaceMarks(StudyChunk& chunk)
         face.nFlags = *pMark++;
         face.nRegion = *pMark++;
     }
+    // They say which faces the normals of a vertex belong to.
+    pObject->CalculateNormals();
     return true;
 }
 
