@@ -149,12 +149,12 @@ void AlignersTabWidget::AddButtons()
         pRow->addWidget(pButton, nStretch);
         connect(pButton, &QPushButton::clicked, this, pSlot);
     };
-    add(CreateButton(tr("Add row"), tr("Add a step in which no tooth moves")), 30, 1,
-        &AlignersTabWidget::AddRowClicked);
-    add(CreateButton(tr("Remove empty"), tr("Remove the last steps, in which no tooth moves")), 30, 1,
-        &AlignersTabWidget::RemoveEmptyClicked);
-    add(CreateButton(tr("Calculate stripping"), tr("Measure all contacts in all steps")), 30, 1,
-        &AlignersTabWidget::CalculateToothDistances);
+    planButtons_ = {CreateButton(tr("Add row"), tr("Add a step in which no tooth moves")),
+                    CreateButton(tr("Remove empty"), tr("Remove the last steps, in which no tooth moves")),
+                    CreateButton(tr("Calculate stripping"), tr("Measure all contacts in all steps"))};
+    add(planButtons_[0], 30, 1, &AlignersTabWidget::AddRowClicked);
+    add(planButtons_[1], 30, 1, &AlignersTabWidget::RemoveEmptyClicked);
+    add(planButtons_[2], 30, 1, &AlignersTabWidget::CalculateToothDistances);
     GetColumn()->addLayout(pRow);
 
     constexpr int Height = 90;
@@ -237,6 +237,10 @@ void AlignersTabWidget::UpdateGUI()
         return;
     FillStageList(true);
     FillStageList(false);
+    // Undo can take the whole plan away.
+    const Aligners::CaseAligners& aligners = pDocument->GetAligners();
+    for (QPushButton* pButton : planButtons_)
+        pButton->setEnabled(aligners.CountStages(true) + aligners.CountStages(false) > 0);
     // While the jaws are at different stages, it stays where they have parted.
     const int nUpper = upper_.pSlider->value(), nLower = lower_.pSlider->value();
     const bool bTogether = pDocument->nCurrentStage >= 0 || nUpper == nLower;

@@ -2,6 +2,8 @@
 
 #include "velmora/tabs/tooltab.h"
 
+#include <array>
+
 class QLabel;
 class QListWidget;
 class QSlider;
@@ -69,6 +71,8 @@ private:
     Stepper upper_;
     Stepper lower_;
     Stepper both_;
+    /// They change the plan.
+    std::array<QPushButton*, 3> planButtons_{};
     QPushButton* pPrevious_;
     QPushButton* pNext_;
     QLabel* pSelected_;
