@@ -143,6 +143,8 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
     };
     EXPECT_TRUE(getNote().endsWith(".._a_2.stl"));
     FileControler::GetInstance()->SetUploaded(false);
+    QString& service = ApplicationSettings::GetInstance()->ProductionService.RequestKey;
+    service = "a file";
     Upload({{"upload 1 models", "Confirm"}, {"is waiting for uploading", "Cancel"}});
     // What is printed here doesn't depend on what the service has.
     EXPECT_EQ(GetUploads().size(), 5);
@@ -153,6 +155,9 @@ TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)
         uploads.remove(container);
     Upload({confirm, {"was already uploaded", "Confirm"}});
     EXPECT_NEAR(Examine(ReadExport(".._a_3")).fVolume, -60 * 85 * 15, 1);
+    service.clear();
+    Upload({confirm});
+    EXPECT_EQ(GetUploads(".._a_4.stl").size(), 1);
 }
 
 TEST_F(PrintExportTest, WhatWasWrittenFitsOnALowScreen)

@@ -1,6 +1,7 @@
 #include "velmora/tabs/export/basegeometryexporter.h"
 
 #include "kiru/math/md5.h"
+#include "kiru/service/activationserver.h"
 #include "kiru/service/uploadhistory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/paths.h"
@@ -53,8 +54,9 @@ bool BaseGeometryExporter::ExportFileForUpload(QWidget* pParent)
 
     const std::string digest =
         Math::MD5::HexDigest(reinterpret_cast<const char*>(data.data()), static_cast<int>(data.size()));
+    // Where nothing is sent, nothing is sent twice.
     if (const Utils::UploadHistory* pHistory = Utils::UploadHistory::GetInstance();
-        pHistory->Contains(digest)) {
+        Components::ActivationServer::IsSetUp() && pHistory->Contains(digest)) {
         const QString question =
             pHistory->IsWaitingForUpload(digest)
                 ? tr("File \"%1\" is already exported and it is waiting for uploading. Please check internet "
