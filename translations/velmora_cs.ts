@@ -1186,6 +1186,14 @@ a zastaví se u prvního nezaškrtnutého.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Ne, opravit</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Ano, dál</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Měření</translation>
     </message>
@@ -1417,8 +1425,12 @@ Během hodiny zkontrolujte svou poštu</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ og stopper ved det første uden kryds.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Nej, ret</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Ja, fortsæt</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Målinger</translation>
     </message>
@@ -1417,8 +1425,12 @@ Se i din indbakke inden for den næste time</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ und hält beim ersten ohne Haken an.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Nein, ändern</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Ja, weiter</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Messungen</translation>
     </message>
@@ -1417,8 +1425,12 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, Modell</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, Modell</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

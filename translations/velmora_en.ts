@@ -1202,6 +1202,14 @@ and stops at the first one that isn&apos;t.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>No, correct</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Yes, go on</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Measurements</translation>
     </message>
@@ -1473,8 +1481,12 @@ Please check your mailbox within the next hour</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ y se detiene en el primero sin marcar.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>No, corregir</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Sí, seguir</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Mediciones</translation>
     </message>
@@ -1417,8 +1425,12 @@ Revise su correo durante la próxima hora</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, modelo</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, modelo</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

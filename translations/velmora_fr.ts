@@ -1186,6 +1186,14 @@ et s&apos;arrête à la première non cochée.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Non, corriger</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Oui, continuer</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Mesures</translation>
     </message>
@@ -1417,8 +1425,12 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, modèle</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, modèle</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ e si ferma al primo non spuntato.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>No, correggi</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Sì, continua</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Misurazioni</translation>
     </message>
@@ -1417,8 +1425,12 @@ Controlli la posta entro un&apos;ora</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, modello</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, modello</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

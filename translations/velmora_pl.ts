@@ -1186,6 +1186,14 @@ i zatrzymuje się na pierwszym niezaznaczonym.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Nie, popraw</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Tak, dalej</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Pomiary</translation>
     </message>
@@ -1417,8 +1425,12 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ a zastaví sa pri prvom nezačiarknutom.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Nie, opraviť</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Áno, ďalej</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Merania</translation>
     </message>
@@ -1417,8 +1425,12 @@ Do hodiny si skontrolujte poštu</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

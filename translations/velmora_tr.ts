@@ -1186,6 +1186,14 @@ ve işaretsiz ilk adımda durur.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Hayır, düzelt</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Evet, devam</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Ölçümler</translation>
     </message>
@@ -1417,8 +1425,12 @@ Bir saat içinde posta kutunuza bakın</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, model</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, model</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -1186,6 +1186,14 @@ and stops at the first one that isn&apos;t.</source>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Ні, змінити</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Так, далі</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Вимірювання</translation>
     </message>
@@ -1417,8 +1425,12 @@ Please check you mailbox in next 1 hour</source>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, модель</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, модель</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

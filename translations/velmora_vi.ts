@@ -1186,6 +1186,14 @@ và dừng ở bước đầu tiên không được đánh dấu.</translation>
 <context>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
+        <source>No - fix</source>
+        <translation>Không, sửa</translation>
+    </message>
+    <message>
+        <source>Yes - go next</source>
+        <translation>Có, tiếp tục</translation>
+    </message>
+    <message>
         <source>Measurements</source>
         <translation>Đo đạc</translation>
     </message>
@@ -1417,8 +1425,12 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
 <context>
     <name>Kiru::Geometry::GeometryJobMerger</name>
     <message>
+        <source> lower - merged</source>
+        <translation>, mô hình</translation>
+    </message>
+    <message>
         <source> upper - merged</source>
-        <translation> upper - merged</translation>
+        <translation>, mô hình</translation>
     </message>
     <message>
         <source>No geometry loaded</source>

@@ -413,6 +413,11 @@ TEST(StageLabels, TheNumberComesFromTheNameAndStagesHaveTwoDigitsAtLeast)
 {
     EXPECT_EQ(FindPatientNumber("2024 Smith 12345 of 54321"), "12345");
     EXPECT_EQ(FindPatientNumber("Smith"), "Smith");
+    Geometry::Geometry document(nullptr);
+    document.sCaseName = L"Set-up";
+    document.sBarCode = L"AB-47";
+    PrepareLabels(document, {});
+    EXPECT_EQ(document.GetAligners().sPatientNumber, "AB-47");
     EXPECT_EQ(GetLabelText("%2", true, 3, 19), "%2U03/19");
     EXPECT_EQ(GetLabelText({}, false, 100, 100), "L100/100");
 }

@@ -71,8 +71,10 @@ void InstallLanguage()
     QLocale::setDefault(code == "ar" ? QLocale(QLocale::Arabic, QLocale::Morocco) : QLocale(code));
     if (pSettings->pAppTranslator->load(":/language/velmora_" + code))
         QCoreApplication::installTranslator(pSettings->pAppTranslator.get());
-    if (pSettings->pQtTranslator->load("qtbase_" + code,
-                                       QLibraryInfo::location(QLibraryInfo::TranslationsPath)))
+    // Ours are for languages in which Qt doesn't speak.
+    const QString qtTexts = "qtbase_" + code;
+    if (pSettings->pQtTranslator->load(qtTexts, QLibraryInfo::location(QLibraryInfo::TranslationsPath)) ||
+        pSettings->pQtTranslator->load(":/language/" + qtTexts))
         QCoreApplication::installTranslator(pSettings->pQtTranslator.get());
 }
 

@@ -172,13 +172,14 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         }
         if (bForPrinting)
             recipe.pLabel = MakeLabel(document, jaw.bUpper, nModel, names.size() - 1);
-        stages.push_back({GetStageModelCode(jaw.bUpper, nModel++),
-                          QString::fromStdWString(name),
-                          jaw.bUpper ? GeometryJobMerger::tr(" upper - merged") : " lower - merged",
-                          jaw.pGingiva,
-                          std::move(recipe),
-                          {},
-                          {}});
+        stages.push_back(
+            {GetStageModelCode(jaw.bUpper, nModel++),
+             QString::fromStdWString(name),
+             jaw.bUpper ? GeometryJobMerger::tr(" upper - merged") : GeometryJobMerger::tr(" lower - merged"),
+             jaw.pGingiva,
+             std::move(recipe),
+             {},
+             {}});
     }
 }
 

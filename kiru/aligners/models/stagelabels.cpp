@@ -94,8 +94,13 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
 {
     CaseAligners& aligners = document.GetAligners();
     aligners.labelSize = size;
-    if (aligners.sPatientNumber.isEmpty())
-        aligners.sPatientNumber = FindPatientNumber(QString::fromStdWString(document.sCaseName));
+    if (aligners.sPatientNumber.isEmpty()) {
+        // Many a study is just called "Set-up".
+        const QString name = QString::fromStdWString(document.sCaseName);
+        const bool bNumbered = name.contains(QRegularExpression("\\d")) || document.sBarCode.empty();
+        aligners.sPatientNumber =
+            bNumbered ? FindPatientNumber(name) : QString::fromStdWString(document.sBarCode);
+    }
     for (const bool bUpper : {true, false}) {
         Text3D& text = document.GetTexts().GetText(bUpper);
         text.SetSettings(std::make_unique<Geometry::Text3DSettings>(

@@ -45,8 +45,8 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
         pButton->setToolTip(hint);
         connect(pButton, &QPushButton::clicked, this, answer);
     };
-    addButton("Yes - go next", 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
-    addButton("No - fix", 70, tr("Back to the marking of the teeth"), &QDialog::reject);
+    addButton(tr("Yes - go next"), 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
+    addButton(tr("No - fix"), 70, tr("Back to the marking of the teeth"), &QDialog::reject);
     const std::vector<Measurements::MarkDoubt> doubts = document.GetMeasurements().FindMarkDoubts();
     QStringList lines;
     for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth) {
