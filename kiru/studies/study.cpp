@@ -90,6 +90,8 @@ void Study::TakeOver(LoadedCase& loaded)
     m_nWorkflowStep = loaded.nWorkflowStep;
     customViewSettings = loaded.customViewSettings;
     *pData_ = std::move(loaded.data);
+    if (const Geometry::Geometry* pSetup = GetSetupGeometry(false); pSetup && !pSetup->GetContours().origin)
+        KeepSetupGeometry();
     NumberPictures();
     if (!wsMaxillaName.empty() || !wsMandibleName.empty())
         ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);

@@ -88,12 +88,13 @@ protected:
     }
     void Reopen(bool bAutoSaved)
     {
+        const size_t nStep = GetStep();
         Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
         pStudy->SetModelFilePath(Path(L"copy.qz7"), nullptr, true);
         ASSERT_TRUE(bAutoSaved ? pStudy->AutoSave() : pStudy->Save());
         const std::wstring path = bAutoSaved ? Studies::Study::GetAutoSavePath() : Path(L"copy.qz7");
         ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(path));
-        ASSERT_EQ(GetStep(), SegmentationStep);
+        ASSERT_EQ(GetStep(), nStep);
         Follow();
     }
 
@@ -328,10 +329,9 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     GoOnToContours();
     EXPECT_EQ(getTooth(35), cut);
 
-    // Also what an opened case was made from is known.
-    Reopen(true);
     goBack();
     markAnew(0.1f);
+    Reopen(true);
     editor.Click("Go to last step - Upload");
     editor.WillAnswer("have changed since they were cut out: 36.", "No");
     editor.Click("Upload the case for production");
@@ -351,6 +351,9 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     GoOnToContours();
     EXPECT_EQ(CountTeeth(), nTeeth) << "asked once only";
 
+    // An older file doesn't tell what the set-up model was made from: what is done from now on counts.
+    pDocument->GetContours().origin.reset();
+    Reopen(false);
     goBack();
     markAnew(0.15f);
     editor.WillAnswer("Please check", "Yes - go next");

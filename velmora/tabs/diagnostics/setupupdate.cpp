@@ -3,6 +3,7 @@
 #include "kiru/history/historystack.h"
 #include "kiru/studies/setupchanges.h"
 #include "kiru/studies/study.h"
+#include "velmora/components/busynote.h"
 #include "velmora/controller/filecontroler.h"
 
 #include <QCoreApplication>
@@ -13,6 +14,8 @@ namespace Kiru::Tabs
 
 void RenewSetupModel()
 {
+    const Components::BusyNote note(
+        QCoreApplication::translate("Kiru::Tabs::ToothSegmentationTab", "Preparing contours..."));
     auto pSet = std::make_unique<History::HistorySet>();
     Controller::FileControler::GetInstance()->GetStudy()->RenewSetupGeometry(*pSet);
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
