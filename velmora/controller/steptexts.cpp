@@ -46,14 +46,14 @@ const StepTexts IpaTexts[] = {
 const StepTexts DiagnosticsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Configuration"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Start work with new model</u><br>"
+        "<u>Begin a new case</u><br>"
         "Type the barcode of the case.<br>"
         "Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw "
         "is enough. A working copy can be opened in either list.<br>"
-        "Go to next step when ready.<br><br>"
+        "Go to the next step when ready.<br><br>"
         "<u>Configuration</u><br>"
-        "The light bulb switches hints on and off. They are displayed when the mouse rests on a control.<br>"
-        "Ctrl + S saves a working copy in each step."),
+        "The light bulb switches the hints on and off that appear when the mouse rests on a control.<br>"
+        "Ctrl + S saves a working copy in every step."),
      ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Check the model"),
      QT_TRANSLATE_NOOP("QLabel",
@@ -149,9 +149,9 @@ const StepTexts DiagnosticsTexts[] = {
 const StepTexts AlignersTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Start work with new case"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Start work with new case</u><br>"
-        "Load zev Ortho model with ready set-up and attachements (if any planned).<br>"
-        "Go to next step when ready."),
+        "<u>Begin a new case</u><br>"
+        "Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.<br>"
+        "Go to the next step when ready."),
      ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Set the range of aligner's working models for 3D printing"),
      QT_TRANSLATE_NOOP("QLabel",
@@ -213,15 +213,16 @@ const StepTexts AlignersTexts[] = {
 const StepTexts PrintModelsTexts[] = {
     {QT_TRANSLATE_NOOP("QLabel", "Configuration"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Start work with new model</u><br>"
+        "<u>Begin a new case</u><br>"
         "Type the barcode of the case.<br>"
         "Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw "
         "is enough.<br>"
-        "Go to next step when ready, or to the last step to export the models without any processing.<br><br>"
+        "Go to the next step when ready, or straight to the last one to export the models without any "
+        "processing.<br><br>"
         "<u>Configuration</u><br>"
-        "The light bulb switches hints on and off. They are displayed when the mouse rests on a control.<br>"
-        "'Auto' allows the steps that are ticked under 'Cfg' to be done automatically. The button with the "
-        "arrows in a circle starts them, from step 3 on."),
+        "The light bulb switches the hints on and off that appear when the mouse rests on a control.<br>"
+        "With 'Auto' on, the button with the arrows in a circle does the steps that are ticked under 'Cfg', "
+        "from step 3 on."),
      ConversionsHelp},
     {QT_TRANSLATE_NOOP("QLabel", "Set position of Upper and Lower jaws In 3D space"),
      QT_TRANSLATE_NOOP("QLabel",
@@ -230,16 +231,16 @@ const StepTexts PrintModelsTexts[] = {
         "Go to next step when ready.")},
     {QT_TRANSLATE_NOOP("QLabel", "Prepare the model for adding of bases"),
      QT_TRANSLATE_NOOP("QLabel",
-        "<u>Prepare the model for adding of bases</u><br>"
-        "- cut off unnecessary parts of 3D mesh: mark them, then click 'Cut off Selected'<br>"
-        "[Contour: pick points around what is to stay by right mouse clicks, close the contour by a double "
-        "right click. What lies outside of it is marked.]<br>"
-        "[Brush: mark by dragging with the left mouse button, continue with ctrl, unmark with alt]<br>"
-        "- remove small unconnected parts of 3D mesh<br>"
-        "- make edges more align<br>"
-        "- fill small holes in 3D mesh<br>"
-        "[Auto remove trash button executes all 3 tools]<br><br>"
-        "Go to next step when ready.")},
+        "<u>Prepare the models for their bases</u><br>"
+        "- Mark what isn't needed, and cut it off.<br>"
+        "[Contour: right-click around what is to stay, and close the line by a double right click. What lies "
+        "outside of it gets marked.]<br>"
+        "[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]<br>"
+        "- Remove small parts that are not connected.<br>"
+        "- Align the edges.<br>"
+        "- Fill small holes.<br>"
+        "['Auto remove trash' does the last three.]<br><br>"
+        "Go to the next step when ready.")},
     {QT_TRANSLATE_NOOP("QLabel", "Add bases to the model(s)"),
      QT_TRANSLATE_NOOP("QLabel",
         "<u>Add bases to the model(s)</u><br>"
