@@ -5,6 +5,7 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -76,7 +77,9 @@ std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& pla
 std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model)
 {
     // From the last cusp to the back of a tooth.
-    constexpr double HalfATooth = 4;
+    constexpr float HalfATooth = 4;
+    // The proposed plane stands right at the end of a tooth that has no gum behind it.
+    constexpr float Tolerance = 0.1f;
     const std::optional<Math::Plane> red =
         model.redCutPlane ? GetPlaneInObject(*model.redCutPlane, model) : std::nullopt;
     const auto getRoom = [&](const Math::Point& p) {
@@ -84,7 +87,8 @@ std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const Geometry
     };
     auto teeth = Tabs::GetCutPlanesParameters()->lastTeeth;
     std::erase_if(teeth, [&](const auto& tooth) {
-        return tooth.bUpper != model.IsUpperJawObject() || getRoom(tooth.lastCusp) > HalfATooth;
+        return tooth.bUpper != model.IsUpperJawObject() ||
+               getRoom(tooth.lastCusp) > std::min(tooth.yEnd - tooth.lastCusp.y, HalfATooth) - Tolerance;
     });
     return teeth;
 }

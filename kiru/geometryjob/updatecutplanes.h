@@ -25,8 +25,8 @@ void UpdateCutPlanes(GeometryObject& object);
 /// For the vertices as they are stored; nothing when the object has no place in the world.
 std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& plane,
                                             const GeometryObject& object);
-/// Of the model's last teeth, those that are cut or have next to nothing behind them: up to the red plane or,
-/// once that is gone, to the end of the model.
+/// Of the model's last teeth, those that are cut: by the red plane or, once that is gone, at the end of the
+/// model. The plane as it is proposed cuts none.
 std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model);
 /// Updates the planes, and marks the faces that a cut would take away and no others.
 void MarkFacesBeyondCutPlanes(GeometryObject& object);

@@ -38,11 +38,11 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     planes.nRedPosition = static_cast<int>((yRed - 15) * 300);
     GeometryObject& upper = *document.GetGeometryObjectOfType(0);
     UpdateCutPlanes(upper);
+    EXPECT_TRUE(FindTeethAtBack(upper).empty());
+    planes.nRedPosition -= 3 * 300;
+    UpdateCutPlanes(upper);
     ASSERT_EQ(FindTeethAtBack(upper).size(), 1u);
     EXPECT_TRUE(FindTeethAtBack(upper)[0].bRight);
-    planes.nRedPosition += 5 * 300;
-    UpdateCutPlanes(upper);
-    EXPECT_TRUE(FindTeethAtBack(upper).empty());
     planes = {};
 }
 
