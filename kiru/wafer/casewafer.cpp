@@ -128,6 +128,16 @@ void CaseWafer::PrepareWaferPoints(History::HistorySet* pSet)
     document_.ObjectChanged();
 }
 
+bool CaseWafer::IsAloneWithoutPlane() const
+{
+    const auto hasJaw = [this](bool bUpper) {
+        return std::ranges::any_of(document_.vObjects, [bUpper](const auto& pObject) {
+            return bUpper ? pObject->IsUpperJawObject() : pObject->IsLowerJawObject();
+        });
+    };
+    return !document_.HasWaferPoints() && hasJaw(true) != hasJaw(false) && FindBitingPlane(document_).empty();
+}
+
 void CaseWafer::CalculateWaferPoints()
 {
     std::vector<Point>& waferPoints = document_.parameters.vWaferPoints;

@@ -36,6 +36,8 @@ public:
     void CalculateWaferPoints();
     /// The rectangle in the plane of the first three points around the teeth that come near it.
     void CalculateWaferOutline();
+    /// There is one jaw, and its marks don't tell the plane of its biting edges.
+    bool IsAloneWithoutPlane() const;
 
     void Clear() override { sFailure_.clear(); }
     void CopyFrom(const Geometry::Geometry& /*source*/) override {}
@@ -55,6 +57,8 @@ public:
     /// The wafers get this name and replace earlier ones, and the wafer points are used up, or made for this
     /// time: one undo step. A failure changes nothing.
     bool CreateWafers(const std::wstring& name);
+    /// What a jaw that is alone lacks for its wafer, in the user's words; empty for nothing.
+    std::wstring GetMissingMarks() const;
     /// Why the last CreateWafers has failed, in the user's words.
     const std::wstring& GetFailure() const { return sFailure_; }
     /// Null for a jaw without one.

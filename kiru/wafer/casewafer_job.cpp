@@ -272,6 +272,15 @@ bool CaseWafer::CreateWafers(const std::wstring& name)
     return true;
 }
 
+std::wstring CaseWafer::GetMissingMarks() const
+{
+    return IsAloneWithoutPlane()
+               ? Texts::tr("A jaw alone gets its wafer by its own teeth: a front tooth and a "
+                           "back tooth on each side must have their points marked.")
+                     .toStdWString()
+               : std::wstring();
+}
+
 bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
 {
     const auto fail = [this](const QString& reason) {
@@ -284,6 +293,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                         .arg(QLocale().toString(LeastThickness), QLocale().toString(GreatestThickness)));
     if (!wanted.bMaxilla && !wanted.bMandible)
         return fail(Texts::tr("No jaw is chosen."));
+    if (const std::wstring missing = GetMissingMarks(); !missing.empty())
+        return fail(QString::fromStdWString(missing));
     if (!document_.HasWaferPoints())
         return fail(Texts::tr("The plane of the bite cannot be found. A wafer needs both jaws, in bite."));
     // The points may have been picked or moved since.

@@ -243,7 +243,7 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     document.RemoveObject(GetTooth(0));
     for (const auto& [nSlot, pBracket] : brackets.mapBrackets)
         pBracket->data.bracketPointsSet = {};
-    expectFailure("both jaws");
+    expectFailure("must have their points marked");
 }
 
 TEST_F(WaferTest, AJawAloneGetsItsWaferByItsOwnTeeth)

@@ -375,7 +375,7 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
          "unknown library", "library is unknown"},
         {false,
          [](uint32_t, auto& bracket) { bracket.data.accepted = true, bracket.data.bracketPointsSet = {}; },
-         "", "needs both jaws"}};
+         "", "must have their points marked"}};
     editor.Start("IPA splint");
     for (const Case& wrong : cases) {
         Dentition teeth = GeneratedTeeth();
@@ -386,6 +386,8 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
         PickStudy(editor);
         EXPECT_TRUE(GetNotice().contains(wrong.notice)) << wrong.notice.toStdString();
         Next();
+        EXPECT_EQ(GetNotice().contains("A jaw alone"), !wrong.bLowerJaw);
+        editor.TakePicture("bonding_3_no_wafer");
         const auto objects = GetCase().vObjects;
         editor.WillAnswer(wrong.reason, "OK");
         editor.Click(CreateJigs);

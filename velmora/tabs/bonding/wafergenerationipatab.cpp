@@ -42,6 +42,14 @@ void WaferGenerationIpaTab::UpdateGUI()
                    (pDocument->GetWafer().GetWaferOfJaw(true) || pDocument->GetWafer().GetWaferOfJaw(false)));
 }
 
+QStringList WaferGenerationIpaTab::ListNotices(const Geometry::Geometry& document) const
+{
+    QStringList lines = BondingTab::ListNotices(document);
+    if (const std::wstring missing = document.GetWafer().GetMissingMarks(); !missing.empty())
+        lines << QString::fromStdWString(missing);
+    return lines;
+}
+
 void WaferGenerationIpaTab::CreateJigs()
 {
     Geometry::Geometry* pDocument = GetDocument();

@@ -20,6 +20,8 @@ private slots:
     void CreateJigs();
 
 private:
+    QStringList ListNotices(const Geometry::Geometry& document) const override;
+
     QDoubleSpinBox* pHeight_;
 };
 
