@@ -66,6 +66,9 @@ CrownFrame::CrownFrame(const JawSurface& jaw, const ToothPoints& tooth)
         const double fWidth = vWidth_.Dot(seed(i) - ptCentre_);
         widths_[fWidth > 0] = std::max(widths_[fWidth > 0], std::abs(fWidth));
     }
+    constexpr double NarrowestMolar = 8.5;
+    if (tooth.bracket.size() == 4 && seed(0).Distance(seed(1)) > NarrowestMolar)
+        fSquareness_ = 3.5;
 }
 
 double CrownFrame::GetExtraWeight(const PointD& p) const
@@ -86,7 +89,10 @@ double CrownFrame::GetExtraWeight(const PointD& p) const
         if (const double fNotch = GetDepthInHull(place) - NotchMargin; fNotch > 0)
             return std::min(ForEachMillimetreOfNotch * fNotch, Most);
     }
-    if (const double fShare = std::hypot(shares[0], shares[1]); fShare < 1)
+    const double fShare =
+        std::pow(std::pow(std::abs(shares[0]), fSquareness_) + std::pow(std::abs(shares[1]), fSquareness_),
+                 1 / fSquareness_);
+    if (fShare < 1)
         return std::min((1 - fShare) * std::min(reaches[0], reaches[1]), Most);
     return ForEachMillimetreOutside * std::hypot(outside[0], outside[1]);
 }

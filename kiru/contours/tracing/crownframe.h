@@ -37,6 +37,8 @@ private:
     /// From the centre to the marks against and along each direction.
     std::array<double, 2> depths_;
     std::array<double, 2> widths_{};
+    /// Of its outline: 2 for an ellipse, more for a molar, whose cusps stand in the corners.
+    double fSquareness_ = 2;
     /// Of a contour.
     std::vector<Place> hull_;
 };
