@@ -69,12 +69,17 @@ uint32_t CaseArches::PickBracket(float x, float y, const Math::Matrix& view) con
 
 void CaseArches::Clear()
 {
-    for (const bool bUpper : {true, false}) {
-        GetArch(bUpper).Reset();
-        GetArchCurve(bUpper).Reset();
-    }
-    fiorelliArch.Reset();
+    ForgetJaw(true);
+    ForgetJaw(false);
     pCurrentArch_ = &archMandible;
+}
+
+void CaseArches::ForgetJaw(bool bUpper)
+{
+    GetArch(bUpper).Reset();
+    GetArchCurve(bUpper).Reset();
+    // It fits the two arches to each other.
+    fiorelliArch.Reset();
 }
 
 void CaseArches::CopyFrom(const Geometry::Geometry& source)

@@ -28,6 +28,7 @@ public:
     uint32_t PickBracket(float x, float y, const Math::Matrix& view) const;
 
     void Clear() override;
+    void ForgetJaw(bool bUpper) override;
     void CopyFrom(const Geometry::Geometry& source) override;
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;
     std::unique_ptr<Geometry::MouseDrag> FindDrag(Geometry::DragRank rank,

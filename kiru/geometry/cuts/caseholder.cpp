@@ -248,6 +248,7 @@ void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
     models_ = {};
+    models_ = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)

@@ -74,6 +74,8 @@ public:
     bool BuildHolder(const HolderSteps& steps, std::wstring& failure);
 
     void Clear() override;
+    /// The other jaw's base was fitted to it too.
+    void ForgetJaw(bool /*bUpper*/) override { Clear(); }
     void CopyFrom(const Geometry& source) override;
     void OGLDraw(const JawMotionTransform& transform) override;
     /// With Control it sets the height, with Shift the back.
