@@ -52,13 +52,17 @@ RoadTest::~RoadTest()
     ApplicationSettings::CreateFolders();
 }
 
-void RoadTest::WriteSmallSamples()
+void RoadTest::WriteSmallSamples(const QString& newPatient, int nTriangles)
 {
-    teeth = GeneratedTeeth();
+    teeth = GeneratedTeeth(nTriangles);
+    patient = newPatient;
     for (LabelledJaw* pJaw : {&teeth.upper, &teeth.lower})
         std::ranges::replace_if(
             pJaw->labels, [](uint8_t nNumber) { return nNumber % 10 > 3; }, 0);
-    ASSERT_TRUE(WriteSamples(folder.path(), teeth));
+    const QDir samples(folder.filePath("samples"));
+    ASSERT_TRUE(WriteSamples(samples, teeth));
+    for (const QString& name : samples.entryList(QDir::Files))
+        ASSERT_TRUE(QFile::rename(samples.filePath(name), folder.filePath(patient + name)));
 }
 
 void RoadTest::Restart(QList<Editor::Answer> answers)
@@ -113,8 +117,8 @@ void RoadTest::Advance()
 
 void RoadTest::LoadScans()
 {
-    editor.ChooseFile("Maxilla", "scan_upper.stl");
-    editor.ChooseFile("Mandible", "scan_lower.stl");
+    editor.ChooseFile("Maxilla", patient + "scan_upper.stl");
+    editor.ChooseFile("Mandible", patient + "scan_lower.stl");
 }
 
 void RoadTest::WorkOnPrintModels()
@@ -187,7 +191,7 @@ void RoadTest::WorkOnBonding()
 {
     switch (GetStep()) {
     case 1:
-        return Open("brackets.zev");
+        return Open(patient + "brackets.zev");
     case 2:
         return editor.Click("Accept all brackets where they stand");
     case 3:
@@ -201,7 +205,7 @@ void RoadTest::WorkOnThermoforming()
 {
     switch (GetStep()) {
     case 1:
-        return Open("brackets.zev");
+        return Open(patient + "brackets.zev");
     case 2:
         return editor.Click("Unite each jaw with its brackets");
     case 4:
@@ -214,7 +218,7 @@ void RoadTest::WorkOnAligners()
 {
     switch (GetStep()) {
     case 1:
-        return Open("setup.zev");
+        return Open(patient + "setup.zev");
     case 2:
         PlacePlanes(1);
         return editor.Click("Cut with planes");

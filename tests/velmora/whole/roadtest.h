@@ -15,8 +15,9 @@ public:
 protected:
     ~RoadTest() override;
 
-    /// Coarse jaws of which only the front teeth are known: every step is quick on them.
-    void WriteSmallSamples();
+    /// Coarse jaws of which only the front teeth are known: every step is quick on them. With a patient, the
+    /// names of the files begin with his.
+    void WriteSmallSamples(const QString& patient = {}, int nTriangles = 20000);
     /// Ends the editor without a word, and starts another.
     void Restart(QList<Editor::Answer> answers = {});
     /// From the start screen to the first step.
@@ -29,8 +30,9 @@ protected:
     /// The files that the last step has written are there and whole. Returns those for the service.
     QStringList ExpectFiles();
 
-    /// The teeth of the samples.
+    /// The teeth of the samples, and whose they are.
     Dentition teeth;
+    QString patient;
 
 private:
     void LoadScans();
