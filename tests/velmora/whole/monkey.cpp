@@ -284,7 +284,9 @@ void Monkey::Answer(QWidget& dialog)
         pName->setText(folder_ + "/saved" + QString::number(dialogDice_.Throw(3)));
         QTest::keyClick(pName, Qt::Key_Return);
     } else if (dialog.windowType() == Qt::Popup) {
-        QTest::keyClick(dialog.windowHandle(), dialogDice_.Throw(2) ? Qt::Key_Down : Qt::Key_Return);
+        // Not the window: it may be gone between the press and the release.
+        QWidget* pFocus = dialog.focusWidget();
+        QTest::keyClick(pFocus ? pFocus : &dialog, dialogDice_.Throw(2) ? Qt::Key_Down : Qt::Key_Return);
     } else {
         UseControl(dialog, dialogDice_);
     }
