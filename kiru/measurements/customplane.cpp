@@ -1,11 +1,11 @@
 #include "kiru/measurements/customplane.h"
 
-#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/math/transforms.h"
 #include "kiru/measurements/figure.h"
+#include "kiru/measurements/pickeditem.h"
 #include "kiru/mesh/clipplane.h"
 
 #include <algorithm>
@@ -73,23 +73,13 @@ void CustomPlane::NotifyChanged() const
 
 void CustomPlane::SetName(const std::wstring& name)
 {
-    if (name == data.name)
-        return;
-    Record(nullptr);
-    data.name = name;
-    if (pOwner) {
-        pOwner->ObjectRedraw();
-        pOwner->ObjectChanged();
-    }
+    Rename(*this, pOwner, name);
 }
 
 void CustomPlane::SetVisible(bool bVisible)
 {
-    if (bVisible == data.visible)
-        return;
-    Record(nullptr);
-    data.visible = bVisible;
-    NotifyChanged();
+    if (Show(*this, bVisible))
+        NotifyChanged();
 }
 
 bool CustomPlane::AddPoint(const Math::GeometryObjectPoint& point, History::HistorySet* pSet)

@@ -1,10 +1,10 @@
 #include "kiru/measurements/guideline.h"
 
-#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/measurements/figure.h"
 #include "kiru/measurements/gridplanes.h"
+#include "kiru/measurements/pickeditem.h"
 
 #include <algorithm>
 
@@ -49,23 +49,13 @@ void GuideLine::NotifyChanged() const
 
 void GuideLine::SetName(const std::wstring& name)
 {
-    if (name == data.name)
-        return;
-    Record(nullptr);
-    data.name = name;
-    if (pOwner) {
-        pOwner->ObjectRedraw();
-        pOwner->ObjectChanged();
-    }
+    Rename(*this, pOwner, name);
 }
 
 void GuideLine::SetVisible(bool bVisible)
 {
-    if (bVisible == data.visible)
-        return;
-    Record(nullptr);
-    data.visible = bVisible;
-    NotifyChanged();
+    if (Show(*this, bVisible))
+        NotifyChanged();
 }
 
 bool GuideLine::AddPoint(const Math::GeometryObjectPoint& point)
@@ -88,10 +78,7 @@ void GuideLine::SetPointNoHistory(uint32_t nIndex, const Math::GeometryObjectPoi
 
 void GuideLine::RemapObjectIds(uint32_t nLowerJawCode, uint32_t nUpperJawCode, History::HistorySet* pSet)
 {
-    if (pSet)
-        Record(pSet);
-    for (MeasuredPoint& measured : data.points)
-        RemapObjectId(measured.point, nLowerJawCode, nUpperJawCode);
+    RemapPoints(*this, nLowerJawCode, nUpperJawCode, pSet);
 }
 
 bool GuideLine::IsDrawn() const

@@ -1,11 +1,11 @@
 #include "kiru/measurements/measurement.h"
 
-#include "kiru/geometry/document/geometry.h"
 #include "kiru/history/commands/measurementcommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/figure.h"
 #include "kiru/measurements/kinds/planemeasurements.h"
+#include "kiru/measurements/pickeditem.h"
 #include "kiru/utils/stringutils.h"
 
 #include <algorithm>
@@ -62,23 +62,13 @@ void Measurement::NotifyChanged() const
 
 void Measurement::SetName(const std::wstring& name)
 {
-    if (name == data.name)
-        return;
-    Record(nullptr);
-    data.name = name;
-    if (pOwner) {
-        pOwner->ObjectRedraw();
-        pOwner->ObjectChanged();
-    }
+    Rename(*this, pOwner, name);
 }
 
 void Measurement::SetVisible(bool bVisible)
 {
-    if (bVisible == data.visible)
-        return;
-    Record(nullptr);
-    data.visible = bVisible;
-    NotifyChanged();
+    if (Show(*this, bVisible))
+        NotifyChanged();
 }
 
 void Measurement::Disable(History::HistorySet* pSet)
@@ -194,10 +184,7 @@ void Measurement::ClearPoints(History::HistorySet* pSet)
 
 void Measurement::RemapObjectIds(uint32_t nLowerJawCode, uint32_t nUpperJawCode, History::HistorySet* pSet)
 {
-    if (pSet)
-        Record(pSet);
-    for (MeasuredPoint& measured : data.points)
-        RemapObjectId(measured.point, nLowerJawCode, nUpperJawCode);
+    RemapPoints(*this, nLowerJawCode, nUpperJawCode, pSet);
 }
 
 std::optional<Math::Plane> Measurement::GetProjection(uint32_t nMode) const

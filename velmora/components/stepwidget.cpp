@@ -21,6 +21,7 @@
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
 #include "velmora/tabs/import/printingautodialog.h"
+#include "velmora/tabs/tooltab.h"
 
 #include <QHBoxLayout>
 #include <QLabel>
@@ -29,6 +30,7 @@
 #include <QShortcut>
 
 #include <algorithm>
+#include <new>
 
 namespace Kiru::Components
 {
@@ -278,8 +280,14 @@ void StepWidget::CheckMeshAndRepair()
         return;
     auto pSet = std::make_unique<History::HistorySet>();
     RepairJob job(*pGeometry, *pSet);
-    ProgressFactory::GetModalProgress()->Execute(&job);
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    try {
+        ProgressFactory::GetModalProgress()->Execute(&job);
+        History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    } catch (const std::bad_alloc&) {
+        pSet->Execute();
+        QMessageBox::critical(this, Tabs::ToolTab::tr("Error"),
+                              Tabs::ToolTab::tr("There is not enough memory."));
+    }
     ViewsController::GetInstance()->UpdateViews();
 }
 

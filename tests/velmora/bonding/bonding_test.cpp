@@ -393,6 +393,7 @@ TEST_F(BondingTest, SaysWhyThereIsNoWafer)
         editor.Click(CreateJigs);
         EXPECT_TRUE(editor.HasAnsweredAll() && GetCase().vObjects == objects) << wrong.reason.toStdString();
         EXPECT_TRUE(editor.FindButton(NextStep)->isEnabled());
+        EXPECT_FALSE(GetCase().HasWaferPoints()) << "they would hide most of the jaws";
     }
 }
 
