@@ -102,7 +102,7 @@ TEST(ContourTracingTest, FindsTheTeethOfRealJaws)
 
 TEST(ContourTracingTest, FindsTheTeethOfUntidyScans)
 {
-    constexpr Way Ways[] = {Marked, MarkedRoughly};
+    constexpr Way Ways[] = {Marked, MarkedRoughly, Clicked};
     std::map<Way, std::vector<double>> overlaps;
     uint32_t nSeed = 0;
     for (const std::string& sName : GetScannedJaws())

@@ -240,13 +240,15 @@ struct Result {
 };
 
 void Trace(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, const QString& folder,
-           double fBelow, std::vector<Result>& results)
+           double fBelow, bool bClicked, std::vector<Result>& results)
 {
     const Geometry::MeshArrays arrays = ToArrays(jaw.surface);
     const Contours::JawSurface surface(arrays.vertices, arrays.faces);
     std::vector<OutlinedTooth> teeth = GetMarkedTeeth(jaw, fJitter, nSeed);
-    for (OutlinedTooth& tooth : teeth)
-        tooth.contour = Contours::TraceFromSeeds(surface, tooth.points);
+    const std::vector<Contours::Chain> clicks = bClicked ? GetRimClicks(jaw) : std::vector<Contours::Chain>();
+    for (size_t i = 0; i < teeth.size(); ++i)
+        teeth[i].contour = bClicked ? Contours::TraceThroughPoints(surface, clicks[i])
+                                    : Contours::TraceFromSeeds(surface, teeth[i].points);
     const std::vector<Contours::Region> regions = Contours::SelectToothRegions(surface, teeth);
     for (size_t i = 0; i < teeth.size(); ++i) {
         const auto nNumber = static_cast<int>(Contours::GetFdiNumber(teeth[i].nIndex));
@@ -311,6 +313,7 @@ int main(int argc, char* argv[])
     parser.addOption({"variants", "", "names", "plain"});
     parser.addOption({"below", "Teeth to name, and to draw.", "overlap", "0.85"});
     parser.addOption({"pictures", "", "folder"});
+    parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
     parser.addOption({"cut", "Cuts the teeth out, and looks at the solids."});
     parser.addPositionalArgument("jaws", "as 008_lower, or dense_lower; all scans without");
     parser.process(application);
@@ -336,7 +339,8 @@ int main(int argc, char* argv[])
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
             for (int i = 0; i < std::max(nSeeds, 1); ++i)
                 Trace(jaw, title, nSeeds ? parser.value("off").toFloat() : 0, uint32_t(nFirst + i),
-                      parser.value("pictures"), parser.value("below").toDouble(), results);
+                      parser.value("pictures"), parser.value("below").toDouble(), parser.isSet("clicked"),
+                      results);
         }
         if (parser.isSet("cut")) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);

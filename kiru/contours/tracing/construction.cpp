@@ -111,13 +111,15 @@ Chain TraceThroughPoints(const JawSurface& jaw, const Chain& controls)
     OutlinedTooth tooth;
     // A fissure, or the long way round the tooth, can be cheaper than the gum line between two points. Only
     // when nothing is enclosed otherwise may the path leave their surroundings.
-    for (const bool bNear : {true, false}) {
+    constexpr double Anywhere = 0;
+    for (const double fWider : {1.2, 1.7, 2.4, Anywhere}) {
         Chain& chain = tooth.contour;
         chain = JoinPoints(jaw, controls,
                            [&](GeometryObjectHelperData& search, const PointD& a, const PointD& b) {
-                               constexpr double Wider = 1.2, Room = 0.5;
+                               constexpr double Room = 0.5;
+                               const bool bNear = fWider != Anywhere;
                                search.ClearShortestPathVertexDat(
-                                   bNear ? Ball{(a + b) * 0.5, Wider * a.Distance(b) / 2 + Room} : region);
+                                   bNear ? Ball{(a + b) * 0.5, fWider * a.Distance(b) / 2 + Room} : region);
                                if (bNear)
                                    search.ExcludeBeyondSegmentPlane(GetPlaneWithin(controls, a, b));
                            });

@@ -11,8 +11,16 @@
 namespace Kiru::Contours
 {
 
+namespace
+{
+
+/// Where a path has gone already, the next one would enclose nothing.
+constexpr float TroddenWeight = 2;
+
+} // namespace
+
 GeometryObjectHelperData::GeometryObjectHelperData(const JawSurface& jaw)
-    : jaw_(jaw), places_(jaw.GetVertexCount())
+    : jaw_(jaw), places_(jaw.GetVertexCount()), trodden_(jaw.GetVertexCount())
 {
 }
 
@@ -32,9 +40,10 @@ GeometryObjectHelperData::ShortestPathVertexData& GeometryObjectHelperData::Meet
     nPlace = static_cast<uint32_t>(aVertexData.size());
     const PointD p = jaw_.GetPosition(nVertex);
     const bool bAllowed = region_.Contains(p) && !(side_ && IsBelow(*side_, p));
-    aVertexData.push_back(
-        {nVertex, bAllowed,
-         jaw_.GetWeight(nVertex) + (pCrown_ ? static_cast<float>(pCrown_->GetExtraWeight(p)) : 0)});
+    aVertexData.push_back({nVertex, bAllowed,
+                           jaw_.GetWeight(nVertex) +
+                               (pCrown_ ? static_cast<float>(pCrown_->GetExtraWeight(p)) : 0) +
+                               (trodden_[nVertex] ? TroddenWeight : 0)});
     return aVertexData.back();
 }
 
@@ -89,8 +98,10 @@ void GeometryObjectHelperData::FindPathBetweenPoints(Chain& chain, const Math::G
     std::vector<uint32_t> path;
     if (!FindPath(path, nStart, nEnd))
         FindPathOnAllModel(path, nStart, nEnd);
-    for (uint32_t v : path)
+    for (uint32_t v : path) {
         chain.push_back({Math::Point(jaw_.GetPosition(v)), a.nObjectId, 0});
+        trodden_[v] = true;
+    }
 }
 
 } // namespace Kiru::Contours

@@ -29,7 +29,8 @@ public:
     /// Appends the vertices after the start, up to the end. False, and nothing appended, without a way.
     bool FindPath(std::vector<uint32_t>& path, uint32_t nStart, uint32_t nEnd);
     bool FindPathOnAllModel(std::vector<uint32_t>& path, uint32_t nStart, uint32_t nEnd);
-    /// Between the corners nearest to two points, on all of the jaw if need be.
+    /// Between the corners nearest to two points, on all of the jaw if need be, and where there is another
+    /// way not along the paths that were found so before.
     void FindPathBetweenPoints(Chain& chain, const Math::GeometryObjectPoint& a,
                                const Math::GeometryObjectPoint& b);
 
@@ -52,6 +53,7 @@ private:
     /// Of the vertices that the search has met, and the place of each vertex among them.
     std::vector<ShortestPathVertexData> aVertexData;
     std::vector<uint32_t> places_;
+    std::vector<bool> trodden_;
 };
 
 } // namespace Kiru::Contours
