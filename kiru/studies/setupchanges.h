@@ -13,7 +13,7 @@ struct SetupChanges {
     Contours::ToothSet teeth;
     /// A jaw was cut, mended or given another base.
     bool bJaws = false;
-    /// To take them over, what was cut in the set-up model has to be cut again.
+    /// To take them over, what was cut in the set-up model has to be cut again, and nobody has agreed yet.
     bool bCutAgain = false;
 };
 

@@ -71,6 +71,7 @@ SetupChanges Study::FindSetupChanges() const
     changes.bCutAgain = !changes.IsEmpty() && setup.IsSegmentationFinished();
     if (changes.bJaws && !changes.bCutAgain)
         changes.bCutAgain = Contours::SetupOrigin(setup).faceCounts != origin->faceCounts;
+    changes.bCutAgain &= !origin->bMayCutAgain;
     return changes;
 }
 
@@ -82,6 +83,8 @@ try {
     const Geometry::Geometry& source = *vGeometries_.front();
     const auto found = std::ranges::find_if(vGeometries_, [](const auto& p) { return p->bSetupModel; });
     const Geometry::Geometry& old = **found;
+    // Undo brings it back, and then the user is asked again.
+    old.GetContours().origin->bMayCutAgain = false;
     const bool bNewJaws = changes.bJaws || old.IsSegmentationFinished();
 
     const auto pSetup = std::make_shared<Geometry::Geometry>(this);

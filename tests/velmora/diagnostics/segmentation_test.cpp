@@ -368,12 +368,15 @@ TEST_F(SegmentationStepTest, OnTheWayBackTheTeethStayAndThoseMarkedAnewAreTraced
     EXPECT_EQ(CountTeeth(), nTeeth);
     EXPECT_EQ(getTooth(35), cut);
 
-    // The segmentation, the step and the exchange.
-    for (int i = 0; i < 3; ++i)
-        Undo();
+    // First the segmentation, then the exchange.
+    Undo();
+    EXPECT_EQ(CountTeeth(), 0);
+    Undo();
+    Follow();
+    EXPECT_TRUE(CountTeeth() == nTeeth && IsNextEnabled());
+    editor.TakePicture("brought_back");
+    Undo();
     EXPECT_EQ(GetStep(), MarkingStep);
-    const Geometry::Geometry* pSetup = FileControler::GetInstance()->GetStudy()->GetSetupGeometry(false);
-    EXPECT_TRUE(pSetup->GetToothObjectByNumber(35));
     for (int i = 0; i < 3; ++i)
         HistoryStack::Instance()->Redo();
     Follow();

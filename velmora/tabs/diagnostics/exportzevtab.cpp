@@ -129,7 +129,8 @@ void ExportZEVTab::ExportPrintings()
         QMessageBox::information(window(), tr("Upload models"), tr("This case is already uploaded."));
     // A step before the segmentation may have led here.
     pFiles->GetGeometry()->ApplyJawDrags();
-    const QString changes = UpdateSetupModel();
+    UpdateSetupModel();
+    const QString changes = DescribeSetupLoss();
     if (!changes.isEmpty() &&
         QMessageBox::question(window(), tr("Upload models"),
                               changes + "\n\n" + tr("Do you want to upload the case all the same?"),

@@ -1,5 +1,6 @@
 #include "velmora/tabs/diagnostics/measurementstabs.h"
 
+#include "kiru/contours/casecontours.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -130,9 +131,10 @@ bool MeasurementsTab::FinishStep()
 
 bool MeasurementsTab::MayUpdateSetup()
 {
-    const QString changes = UpdateSetupModel();
+    const QString changes = DescribeSetupLoss();
     if (changes.isEmpty())
         return true;
+    Studies::Study& study = *FileControler::GetInstance()->GetStudy();
     switch (QMessageBox::question(window(), tr("Segmentation"),
                                   changes + "\n\n" +
                                       tr("\"Yes\" brings the contours back, to cut the teeth out anew.\n"
@@ -140,10 +142,11 @@ bool MeasurementsTab::MayUpdateSetup()
                                   QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel,
                                   QMessageBox::Cancel)) {
     case QMessageBox::Yes:
-        RenewSetupModel();
+        // By the next step, so that its first undo shows the teeth again.
+        study.GetSetupGeometry(false)->GetContours().origin->bMayCutAgain = true;
         return true;
     case QMessageBox::No:
-        FileControler::GetInstance()->GetStudy()->KeepSetupGeometry();
+        study.KeepSetupGeometry();
         return true;
     default:
         return false;

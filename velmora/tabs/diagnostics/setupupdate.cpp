@@ -12,28 +12,12 @@
 namespace Kiru::Tabs
 {
 
-void RenewSetupModel()
-{
-    const Components::BusyNote note(
-        QCoreApplication::translate("Kiru::Tabs::ToothSegmentationTab", "Preparing contours..."));
-    auto pSet = std::make_unique<History::HistorySet>();
-    Controller::FileControler::GetInstance()->GetStudy()->RenewSetupGeometry(*pSet);
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
-}
-
-QString UpdateSetupModel()
+QString DescribeSetupLoss()
 {
     const Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();
-    // Undo brings the set-up model that belongs to the case.
-    if (!pStudy || History::HistoryStack::Instance()->IsBusy())
+    const Studies::SetupChanges changes = pStudy ? pStudy->FindSetupChanges() : Studies::SetupChanges();
+    if (!changes.bCutAgain)
         return {};
-    const Studies::SetupChanges changes = pStudy->FindSetupChanges();
-    if (changes.IsEmpty())
-        return {};
-    if (!changes.bCutAgain) {
-        RenewSetupModel();
-        return {};
-    }
     if (changes.bJaws)
         return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
                                            "The jaws have changed since the segmentation was begun.");
@@ -45,6 +29,23 @@ QString UpdateSetupModel()
     return QCoreApplication::translate("Kiru::Tabs::MeasurementsTab",
                                        "The marks of these teeth have changed since they were cut out: %1.")
         .arg(names.join(", "));
+}
+
+void UpdateSetupModel()
+{
+    Studies::Study* pStudy = Controller::FileControler::GetInstance()->GetStudy();
+    History::HistoryStack* pHistory = History::HistoryStack::Instance();
+    // Undo brings the set-up model that belongs to the case.
+    if (!pStudy || pHistory->IsBusy())
+        return;
+    const Studies::SetupChanges changes = pStudy->FindSetupChanges();
+    if (changes.IsEmpty() || changes.bCutAgain)
+        return;
+    const Components::BusyNote note(
+        QCoreApplication::translate("Kiru::Tabs::ToothSegmentationTab", "Preparing contours..."));
+    auto pSet = std::make_unique<History::HistorySet>();
+    pStudy->RenewSetupGeometry(*pSet);
+    pHistory->AddSet(std::move(pSet));
 }
 
 } // namespace Kiru::Tabs

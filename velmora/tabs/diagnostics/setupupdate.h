@@ -5,11 +5,11 @@
 namespace Kiru::Tabs
 {
 
-/// The set-up model takes over what was done to the case since it was made. Where teeth that are cut out
-/// would be lost by it, nothing happens, and the answer says what has changed, in the user's words; else it
-/// is empty.
-QString UpdateSetupModel();
-/// In any case, as an undo step.
-void RenewSetupModel();
+/// What has changed in the case since its teeth were cut out, in the user's words; empty when the set-up
+/// model can take it over without a loss.
+QString DescribeSetupLoss();
+/// The set-up model takes over what was done to the case since it was made, as an undo step. With a loss to
+/// which nobody has agreed, nothing happens.
+void UpdateSetupModel();
 
 } // namespace Kiru::Tabs
