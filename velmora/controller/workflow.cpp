@@ -89,6 +89,9 @@ void Workflow::CreateStepsFromStudy()
     const int32_t nStep = pStudy->m_nWorkflowStep;
     if (nStep >= 0 && static_cast<size_t>(nStep) < steps_.size())
         nCurrentStep_ = static_cast<size_t>(nStep);
+    // The last step of the aligners shows the models of the plan, which an opened case has yet to build.
+    if (type_ == WorkflowAligners && nCurrentStep_ > 0 && nCurrentStep_ == steps_.size() - 1)
+        --nCurrentStep_;
     ActivateCurrentStep();
 
     if (type_ == WorkflowAligners && pStudy->GetCurrentGeometry())

@@ -1,9 +1,11 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/studies/study.h"
 #include "tests/support/stagemodels.h"
 #include "tests/support/tablehand.h"
 #include "tests/velmora/aligners/sixsteps.h"
+#include "velmora/controller/filecontroler.h"
 
 #include <QTest>
 
@@ -95,7 +97,17 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     editor.Click("Upload the models of all steps");
     ExpectUpload("4711", nUpper, nLower);
 
+    Studies::Study& study = *Controller::FileControler::GetInstance()->GetStudy();
+    study.SetModelFilePath(Path(L"working_copy.qz7"), nullptr, true);
+    ASSERT_TRUE(study.Save());
     editor.Click("Go to first step - Load Model(s)");
+    ClickText("Remove");
+    Open("working_copy.qz7");
+    ASSERT_EQ(GetStep(), 5u) << "where the models are built";
+    EXPECT_EQ(ReadStageTables(editor.panel), table);
+
+    editor.Click("Go to first step - Load Model(s)");
+    editor.WillAnswer("Do You really want close this case?", "Yes");
     ClickText("Remove");
     Open("copy.zev");
     for (int i = 0; i < 4; ++i)
