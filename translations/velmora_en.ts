@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>The chosen jaws have no brackets.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
