@@ -8,6 +8,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/repair/holeloops.h"
+#include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -133,6 +134,28 @@ std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object,
     return section;
 }
 
+/// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. The flanks of
+/// the model don't count. Nothing for an open scan.
+std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
+{
+    constexpr float Flank = 3;
+    std::optional<float> floor;
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < columns.GetRowCount(); ++j) {
+            const SolidColumns::Column column = columns.GetColumn(i, j);
+            if (column.air.size() < 2 || column.air[1].fFrom >= floor.value_or(fHighest))
+                continue;
+            bool bWithin = true;
+            columns.VisitAround(column.x, column.y, Flank, [&](const SolidColumns::Column& other) {
+                return bWithin = other.air.size() > 1;
+            });
+            if (bWithin)
+                floor = column.air[1].fFrom;
+        }
+    }
+    return floor;
+}
+
 } // namespace
 
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
@@ -200,17 +223,27 @@ void CalculatePlaneCutPoints(const Geometry& document)
         box.Extend(pObject->boundBox);
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     const Point centre = box.GetCenter();
+    // The planes leave 2.5 mm behind the point in the middle, and 1.5 mm where the model is thinnest.
+    constexpr float ThinnerFloor = 1;
+    std::vector<std::optional<SolidColumns>> columns(document.vObjects.size());
     Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];
         object.sections = {GetMiddleSection(object, centre.x)};
+        columns[i].emplace(object.vecVertices, object.vecFaces, object.IsLowerJawObject());
     });
-    for (const GeometryObjectRef& pObject : document.vObjects) {
+    for (size_t i = 0; i < columns.size(); ++i) {
+        const GeometryObjectRef& pObject = document.vObjects[i];
         Least<Point> nearest;
         for (const Point& p :
              Mesh::IntersectSectionWithPlane(pObject->sections[0], {centre, Math::Vector(0, 1, 0)}))
             nearest.Offer(p, p.Distance(centre));
-        if (nearest.value)
-            (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
+        if (!nearest.value)
+            continue;
+        // Beside the middle it may lie deeper, and a plane through it would leave a hole.
+        const float fHighest = columns[i]->GetHeight(*nearest.value) - ThinnerFloor;
+        if (const auto floor = FindFloor(*columns[i], fHighest))
+            nearest.value->z = (*floor + ThinnerFloor) * columns[i]->GetHeight({0, 0, 1});
+        (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
     }
 }
 

@@ -230,15 +230,19 @@ private:
         Report((bGood ? "" : "FAULT: ") + QString(object.IsLowerJawObject() ? "lower " : "upper ") + text);
     }
 
-    void CheckSolid(const GeometryObject& object, const QString& step) const
+    void CheckSolid(const GeometryObject& object, const QString& step)
     {
         const Fixtures::Surface model = GetSurface(object);
         const Fixtures::SurfaceFacts facts = Examine(model);
         const double fFolds = GetFoldVolume(model);
-        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1, object,
-              QString("%1 %2, parts %3, folds %4")
+        // Between two teeth the scan itself may have one. A cut may add none.
+        const int nGenus = 1 - (static_cast<int>(model.points.size()) - facts.nFaces / 2) / 2;
+        const auto before = throughHoles_.try_emplace(object.IsLowerJawObject(), nGenus).first;
+        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 && nGenus <= before->second, object,
+              QString("%1 %2, parts %3, through holes %5, folds %4")
                   .arg(step, facts.IsSolid() ? "solid" : "OPEN", DescribeParts(model))
-                  .arg(fFolds, 0, 'f', 2));
+                  .arg(fFolds, 0, 'f', 2)
+                  .arg(nGenus));
     }
 
     /// The middles of the labelled faces that the model has left behind.
@@ -306,6 +310,8 @@ private:
     const QTemporaryDir scans_;
     QString title_;
     Fixtures::Dentition teeth_;
+    /// Of the upper and the lower model, when it was looked at first.
+    std::map<bool, int> throughHoles_;
     Geometry::Geometry* pDocument_ = nullptr;
 };
 
