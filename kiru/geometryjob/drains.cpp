@@ -106,18 +106,18 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
     places.clear();
     std::vector<bool> drained(columns_.GetCavities().size());
 
-    const auto isSound = [&](const Point& place, const Demand& demand, int nCavity) {
-        return std::ranges::all_of(places,
-                                   [&](const Point& other) {
-                                       return std::hypot(place.x - other.x, place.y - other.y) >
-                                              2 * fRadius + LeastGap;
-                                   }) &&
-               IsSound(place, fRadius, fLongest, demand, nCavity);
+    const auto isApart = [&](const Point& place, float fDistance) {
+        return std::ranges::all_of(places, [&](const Point& other) {
+            return std::hypot(place.x - other.x, place.y - other.y) > fDistance;
+        });
     };
+    const float fLeast = 2 * fRadius + LeastGap;
     const auto findNearest = [&](const Point& wanted, const Demand& demand,
                                  int nCavity) -> std::optional<Point> {
-        if (isSound(wanted, demand, nCavity))
+        if (isApart(wanted, fLeast) && IsSound(wanted, fRadius, fLongest, demand, nCavity))
             return wanted;
+        // One that moves right beside another helps nobody, unless its cavity has no other.
+        const float fApart = nCavity == SolidColumns::Outside ? 2 * fLeast : fLeast;
         std::vector<std::pair<float, Point>> others;
         for (int i = 0; i < columns_.GetColumnCount(); ++i) {
             for (int j = 0; j < columns_.GetRowCount(); ++j) {
@@ -129,8 +129,9 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
             }
         }
         std::ranges::sort(others, {}, &std::pair<float, Point>::first);
-        const auto found = std::ranges::find_if(
-            others, [&](const auto& other) { return isSound(other.second, demand, nCavity); });
+        const auto found = std::ranges::find_if(others, [&](const auto& other) {
+            return isApart(other.second, fApart) && IsSound(other.second, fRadius, fLongest, demand, nCavity);
+        });
         return found == others.end() ? std::optional<Point>() : found->second;
     };
     const auto add = [&](const Point& wanted, const Demand& demand, int nCavity) {
