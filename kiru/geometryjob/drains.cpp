@@ -116,8 +116,6 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
                                  int nCavity) -> std::optional<Point> {
         if (isApart(wanted, fLeast) && IsSound(wanted, fRadius, fLongest, demand, nCavity))
             return wanted;
-        // One that moves right beside another helps nobody, unless its cavity has no other.
-        const float fApart = nCavity == SolidColumns::Outside ? 2 * fLeast : fLeast;
         std::vector<std::pair<float, Point>> others;
         for (int i = 0; i < columns_.GetColumnCount(); ++i) {
             for (int j = 0; j < columns_.GetRowCount(); ++j) {
@@ -130,9 +128,13 @@ bool DrainFinder::FindPlaces(float fRadius, float fLongest, float fWall, std::ve
         }
         std::ranges::sort(others, {}, &std::pair<float, Point>::first);
         const auto found = std::ranges::find_if(others, [&](const auto& other) {
-            return isApart(other.second, fApart) && IsSound(other.second, fRadius, fLongest, demand, nCavity);
+            return isApart(other.second, fLeast) && IsSound(other.second, fRadius, fLongest, demand, nCavity);
         });
-        return found == others.end() ? std::optional<Point>() : found->second;
+        // One that had to move right beside another helps nobody, unless its cavity has no other.
+        const bool bNeeded = nCavity != SolidColumns::Outside || places.empty();
+        return found == others.end() || !(bNeeded || isApart(found->second, 2 * fLeast))
+                   ? std::optional<Point>()
+                   : found->second;
     };
     const auto add = [&](const Point& wanted, const Demand& demand, int nCavity) {
         const std::optional<Point> place = findNearest(wanted, demand, nCavity);

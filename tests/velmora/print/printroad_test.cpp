@@ -239,15 +239,15 @@ TEST_F(PrintTest, AutoOnTheDenseJaws)
     RunAuto();
     ASSERT_EQ(GetStep(), Hollow);
     EXPECT_NEAR(GetRedPlane(), 33.4, 0.3) << "behind the lower wisdom teeth";
-    EXPECT_NEAR(GetJaw(true).boundBox.ptMax.z, 19.0, 0.3);
+    EXPECT_NEAR(GetJaw(true).boundBox.ptMax.z, 19.7, 0.3);
     EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -18.3, 0.3);
-    EXPECT_NEAR(-ExamineJaw(true).fVolume / 22900, 1, 0.03);
+    EXPECT_NEAR(-ExamineJaw(true).fVolume / 25000, 1, 0.03);
     EXPECT_NEAR(-ExamineJaw(false).fVolume / 26500, 1, 0.03);
 
     TickAllSteps();
     RunAuto();
     for (const auto& [pJaw, name, fVolume] :
-         {std::tuple(&jaws.upper, "4711_upper_done", 18200), {&jaws.lower, "4711_lower_done", 22000}}) {
+         {std::tuple(&jaws.upper, "4711_upper_done", 19600), {&jaws.lower, "4711_lower_done", 22900}}) {
         const Surface model = ReadExport(name);
         EXPECT_NEAR(-Examine(model).fVolume / fVolume, 1, 0.03);
         EXPECT_EQ(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 1);
