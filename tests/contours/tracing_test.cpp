@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 #include <numeric>
 
 namespace Kiru::Contours
@@ -238,7 +239,7 @@ TEST(ContourTracingTest, SmoothingOnTheSurfaceHoldsItsAnchors)
     const JawSurface surface = MakeSurface(CrownOnPlate(46));
     Chain zigzag;
     for (int i = 0; i < 60; ++i) {
-        const double fRadius = i % 2 == 0 ? 8.3 : 7.7, fAngle = i * M_PI / 30;
+        const double fRadius = i % 2 == 0 ? 8.3 : 7.7, fAngle = i * std::numbers::pi / 30;
         zigzag.push_back(PointAt(surface, {20 + fRadius * std::cos(fAngle), fRadius * std::sin(fAngle), 0}));
     }
     Chain plain = zigzag, anchored = zigzag;

@@ -30,7 +30,7 @@ struct EarlyStart {
 
     EarlyStart()
     {
-        setenv("HOME", home.path().toUtf8().constData(), 1);
+        qputenv("HOME", home.path().toUtf8());
         QDir(home.path()).mkpath("Documents/Velmora");
         QFile file(home.filePath("Documents/Velmora/VelmoraSettings.xml"));
         if (file.open(QIODevice::WriteOnly))

@@ -7,6 +7,8 @@
 
 #include <gtest/gtest.h>
 
+#include <numbers>
+
 using namespace Kiru;
 using Math::Matrix;
 using Math::Point;
@@ -67,7 +69,7 @@ TEST(ToothPose, GoesTheShortWay)
         EXPECT_TRUE(getPlace(0, 0).IsNear({1, 0, 0}, 1e-4)) << end.x << end.y;
         EXPECT_TRUE(getPlace(1, 0).IsNear({11, 0, 0}, 1e-4)) << end.x << end.y;
         EXPECT_TRUE(getPlace(1, 1).IsNear(Point(1, 0, 0) * to, 1e-4)) << end.x << end.y;
-        const float half = 85 * float(M_PI) / 180;
+        const float half = 85 * std::numbers::pi_v<float> / 180;
         EXPECT_TRUE(getPlace(0.5f, 0.5f).IsNear({5 + std::cos(half), std::sin(half), 0}, 1e-4))
             << end.x << end.y;
     }

@@ -10,6 +10,7 @@
 
 #include <gmock/gmock.h>
 
+#include <numbers>
 #include <numeric>
 
 using namespace Kiru;
@@ -49,7 +50,7 @@ double CountTurns(const std::vector<Point>& line)
         const Point &a = line[i], &b = line[(i + 1) % line.size()];
         dAngle += std::atan2(a.x * b.y - a.y * b.x, a.x * b.x + a.y * b.y);
     }
-    return dAngle / (2 * M_PI);
+    return dAngle / (2 * std::numbers::pi);
 }
 
 } // namespace
