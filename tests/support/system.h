@@ -12,7 +12,7 @@ namespace Kiru::Fixtures
 /// that no test meets a user's files or his desktop: its tray, its scale and style, its font and language.
 void LeaveTheDesktop(const QString& home);
 /// As the screen shows the window, with what OpenGL has drawn.
-QImage GrabScreen(const QWidget& window);
+QImage GrabScreen(QWidget& window);
 /// The program stands still and answers nobody.
 void Freeze(qint64 nProcess);
 

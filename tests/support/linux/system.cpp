@@ -27,7 +27,7 @@ void LeaveTheDesktop(const QString& home)
     qputenv("QT_QPA_PLATFORM", qEnvironmentVariableIsEmpty("DISPLAY") ? "offscreen" : "xcb");
 }
 
-QImage GrabScreen(const QWidget& window)
+QImage GrabScreen(QWidget& window)
 {
     return window.screen()->grabWindow(0, window.x(), window.y(), window.width(), window.height()).toImage();
 }

@@ -22,10 +22,10 @@ void LeaveTheDesktop(const QString&)
     }
 }
 
-QImage GrabScreen(const QWidget& window)
+QImage GrabScreen(QWidget& window)
 {
     // Wine doesn't copy what OpenGL draws in a child window to the screen.
-    QImage picture = const_cast<QWidget&>(window).grab().toImage();
+    QImage picture = window.grab().toImage();
     QPainter painter(&picture);
     for (auto* pView : window.findChildren<QGLWidget*>()) {
         if (pView->isVisible())
