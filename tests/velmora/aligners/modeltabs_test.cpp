@@ -292,7 +292,8 @@ TEST_F(AlignerModelTabs, TheOtherModelOfTheStudyBringsItsOwnLimits)
               [](Geometry::Geometry& document) { document.parameters.fMaxMovePerStep = 0.4f; });
     Begin();
     Open("case.zev");
-    auto& models = Find<QComboBox>("The model of the case that is shown");
+    auto& models = Find<QComboBox>(
+        "The model of the case that is shown\nA is the scanned case, B the copy with separate teeth");
     QTest::keyClick(&models, Qt::Key_Up);
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
     pDocument->parameters.fMaxMovePerStep = 0.6f;
