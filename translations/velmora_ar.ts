@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>لا توجد حاصرات في الفكوك المختارة.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>يحصل الفك الواحد على الرقاقة بحسب أسنانه: يجب تحديد نقاط سن أمامية وسن خلفية في كل جانب.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triangles after: %2</source>
         <source>Byte %1: %2</source>
         <translation>البايت %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>طول هذا النموذج %1 مم، ولا يمكن أن يكون هذا حجم فك. ربما يستخدم ملفه وحدة أخرى.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>النموذج، أو جزء منه، موجود في هذا الملف الآخر.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>تُترك الصناديق والمجسمات المبثوقة وما شابهها: لا تُقرأ إلا الشبكات.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triangles after: %2</source>
         <source>An unknown error occured while processing request.</source>
         <translation>حدث خطأ غير معروف أثناء معالجة الطلب.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>لم تُضبط أي خدمة إنتاج.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>لا يمكن تحميل ملف الحفظ التلقائي. تم الاحتفاظ به باسم
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>حُفظت الحالة التي كانت مفتوحة عند انتهاء البرنامج. هل تريد متابعتها؟
+&quot;لا&quot; تحذفها.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Redo</source>
         <translation>إعادة</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>فتح الدليل عند هذه الخطوة</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Model %1</source>
         <translation>النموذج %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A هي الحالة الممسوحة، وB هي النسخة ذات الأسنان المنفصلة</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>Start</source>
         <translation>البداية</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>توزيع حركة السن %1 على جميع الخطوات</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>استعادة حركة السن %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ and stops at the first one that isn&apos;t.</source>
         <source>Width of tooth %1</source>
         <translation>عرض السن %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>السن %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>HELP</source>
         <translation>مساعدة</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>فتح الدليل عند هذه الخطوة</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Do you want to replace it?</source>
         <source>Holes Searching...</source>
         <translation>البحث عن الثقوب...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>لا توجد حالة لحفظها.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>إظهار المساعدة الكاملة لهذه الخطوة</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Do you want to replace it?</source>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>مسح آخر</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>هل هذا مسح مريض آخر؟
+&quot;نعم&quot; تبدأ حالة جديدة. &quot;لا&quot; تُبقي هذه الحالة، لكن دون ما أُنجز على المسح السابق لهذا الفك.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>إزالة</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>ما أُنجز على هذا الفك يذهب معه ولا يمكن استرجاعه.
+هل تريد إزالته؟</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>الباركود</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>توجد ملفات لحالة بهذا الباركود:
+%1
+هل تريد استبدالها؟</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ holes</source>
         <source>Creating holes...</source>
         <translation>جارٍ إنشاء الثقوب...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>لا مكان في &quot;%1&quot; لثقوب كهذه تفتح التجويف وحده. جرّب نصف قطر آخر أو عمقًا آخر.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ direction
         <source>Reset section</source>
         <translation>إعادة ضبط المقطع</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>المستوى العلوي لا يلامس اللثة. ضعه بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>المستوى السفلي لا يلامس اللثة. ضعه بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>يقطع المستويان تيجان هذه الأسنان: %1. ضعهما أقرب إلى القاعدة بالنقر بالزر الأيمن، ثم اقطع مرة أخرى.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ direction
     <message>
         <source>Cutting text...</source>
         <translation>جارٍ حفر النص...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>الملصق &quot;%1&quot; لا يقع على القاعدة. ضعه بالنقر بالزر الأيمن، أو صغّر حروفه.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ direction
         <source>The objects of the case; those with a tick are shown</source>
         <translation>كائنات الحالة؛ تظهر المحددة منها</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>يتيح الرؤية عبر العنصر المختار</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>الشفافية</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ trash
         <source>Cutting by green plane...</source>
         <translation>جارٍ القطع بالمستوى الأخضر...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>النقر المزدوج يعيد المستوى مستقيمًا</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ trash
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>رفع النماذج للتحويل والانتقال إلى الوحدة التالية</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ case
     <message>
         <source>Error during file export</source>
         <translation>خطأ أثناء تصدير الملف</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; غير مغلق.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>&quot;%1&quot; مجوف وليس له مصرف.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>يتكون &quot;%1&quot; من عدة قطع.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>رفع النماذج ومتابعة العمل بها كنماذج تشخيصية</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Do you want to replace it?</source>
     <message>
         <source>This case is already uploaded.</source>
         <translation>هذه الحالة مرفوعة من قبل.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>هل تريد رفع الحالة مع ذلك؟</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>يرجى إعطاء النموذج اسمًا.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>التقطيع</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>&quot;نعم&quot; تعيد المحيطات لقص الأسنان من جديد.
+&quot;لا&quot; تُبقي الأسنان كما هي.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>تغيّر الفكان منذ بدء التقطيع.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>تغيّرت علامات هذه الأسنان منذ قصها: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>دمج كل فك مع حاصراته</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>حاصرات هذه الأسنان غير مقبولة: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>هل تُطبع هي أيضًا؟</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>يقترب الجزء الخلفي من &quot;%1&quot; من آخر سن في يمين المريض.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>يقترب الجزء الخلفي من &quot;%1&quot; من آخر سن في يسار المريض.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Do you want to replace it?</source>
     <message>
         <source>Part teeth that hang together</source>
         <translation>فصل الأسنان المتلاصقة</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>التحقق من محاور الأسنان ومخاريطها؛ يمكن سحب محور السن المختار</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ small objects</source>
     <message>
         <source>Warning</source>
         <translation>تحذير</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>يُغلق مخروط كل سن مقصوصة بدلًا من جذرها. اسحب محور السن المختارة لإمالتها.</translation>
     </message>
 </context>
 <context>
@@ -3107,10 +3273,6 @@ r</source>
         <translation>أبيض</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;حدد أسماء ملفات النموذجين.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;الوصول إلى التحويلات&quot;.&lt;br&gt;ابدأ حالة جديدة بالزر &quot;حالة جديدة&quot;.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>تحميل ملف ZEV</translation>
     </message>
@@ -3129,10 +3291,6 @@ r</source>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>إنشاء رقاقة JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>استخدم زر الإنشاء. تأكد من أن جميع الحاصرات المطلوبة خضراء</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3183,10 +3341,6 @@ r</source>
         <translation>القياسات</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تحديد النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;تُستخدم لتقسيم الأسنان وللتحليلات التلقائية.&lt;br&gt;يمكن تخطي هذه الخطوة إذا لم يُستخدم النموذج للتحليلات التلقائية أو لتقسيم الأسنان في برنامج ZEV - Ortho.&lt;br&gt;زر الفأرة الأيمن لتحديد النقاط، والأيسر لتدوير النموذج، ومفتاح Tab للانتقال إلى السن التالية.&lt;br&gt;النقر المزدوج على سن في المخطط يعطلها كسن غير موجودة (تُعلَّم بالأحمر).&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>إنشاء محيطات لتقسيم الأسنان</translation>
     </message>
@@ -3207,20 +3361,12 @@ r</source>
         <translation>تصحيح النقاط التشريحية على النموذج</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تصحيح النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;عدّل عند الحاجة موضع النقاط المضافة على النموذج &quot;الأساسي&quot;.&lt;br&gt;بعد التقسيم يمكن تحديد النقاط بدقة أكبر بكثير.&lt;br&gt;اسحب نقاط السن المختارة بزر الفأرة الأيسر؛ ينتقل مفتاح Tab إلى السن التالية.&lt;br&gt;النقر المزدوج على سن في المخطط يعطلها كسن غير موجودة (تُعلَّم بالأحمر).&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>تحويل النماذج إلى ملفات stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>بدء العمل على حالة جديدة</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;بدء العمل على حالة جديدة&lt;/u&gt;&lt;br&gt;حمّل نموذج zev Ortho مع إعداد جاهز وملحقات (إن كانت مخططة).&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3251,24 +3397,12 @@ r</source>
         <translation>تعديل حركات الأسنان</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;تحويل النماذج إلى ملفات stl&lt;/u&gt;&lt;br&gt;لاستخدام النماذج يجب حفظها بصيغة stl المفتوحة.&lt;br&gt;يمكن إنشاء ملفات stl تلقائيًا بعد رفع النماذج إلى الخادم.&lt;br&gt;يلزم رصيد مدفوع مسبقًا.&lt;br&gt;تحقق من نماذج العمل المنشأة في اللوحة الجانبية.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يلزم الاتصال بالإنترنت.&lt;br&gt;انتظر حتى يخبرك برنامج الرفع بنجاح العملية.&lt;br&gt;انتظر رسالة البريد التي فيها رابط التحويلات، أو انتقل إلى الخطوة 1 واستخدم &quot;الوصول إلى التحويلات&quot;.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;حول&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;اضبط الوضع &quot;تلقائي&quot; الذي يغني عن العمل اليدوي في معظم الخطوات.&lt;br&gt;شغّل الوضع &quot;تلقائي&quot; أو أوقفه.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;هذه الخطوة حاسمة لجودة بعض الخطوات التالية مثل إضافة القواعد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>تحضير النموذج لإضافة القواعد</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;تحضير النموذج لإضافة القواعد&lt;/u&gt;&lt;br&gt;- اقطع الأجزاء غير اللازمة من الشبكة ثلاثية الأبعاد بالمحيط أو الفرشاة&lt;br&gt;[النقاط: نقرة بالزر الأيمن؛ إغلاق المحيط: نقرة مزدوجة بالزر الأيمن؛ المتابعة بالفرشاة: ctrl]&lt;br&gt;- احذف الأجزاء الصغيرة المنفصلة من الشبكة&lt;br&gt;- سوِّ الحواف&lt;br&gt;- املأ الثقوب الصغيرة في الشبكة&lt;br&gt;[ينفذ الزر &quot;حذف الشوائب تلقائيًا&quot; الأدوات الثلاث كلها]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3439,20 +3573,12 @@ r</source>
         <translation>كائن</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;الإعدادات&lt;/u&gt;&lt;br&gt;اطلع على المعلومات في &quot;حول&quot;.&lt;br&gt;شغّل التلميحات أو أوقفها؛ تظهر عند وضع المؤشر على عنصر من الواجهة.&lt;br&gt;شاهد الفيديو القصير عن العمل بالبرنامج.&lt;br&gt;&lt;br&gt;&lt;u&gt;تنزيل التحويلات السابقة.&lt;/u&gt;&lt;br&gt;سجّل الدخول إلى حسابك في البوابة portal.velmora.example واستخدم الرابط لتنزيل ملفات stl الجاهزة.&lt;br&gt;&lt;br&gt;&lt;u&gt;بدء العمل على نموذج جديد.&lt;/u&gt;&lt;br&gt;حمّل ملف stl لفك واحد أو للفكين.&lt;br&gt;أو&lt;br&gt;حمّل ملف عمل محفوظًا سابقًا&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;ثم&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;تحديد منطقة القواعد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي في المنظر الأمامي (انقر بالزر الأيمن على النموذج العلوي، واختياريًا على السفلي)&lt;br&gt;حدد موضع المستوى الخلفي في المنظر الإطباقي (انقر بالزر الأيمن على النموذج العلوي أو السفلي)&lt;br&gt;&lt;br&gt;&lt;u&gt;إنشاء القواعد&lt;/u&gt;&lt;br&gt;بالزر &quot;إضافة القاعدة&quot;.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;تعديل حركات الأسنان&lt;/u&gt;&lt;br&gt;الجداول السفلية:&lt;br&gt;مربع أخضر - حركة السن القياسية&lt;br&gt;مربع أخضر فاتح - حركة أقل من القياسية&lt;br&gt;مربع أحمر - حركة أكبر من القياسية بأكثر من 5 %&lt;br&gt;نقطة صفراء - يلزم IPR بقيمة أقل من القياسية أو مساوية لها&lt;br&gt;نقطة برتقالية - يلزم IPR بقيمة أكبر من القياسية&lt;br&gt;تعديل الحركات (في عمود السن):&lt;br&gt;- اسحب مراحل الحركة (المربعات) بزر الفأرة الأيسر&lt;br&gt;- لتعليم عدة مربعات: الزر الأيسر + shift أو الضغط المستمر على الزر الأيمن&lt;br&gt;- لتسريع الحركة أو إبطائها (المربعات المعلَّمة): الزر الأيسر + ctrl أو الضغط المستمر على الزر الأوسط&lt;br&gt;- لعرض معاملات حركة (مربع): الزر الأيسر على المربع&lt;br&gt;- لتوزيع حركات السن على جميع المراحل: alt + الزر الأيمن&lt;br&gt;- لاستعادة حركة السن الأصلية: alt + الزر الأيسر&lt;br&gt;&lt;br&gt;النوافذ العلوية:&lt;br&gt;- بالأزرق قيمة IPR اللازمة في المرحلة الحالية&lt;br&gt;- بالأحمر أكبر قيمة IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;عدّل حركات الأسنان في الجداول بواسطة المربعات.&lt;br&gt;غيّر موضع السن عند الحاجة لتجنب التداخل / IPR الزائد (الأسنان في الوضع الأوسط فقط)؛ النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; لإنشاء ملخص للمراحل قابل للطباعة.&lt;br&gt;ابنِ نماذج العمل وفق الخطة بالزر &quot;بناء&quot; أو انتقل إلى الخطوة التالية.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3465,6 +3591,62 @@ r</source>
     <message>
         <source>Check thermal model</source>
         <translation>التحقق من نموذج التشكيل الحراري</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;تصدير النماذج&lt;/u&gt;&lt;br&gt;حدد أسماء الملفات.&lt;br&gt;انقر &quot;رفع النماذج&quot;. يُكتب كل نموذج في المجلد &quot;upload&quot;: كملف stl يمكنك طباعته، وكملف stlx لخدمة الإنتاج.&lt;br&gt;ابدأ حالة جديدة بواسطة &quot;حالة جديدة&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;تنزيل التحويلات السابقة&lt;/u&gt;&lt;br&gt;انقر السحابة وسجّل الدخول إلى حسابك.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;خدمة الإنتاج&lt;/u&gt;&lt;br&gt;يرسل برنامج الرفع الملفات ويخبرك عند نجاحه. يحتاج إلى اتصال بالإنترنت وإلى رصيد مدفوع مسبقًا.&lt;br&gt;انتظر الرسالة الإلكترونية التي تحمل رابط التحويلات.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>انقر &quot;إنشاء JIGS&quot;. لا تحصل على jig إلا الحاصرات المقبولة، أي الخضراء.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;بدء حالة جديدة&lt;/u&gt;&lt;br&gt;اكتب باركود الحالة.&lt;br&gt;افتح مسح الفك العلوي في القائمة العليا ومسح الفك السفلي في القائمة السفلى. يكفي فك واحد. يمكن فتح نسخة العمل في أي من القائمتين.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;&lt;u&gt;الإعداد&lt;/u&gt;&lt;br&gt;يشغّل المصباح التلميحات التي تظهر عند توقف الفأرة على عنصر تحكم ويوقفها.&lt;br&gt;يحفظ Ctrl + S نسخة عمل في كل خطوة.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تحديد النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;تخدم هذه النقاط تقطيع الأسنان والتحليل التلقائي.&lt;br&gt;تخطَّ هذه الخطوة إن لم تحتج إلى أي منهما.&lt;br&gt;النقر بالزر الأيمن يحدد نقطة، والسحب بالزر الأيسر يدير النموذج، وTab ينتقل إلى السن التالية.&lt;br&gt;تُعد السن مفقودة، وتكون حمراء، حتى تُحدَّد نقاطها. تجاوز السن غير الموجودة بواسطة Tab. النقر المزدوج على سن محددة في المخطط يجعلها مفقودة من جديد.&lt;br&gt;اللون البرتقالي يعني أن هناك ما يعارض علامات السن: أشر إليها في المخطط لترى ما هو.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يحفظ Ctrl + S نسخة عمل</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;تصحيح النقاط التشريحية&lt;/u&gt;&lt;br&gt;اضبط النقاط التي حددتها سابقًا عند الحاجة.&lt;br&gt;يمكن ذلك على الأسنان المنفصلة بدقة أكبر بكثير.&lt;br&gt;اسحب نقاط السن المختارة بزر الفأرة الأيسر. ينتقل Tab إلى السن التالية.&lt;br&gt;النقر المزدوج على سن في المخطط يجعلها مفقودة (حمراء)، أو موجودة من جديد.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يحفظ Ctrl + S نسخة عمل</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;تصدير الحالة&lt;/u&gt;&lt;br&gt;حدد اسم الحالة.&lt;br&gt;انقر &quot;رفع النماذج&quot;. تُكتب الحالة في المجلد &quot;models&quot;، ومرة أخرى في &quot;upload&quot; لخدمة الإنتاج.&lt;br&gt;ابدأ حالة جديدة بواسطة &quot;حالة جديدة&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;بدء حالة جديدة&lt;/u&gt;&lt;br&gt;افتح نموذج ZEV-Ortho بإعداد set-up مكتمل، ومع المرتكزات إن كانت مخططة.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;ضبط حركات الأسنان&lt;/u&gt;&lt;br&gt;تُظهر الجداول السفلى:&lt;br&gt;مربع أخضر - تتحرك السن بقدر ما يسمح به الحد&lt;br&gt;مربع أخضر فاتح - تتحرك أقل&lt;br&gt;مربع أحمر - تتحرك أكثر من الحد بما يزيد على 5 %&lt;br&gt;نقطة صفراء - يلزم IPR، ضمن الحد&lt;br&gt;نقطة برتقالية - يلزم IPR، فوق الحد&lt;br&gt;لتغيير حركة سن، في عمودها:&lt;br&gt;- اسحب مربعًا بزر الفأرة الأيسر إلى خطوة أخرى&lt;br&gt;- اختر عدة مربعات بواسطة Shift + الزر الأيسر، أو بإبقاء الزر الأيمن مضغوطًا&lt;br&gt;- سرّع المربعات المختارة أو أبطئها بواسطة Ctrl + الزر الأيسر، أو بإبقاء الزر الأوسط مضغوطًا&lt;br&gt;- أوقف الفأرة على مربع لترى قيمه&lt;br&gt;- انقر بالزر الأيمن على مربع أو على رقم السن لتوزيع حركتها على جميع الخطوات أو لاستعادتها (أو استخدم Alt + الزر الأيمن وAlt + الزر الأيسر)&lt;br&gt;&lt;br&gt;تُظهر النوافذ العليا:&lt;br&gt;- بالأزرق، مقدار IPR اللازم في هذه الخطوة&lt;br&gt;- بالأحمر، أكبر مقدار IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;اضبط الحركات في الجداول.&lt;br&gt;حرّك سنًا قليلًا، في الخطوات الوسطى فقط، إذا تداخلت الأسنان أو احتاجت إلى IPR أكثر من اللازم. النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; للحصول على ملخص للخطوات للطباعة.&lt;br&gt;انقر &quot;بناء&quot; لبناء نماذج العمل الخاصة بالخطة، أو انتقل إلى الخطوة التالية.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;تصدير النماذج&lt;/u&gt;&lt;br&gt;افحص نماذج جميع الخطوات: اخترها من القوائم، أو استخدم الأزرار ذات الأسهم.&lt;br&gt;انقر &quot;رفع النماذج&quot;. تُكتب كل النماذج في ملف zip واحد في المجلد &quot;upload&quot;. لا تستطيع قراءتها إلا خدمة الإنتاج.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;بدء حالة جديدة&lt;/u&gt;&lt;br&gt;اكتب باركود الحالة.&lt;br&gt;افتح مسح الفك العلوي في القائمة العليا ومسح الفك السفلي في القائمة السفلى. يكفي فك واحد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا، أو مباشرة إلى الأخيرة لتصدير النماذج دون أي معالجة.&lt;br&gt;&lt;br&gt;&lt;u&gt;الإعداد&lt;/u&gt;&lt;br&gt;يشغّل المصباح التلميحات التي تظهر عند توقف الفأرة على عنصر تحكم ويوقفها.&lt;br&gt;عند تشغيل &quot;تلقائي&quot;، ينفّذ الزر ذو الأسهم الدائرية، بدءًا من الخطوة 3، الخطوات المحددة في &quot;ضبط&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;إعداد النماذج لقواعدها&lt;/u&gt;&lt;br&gt;- حدد ما لا حاجة إليه واقطعه.&lt;br&gt;[محيط: انقر بالزر الأيمن حول ما يجب أن يبقى، وأغلق الخط بنقرة مزدوجة بالزر الأيمن. يُحدَّد ما يقع خارجه.]&lt;br&gt;[فرشاة: اسحب بالزر الأيسر للتحديد، ومع Ctrl لتحديد المزيد، ومع Alt لإلغاء التحديد.]&lt;br&gt;- أزل الأجزاء الصغيرة غير المتصلة.&lt;br&gt;- سوِّ الحواف.&lt;br&gt;- املأ الثقوب الصغيرة.&lt;br&gt;[يقوم &quot;حذف الشوائب تلقائيًا&quot; بالثلاثة الأخيرة.]&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>انقر &quot;إنشاء النموذج الحراري&quot;. إذا كانت بعض الحاصرات غير مقبولة، فستُسأل إن كانت ستُطبع هي أيضًا.</translation>
     </message>
 </context>
 <context>
@@ -3575,6 +3757,37 @@ r</source>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>يبدو أن نقاط لثتها تقع على التاج</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>السن %1 محددة على التاج نفسه</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>تقف على الجانب الخطأ من %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>يوجد مكان لسن بينها وبين %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>محددة على الجانب الآخر من الفك</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>عريضة على نحو غير معتاد</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>ضيقة على نحو غير معتاد</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3611,6 +3824,14 @@ r</source>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>جارٍ بدء البرنامج. يرجى الانتظار...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>ملف الإعدادات تالف في السطر %1. لا يُستخدم ما فيه ولا ما بعده.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>يُحتفظ به باسم %1</translation>
     </message>
 </context>
 </TS>

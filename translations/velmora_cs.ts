@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Vybrané čelisti nemají zámky.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Samotná čelist dostane wafer podle vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Trojúhelníků potom: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Bajt %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Tento model je dlouhý %1 mm, a to nemůže být velikost čelisti. Jeho soubor možná používá jinou jednotku.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Model nebo jeho část je v tomto jiném souboru.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Kvádry, vytažená tělesa a podobné tvary se vynechávají: čtou se jen sítě.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Trojúhelníků potom: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Při zpracování požadavku nastala neznámá chyba.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Není nastavena výrobní služba.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
         <translation>Automaticky uložený soubor nelze načíst. Zůstává zachován jako
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Případ, který byl otevřený při ukončení programu, byl uložen. Chcete v něm pokračovat?
+„Ne“ jej smaže.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <message>
         <source>Redo</source>
         <translation>Znovu</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otevřít příručku u tohoto kroku</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     <message>
         <source>Model %1</source>
         <translation>Model %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A je naskenovaný případ, B je kopie s oddělenými zuby</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
         <source>Start</source>
         <translation>Start</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Rozložit pohyb zubu %1 na všechny fáze</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Obnovit pohyb zubu %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ všechna měření správná</translation>
         <source>Width of tooth %1</source>
         <translation>Šířka zubu %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Zub %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ všechna měření správná</translation>
     <message>
         <source>HELP</source>
         <translation>NÁPOVĚDA</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otevřít příručku u tohoto kroku</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Chcete jej nahradit?</translation>
         <source>Holes Searching...</source>
         <translation>Hledání otvorů...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Není žádný případ k uložení.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Zobrazit celou nápovědu k tomuto kroku</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Chcete jej nahradit?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Jiný sken</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Je to sken jiného pacienta?
+„Ano“ začne nový případ. „Ne“ ponechá tento případ, ale ne práci provedenou na dřívějším skenu této čelisti.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Odebrat</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Práce provedená na této čelisti se odebere s ní a nelze ji vrátit.
+Chcete čelist odebrat?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Čárový kód</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Soubory případu s tímto čárovým kódem již existují:
+%1
+Chcete je nahradit?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ otvory</translation>
         <source>Creating holes...</source>
         <translation>Vytváření otvorů...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>„%1“: není zde místo pro otvory, které by otevřely jen dutinu modelu. Zkuste jiný poloměr nebo výšku.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ směr
         <source>Reset section</source>
         <translation>Obnovit řez</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Horní rovina neprotíná dáseň. Umístěte ji pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Dolní rovina neprotíná dáseň. Umístěte ji pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Roviny řežou korunky těchto zubů: %1. Umístěte roviny pravým kliknutím blíže k podstavci a řežte znovu.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ směr
     <message>
         <source>Cutting text...</source>
         <translation>Rytí textu...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Popisek „%1“ neleží na podstavci. Umístěte jej pravým kliknutím, nebo zmenšete jeho písmena.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ směr
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Objekty případu; zaškrtnuté jsou zobrazeny</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Umožní vidět skrz vybraný objekt</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Průhlednost</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ zbytků
         <source>Cutting by green plane...</source>
         <translation>Řez zelenou rovinou...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Dvojklik rovinu opět narovná</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ zbytků
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Odeslat modely k převodu a přejít na další modul</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ případ
     <message>
         <source>Error during file export</source>
         <translation>Chyba při exportu souboru</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1“ není uzavřený.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1“ se skládá z několika kusů.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Odeslat modely a pokračovat s nimi jako s diagnostickými modely</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Chcete jej nahradit?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Tento případ již byl odeslán.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Chcete případ přesto odeslat?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Pojmenujte model.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Chcete jej nahradit?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentace</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>„Ano“ vrátí kontury, aby se zuby vyřízly znovu.
+„Ne“ ponechá zuby tak, jak jsou.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Čelisti se od začátku segmentace změnily.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Body těchto zubů se od jejich vyříznutí změnily: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Chcete jej nahradit?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Spojit každou čelist s jejími zámky</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zámky těchto zubů nejsou přijaty: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Mají se také vytisknout?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Chcete jej nahradit?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Zadní strana modelu „%1“ je blízko posledního zubu na pravé straně pacienta.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Zadní strana modelu „%1“ je blízko posledního zubu na levé straně pacienta.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Chcete jej nahradit?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Oddělit spojené zuby</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Zkontrolovat osy a kužely zubů; osu vybraného zubu lze táhnout</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ malé objekty</translation>
     <message>
         <source>Warning</source>
         <translation>Upozornění</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Každý vyříznutý zub je místo kořene uzavřen kuželem. Osu vybraného zubu nakloníte tažením.</translation>
     </message>
 </context>
 <context>
@@ -3108,10 +3274,6 @@ d</translation>
         <translation>Bílá</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zadejte názvy souborů obou modelů.&lt;br&gt;Klikněte na „Odeslat modely“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Přístup k převodům“.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Načíst soubor ZEV</translation>
     </message>
@@ -3130,10 +3292,6 @@ d</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Vytvoření waferu JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Použijte tlačítko pro vytvoření. Ujistěte se, že všechny zámky, které chcete zpracovat, jsou zelené</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3184,10 +3342,6 @@ d</translation>
         <translation>Měření</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Označit anatomické body na modelu&lt;/u&gt;&lt;br&gt;poslouží k segmentaci zubů a k automatickým analýzám.&lt;br&gt;Krok lze přeskočit, pokud se model nepoužije pro automatické analýzy nebo segmentaci zubů v programu ZEV - Ortho.&lt;br&gt;Pravé tlačítko myši označuje body, levé otáčí model, klávesa Tab přejde na další zub.&lt;br&gt;Dvojklik na zub ve schématu jej vypne jako neexistující (označen červeně).&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Vytvořit kontury pro segmentaci zubů</translation>
     </message>
@@ -3208,20 +3362,12 @@ d</translation>
         <translation>Opravit anatomické body na modelu</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Opravit anatomické body na modelu&lt;/u&gt;&lt;br&gt;v případě potřeby upravte polohu bodů přidaných na „základním“ modelu.&lt;br&gt;Po segmentaci lze body označit mnohem přesněji.&lt;br&gt;Body vybraného zubu přetahujte levým tlačítkem myši; klávesa Tab přejde na další zub.&lt;br&gt;Dvojklik na zub ve schématu jej vypne jako neexistující (označen červeně).&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Převod modelů na soubory stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Začít práci s novým případem</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Začít práci s novým případem&lt;/u&gt;&lt;br&gt;Načtěte model zev Ortho s hotovým set-upem a attachmenty (jsou-li plánovány).&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3252,24 +3398,12 @@ d</translation>
         <translation>Úprava pohybů zubů</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Převod modelů na soubory stl&lt;/u&gt;&lt;br&gt;Chcete-li modely používat, musí být uloženy v otevřeném formátu stl.&lt;br&gt;Soubory stl lze vytvořit automaticky po odeslání modelů na server.&lt;br&gt;Je nutný předplacený kredit.&lt;br&gt;Zkontrolujte vytvořené pracovní modely v pravém panelu.&lt;br&gt;Klikněte na „Odeslat modely“. Je nutné připojení k internetu.&lt;br&gt;Počkejte, až program pro odesílání oznámí úspěšné odeslání.&lt;br&gt;Počkejte na e-mail s odkazem na převody, nebo přejděte na krok 1 a použijte „Přístup k převodům“.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Nastavte režim „Auto“, který ve většině kroků ušetří ruční práci.&lt;br&gt;Zapněte nebo vypněte režim „Auto“.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodující pro kvalitu některých dalších kroků, například přidání podstavců.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Připravit model pro přidání podstavců</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Připravit model pro přidání podstavců&lt;/u&gt;&lt;br&gt;- odřízněte nepotřebné části 3D sítě konturou nebo štětcem&lt;br&gt;[body: pravé tlačítko myši; uzavření kontury: dvojklik pravým tlačítkem; další značení štětcem: ctrl]&lt;br&gt;- odstraňte malé nespojené části 3D sítě&lt;br&gt;- zarovnejte okraje&lt;br&gt;- vyplňte malé díry ve 3D síti&lt;br&gt;[tlačítko „Auto úklid zbytků“ spustí všechny 3 nástroje]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3440,20 +3574,12 @@ d</translation>
         <translation>Objekt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Přečtěte si informace v „Info“.&lt;br&gt;Zapněte nebo vypněte rady; zobrazují se, když ukážete kurzorem na prvek rozhraní.&lt;br&gt;Podívejte se na krátké video o práci s programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stáhnout dříve provedené převody.&lt;/u&gt;&lt;br&gt;Přihlaste se ke svému účtu na portálu portal.velmora.example a stáhněte hotové soubory stl pomocí odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začít práci s novým modelem.&lt;/u&gt;&lt;br&gt;Načtěte soubor stl jedné nebo obou čelistí.&lt;br&gt;Nebo&lt;br&gt;načtěte dříve uložený pracovní soubor&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Nastavit oblast podstavců&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny v čelním pohledu (pravé tlačítko myši na horním modelu, případně i na dolním)&lt;br&gt;Nastavte polohu zadní roviny v okluzním pohledu (pravé tlačítko myši na horním nebo dolním modelu)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvořit podstavce&lt;/u&gt;&lt;br&gt;Tlačítkem „Přidat podstavec“.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Úprava pohybů zubů&lt;/u&gt;&lt;br&gt;Dolní tabulky:&lt;br&gt;zelený čtverec - standardní pohyb zubu&lt;br&gt;světle zelený čtverec - pohyb menší než standardní&lt;br&gt;červený čtverec - pohyb o více než 5 % větší než standardní&lt;br&gt;žlutá tečka - nutné IPR, hodnota menší nebo rovna standardní&lt;br&gt;oranžová tečka - nutné IPR, hodnota větší než standardní&lt;br&gt;Úprava pohybů zubů (ve sloupci zubu):&lt;br&gt;- přetáhněte fáze pohybu (čtverce) levým tlačítkem myši&lt;br&gt;- více čtverců označíte levým tlačítkem myši + shift nebo podržením pravého tlačítka&lt;br&gt;- pohyb (označené čtverce) zrychlíte nebo zpomalíte levým tlačítkem myši + ctrl nebo podržením prostředního tlačítka&lt;br&gt;- parametry pohybu (čtverce) zobrazí levé tlačítko myši na čtverci&lt;br&gt;- pohyby zubu rozložíte na všechny fáze: alt + pravé tlačítko myši&lt;br&gt;- původní pohyb zubu obnovíte: alt + levé tlačítko myši&lt;br&gt;&lt;br&gt;Horní okna:&lt;br&gt;- modře hodnota IPR nutná v aktuální fázi&lt;br&gt;- červeně největší hodnota IPR za celou léčbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubů v tabulkách pomocí čtverců.&lt;br&gt;V případě potřeby změňte polohu zubu, abyste předešli nadměrnému pronikání / IPR (jen zuby ve střední poloze); kliknutí pravým tlačítkem na zub okno zvětší, další kliknutí je zmenší.&lt;br&gt;Klikněte na „PDF“ a vytvořte přehled fází k tisku.&lt;br&gt;Vytvořte pracovní modely podle plánu tlačítkem „Sestavit“, nebo přejděte na další krok.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3466,6 +3592,62 @@ d</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Zkontrolovat model pro termoformování</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Export modelů&lt;/u&gt;&lt;br&gt;Zadejte názvy souborů.&lt;br&gt;Klikněte na „Odeslat modely“. Každý model se zapíše do složky „upload“: jako soubor stl, který můžete vytisknout, a jako soubor stlx pro výrobní službu.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Stáhnout dříve provedené převody&lt;/u&gt;&lt;br&gt;Klikněte na obláček a přihlaste se ke svému účtu.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Výrobní služba&lt;/u&gt;&lt;br&gt;Program pro odesílání předá soubory a oznámí úspěšné odeslání. Je nutné připojení k internetu a předplacený kredit.&lt;br&gt;Počkejte na e-mail s odkazem na převody.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Klikněte na „Vytvořit JIGS“. Jig dostanou jen přijaté, a tedy zelené zámky.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Začít nový případ&lt;/u&gt;&lt;br&gt;Zadejte čárový kód případu.&lt;br&gt;Sken horní čelisti otevřete v horním seznamu a sken dolní čelisti v dolním. Stačí jedna čelist. Pracovní kopii lze otevřít v kterémkoli seznamu.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Žárovka zapíná a vypíná nápovědy, které se zobrazí, když myš spočine na ovládacím prvku.&lt;br&gt;Ctrl + S uloží v každém kroku pracovní kopii.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Označit anatomické body na modelu&lt;/u&gt;&lt;br&gt;Slouží k segmentaci zubů a k automatickým analýzám.&lt;br&gt;Nepotřebujete-li ani jedno, krok přeskočte.&lt;br&gt;Pravé kliknutí označí bod, tažení levým tlačítkem otáčí model a klávesa Tab přejde na další zub.&lt;br&gt;Zub platí za chybějící a je červený, dokud není označen. Zub, který neexistuje, přeskočte klávesou Tab. Dvojklik na označený zub ve schématu jej opět označí jako chybějící.&lt;br&gt;Oranžová znamená, že označení zubu vzbuzuje pochybnosti: ukažte na zub ve schématu a uvidíte proč.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Opravit anatomické body na modelu&lt;/u&gt;&lt;br&gt;V případě potřeby upravte dříve označené body.&lt;br&gt;Na oddělených zubech to jde mnohem přesněji.&lt;br&gt;Body vybraného zubu přetahujte levým tlačítkem myši. Klávesa Tab přejde na další zub.&lt;br&gt;Dvojklik na zub ve schématu jej označí jako chybějící (červený), nebo opět přítomný.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Export případu&lt;/u&gt;&lt;br&gt;Zadejte název případu.&lt;br&gt;Klikněte na „Odeslat modely“. Případ se zapíše do složky „models“ a ještě jednou do složky „upload“ pro výrobní službu.&lt;br&gt;Nový případ začněte tlačítkem „Nový případ“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Začít nový případ&lt;/u&gt;&lt;br&gt;Otevřete model ZEV-Ortho s hotovým set-upem a attachmenty, jsou-li plánovány.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Úprava pohybů zubů&lt;/u&gt;&lt;br&gt;Dolní tabulky ukazují:&lt;br&gt;zelený čtverec - zub se pohne tak daleko, jak dovoluje mez&lt;br&gt;světle zelený čtverec - pohne se méně&lt;br&gt;červený čtverec - pohne se o více než 5 % nad mez&lt;br&gt;žlutá tečka - je nutné IPR, v rámci meze&lt;br&gt;oranžová tečka - je nutné IPR, nad mez&lt;br&gt;Pohyb zubu změníte v jeho sloupci:&lt;br&gt;- přetáhněte čtverec levým tlačítkem myši do jiné fáze&lt;br&gt;- více čtverců vyberete pomocí shift + levé tlačítko nebo podržením pravého tlačítka&lt;br&gt;- vybrané čtverce zrychlíte nebo zpomalíte pomocí ctrl + levé tlačítko nebo podržením prostředního tlačítka&lt;br&gt;- hodnoty čtverce se zobrazí, když na něm myš spočine&lt;br&gt;- pravým kliknutím na čtverec nebo na číslo zubu rozložíte jeho pohyb na všechny fáze, nebo jej obnovíte (případně alt + pravé a alt + levé tlačítko)&lt;br&gt;&lt;br&gt;Horní okna ukazují:&lt;br&gt;- modře IPR nutné v této fázi&lt;br&gt;- červeně největší IPR za celou léčbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby v tabulkách.&lt;br&gt;Pokud se zuby prolínají nebo vyžadují příliš velké IPR, zub trochu posuňte (jen v prostředních fázích). Pravé kliknutí na zub okno zvětší, další je opět zmenší.&lt;br&gt;Kliknutím na „PDF“ vytvoříte přehled fází k tisku.&lt;br&gt;Kliknutím na „Sestavit“ sestavíte pracovní modely podle plánu, nebo přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Export modelů&lt;/u&gt;&lt;br&gt;Zkontrolujte modely všech fází: vyberte je v seznamech nebo použijte tlačítka se šipkami.&lt;br&gt;Klikněte na „Odeslat modely“. Všechny modely se zapíší do jednoho souboru zip ve složce „upload“. Přečíst je může jen výrobní služba.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Začít nový případ&lt;/u&gt;&lt;br&gt;Zadejte čárový kód případu.&lt;br&gt;Sken horní čelisti otevřete v horním seznamu a sken dolní čelisti v dolním. Stačí jedna čelist.&lt;br&gt;Až budete hotovi, přejděte na další krok, nebo rovnou na poslední, chcete-li modely exportovat bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavení&lt;/u&gt;&lt;br&gt;Žárovka zapíná a vypíná nápovědy, které se zobrazí, když myš spočine na ovládacím prvku.&lt;br&gt;Je-li režim „Auto“ zapnut, tlačítko se šipkami v kruhu provede kroky zaškrtnuté v „Nast.“, počínaje krokem 3.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Připravit modely pro přidání podstavců&lt;/u&gt;&lt;br&gt;- Označte, co není potřeba, a odřízněte to.&lt;br&gt;[Kontura: klikejte pravým tlačítkem kolem toho, co má zůstat, a čáru uzavřete dvojklikem pravým tlačítkem. Označí se to, co leží vně.]&lt;br&gt;[Štětec: tažením levým tlačítkem označujete, s Ctrl označíte další, s Alt označení zrušíte.]&lt;br&gt;- Odstraňte malé nespojené části.&lt;br&gt;- Zarovnejte okraje.&lt;br&gt;- Vyplňte malé díry.&lt;br&gt;[„Auto úklid zbytků“ provede poslední tři úkony.]&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Klikněte na „Vytvořit termomodel“. Nejsou-li některé zámky přijaty, program se zeptá, zda se mají také vytisknout.</translation>
     </message>
 </context>
 <context>
@@ -3576,6 +3758,37 @@ d</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>body okraje dásně zřejmě leží na korunce</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>na téže korunce je označen i zub %1</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>stojí na nesprávné straně zubu %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>mezi ním a zubem %1 je místo pro další zub</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>je označen na druhé straně čelisti</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>je neobvykle široký</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>je neobvykle úzký</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3612,6 +3825,14 @@ d</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Spouštění programu. Čekejte prosím...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Soubor nastavení je poškozen na řádku %1. Co je na tomto řádku a za ním, se nepoužije.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Zůstává zachován jako %1</translation>
     </message>
 </context>
 </TS>

@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>De valgte kæber har ingen brackets.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>En kæbe alene får sin wafer efter sine egne tænder: på hver side skal punkterne på en fortand og en kindtand være markeret.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Trekanter efter: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Byte %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Denne model er %1 mm lang, og det kan ikke være en kæbe. Måske bruger filen en anden enhed.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Modellen eller en del af den ligger i denne anden fil.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Kasser, ekstruderinger og lignende udelades: kun net læses.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Trekanter efter: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Der opstod en ukendt fejl under forespørgslen.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Der er ikke sat nogen produktionstjeneste op.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Klik på »Nej« for at slette det.</translation>
         <translation>Den automatiske kopi kan ikke indlæses. Den er bevaret som
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Den sag, der var åben, da programmet sluttede, er gemt. Vil du fortsætte med den?
+»Nej« sletter den.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Klik på »Nej« for at slette det.</translation>
     <message>
         <source>Redo</source>
         <translation>Gentag</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Åbn manualen ved dette trin</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Klik på »Nej« for at slette det.</translation>
     <message>
         <source>Model %1</source>
         <translation>Model %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A er den scannede sag, B kopien med adskilte tænder</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Klik på »Nej« for at slette det.</translation>
         <source>Start</source>
         <translation>Start</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Fordel bevægelsen af tand %1 over alle trin</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Gendan bevægelsen af tand %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ målinger er korrekte</translation>
         <source>Width of tooth %1</source>
         <translation>Bredde af tand %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Tand %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ målinger er korrekte</translation>
     <message>
         <source>HELP</source>
         <translation>HJÆLP</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Åbn manualen ved dette trin</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Vil du erstatte den?</translation>
         <source>Holes Searching...</source>
         <translation>Søger efter huller...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Der er ingen sag at gemme.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Vis hele hjælpen til dette trin</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Vil du erstatte den?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>En anden scanning</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Er det scanningen af en anden patient?
+»Ja« begynder en ny sag. »Nej« beholder denne sag, men ikke det, der blev gjort på den tidligere scanning af denne kæbe.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Fjern</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Det, der blev gjort på denne kæbe, forsvinder med den og kan ikke hentes tilbage.
+Vil du fjerne den?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Stregkode</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Der er allerede filer fra en sag med denne stregkode:
+%1
+Vil du erstatte dem?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ huller</translation>
         <source>Creating holes...</source>
         <translation>Danner huller...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>»%1« har ingen plads til sådanne huller, der kun ville åbne hulrummet. Prøv en anden radius eller dybde.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ retning
         <source>Reset section</source>
         <translation>Nulstil snittet</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Det øvre plan rammer ikke gingiva. Placér det med et højreklik.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Det nedre plan rammer ikke gingiva. Placér det med et højreklik.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Planerne skærer kronerne på disse tænder: %1. Placér dem nærmere soklen med et højreklik, og skær igen.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ retning
     <message>
         <source>Cutting text...</source>
         <translation>Skærer tekst...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Mærket »%1« ligger ikke på soklen. Placér det med et højreklik, eller gør bogstaverne mindre.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ retning
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Sagens objekter; de afkrydsede vises</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Lader dig se gennem det valgte objekt</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Gennemsigtighed</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ auto
         <source>Cutting by green plane...</source>
         <translation>Skærer med det grønne plan...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Et dobbeltklik retter planet ud igen</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ auto
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Upload modellerne til konvertering, og gå til næste modul</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ sag
     <message>
         <source>Error during file export</source>
         <translation>Fejl under eksport af filen</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>»%1« er ikke lukket.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>»%1« er hul og har intet afløb.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>»%1« består af flere stykker.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Upload modellerne, og fortsæt med dem som diagnostiske modeller</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Vil du erstatte den?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Denne sag er allerede uploadet.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Vil du uploade sagen alligevel?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Giv modellen et navn.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Vil du erstatte den?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentering</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>»Ja« henter konturerne tilbage, så tænderne kan skæres ud på ny.
+»Nej« lader tænderne være, som de er.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Kæberne er ændret, siden segmenteringen blev begyndt.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Markeringerne på disse tænder er ændret, siden de blev skåret ud: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Vil du erstatte den?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Foren hver kæbe med dens brackets</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Brackets på disse tænder er ikke accepteret: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Skal de også printes?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Vil du erstatte den?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Bagsiden af »%1« kommer tæt på den sidste tand i patientens højre side.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Bagsiden af »%1« kommer tæt på den sidste tand i patientens venstre side.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Vil du erstatte den?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Adskil tænder, der hænger sammen</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Kontrollér tændernes akser og kegler; den valgte tands akse kan trækkes</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ objekter</translation>
     <message>
         <source>Warning</source>
         <translation>Advarsel</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>En kegle lukker hver tand, der skæres ud, i stedet for dens rod. Træk i den valgte tands akse for at vippe den.</translation>
     </message>
 </context>
 <context>
@@ -3109,10 +3275,6 @@ e</translation>
         <translation>Hvid</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Konvertér modellerne til stl-filer&lt;/u&gt;&lt;br&gt;For at bruge modellerne skal de være gemt i det åbne stl-format.&lt;br&gt;Stl-filer kan dannes automatisk, når modellerne er uploadet til serveren.&lt;br&gt;Det kræver forudbetalte kreditter.&lt;br&gt;Angiv filnavne for begge modeller.&lt;br&gt;Klik på »Upload modeller«. Det kræver internetforbindelse.&lt;br&gt;Vent, til uploadprogrammet melder, at det lykkedes.&lt;br&gt;Vent på e-mailen med linket til konverteringerne, eller gå til trin 1 og brug »Adgang til konverteringer«.&lt;br&gt;Begynd en ny sag med knappen »Ny sag«.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Indlæs ZEV-fil</translation>
     </message>
@@ -3131,10 +3293,6 @@ e</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Dannelse af JIGS-wafer</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Brug knappen til at danne waferen. Sørg for, at alle de brackets, du vil behandle, er grønne</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3185,10 +3343,6 @@ e</translation>
         <translation>Målinger</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Markér anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;de bruges til segmentering af tænderne og til automatiske analyser.&lt;br&gt;Trinet kan springes over, hvis modellen ikke skal bruges til automatiske analyser eller segmentering i programmet ZEV - Ortho.&lt;br&gt;Højre museknap markerer punkter, venstre museknap drejer modellen, Tab-tasten går til næste tand.&lt;br&gt;Et dobbeltklik på en tand i diagrammet slår den fra som ikke-eksisterende (markeret med rødt).&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Dan konturer til segmentering af tænderne</translation>
     </message>
@@ -3209,20 +3363,12 @@ e</translation>
         <translation>Ret de anatomiske punkter på modellen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ret de anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;justér om nødvendigt de punkter, der blev sat på den »grundlæggende« model.&lt;br&gt;Efter segmenteringen kan punkterne markeres meget mere præcist.&lt;br&gt;Træk den valgte tands punkter med venstre museknap; Tab-tasten går til næste tand.&lt;br&gt;Et dobbeltklik på en tand i diagrammet slår den fra som ikke-eksisterende (markeret med rødt).&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Konvertér modellerne til stl-filer</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Begynd arbejdet med en ny sag</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Begynd arbejdet med en ny sag&lt;/u&gt;&lt;br&gt;Indlæs en zev Ortho-model med færdigt set-up og attachments (hvis de er planlagt).&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3253,24 +3399,12 @@ e</translation>
         <translation>Tilpas tændernes bevægelser</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Konvertér modellerne til stl-filer&lt;/u&gt;&lt;br&gt;For at bruge modellerne skal de være gemt i det åbne stl-format.&lt;br&gt;Stl-filer kan dannes automatisk, når modellerne er uploadet til serveren.&lt;br&gt;Det kræver forudbetalte kreditter.&lt;br&gt;Kontrollér de dannede arbejdsmodeller i panelet til højre.&lt;br&gt;Klik på »Upload modeller«. Det kræver internetforbindelse.&lt;br&gt;Vent, til uploadprogrammet melder, at det lykkedes.&lt;br&gt;Vent på e-mailen med linket til konverteringerne, eller gå til trin 1 og brug »Adgang til konverteringer«.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »Om«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Indstil tilstanden »Auto«, som sparer manuelt arbejde på de fleste trin.&lt;br&gt;Slå tilstanden »Auto« til eller fra.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Dette trin er afgørende for kvaliteten af nogle af de næste trin, f.eks. tilføjelsen af sokler.&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Forbered modellen til tilføjelse af sokler</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Forbered modellen til tilføjelse af sokler&lt;/u&gt;&lt;br&gt;- skær unødvendige dele af 3D-nettet af med kontur eller pensel&lt;br&gt;[punkter: højreklik; luk konturen: dobbelt højreklik; fortsæt med penslen: ctrl]&lt;br&gt;- fjern små løse dele af 3D-nettet&lt;br&gt;- gør kanterne jævne&lt;br&gt;- fyld små huller i 3D-nettet&lt;br&gt;[knappen »Fjern rester auto« udfører alle 3 værktøjer]&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3441,20 +3575,12 @@ e</translation>
         <translation>Objekt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Indstillinger&lt;/u&gt;&lt;br&gt;Læs oplysningerne under »Om«.&lt;br&gt;Slå tips til eller fra; de vises, når musemarkøren er på et element i brugerfladen.&lt;br&gt;Se den korte video om arbejdet med programmet.&lt;br&gt;&lt;br&gt;&lt;u&gt;Hent tidligere konverteringer.&lt;/u&gt;&lt;br&gt;Log ind på din konto på portalen portal.velmora.example, og brug linket til at hente de færdige stl-filer.&lt;br&gt;&lt;br&gt;&lt;u&gt;Begynd arbejdet med en ny model.&lt;/u&gt;&lt;br&gt;Indlæs stl-filen for en eller begge kæber.&lt;br&gt;Eller&lt;br&gt;indlæs en tidligere gemt arbejdsfil&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 10 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;og derefter&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 10 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Angiv soklernes område&lt;/u&gt;&lt;br&gt;Angiv det øvre og det nedre plan i frontalvisningen (højreklik på den øvre model, eventuelt også på den nedre)&lt;br&gt;Angiv det bageste plan i okklusalvisningen (højreklik på den øvre eller nedre model)&lt;br&gt;&lt;br&gt;&lt;u&gt;Dan soklerne&lt;/u&gt;&lt;br&gt;Med knappen »Tilføj sokkel«.&lt;br&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Tilpas tændernes bevægelser&lt;/u&gt;&lt;br&gt;De nederste tabeller:&lt;br&gt;grøn firkant - tandens standardbevægelse&lt;br&gt;lysegrøn firkant - bevægelse under standardværdien&lt;br&gt;rød firkant - bevægelse mere end 5 % over standardværdien&lt;br&gt;gul prik - IPR nødvendig, værdi mindre end eller lig med standardværdien&lt;br&gt;orange prik - IPR nødvendig, værdi over standardværdien&lt;br&gt;Tilpasning af bevægelserne (i en tands kolonne):&lt;br&gt;- træk bevægelsens trin (firkanter) med venstre museknap&lt;br&gt;- markér flere firkanter: venstre museknap + shift, eller hold højre museknap nede&lt;br&gt;- gør bevægelsen (markerede firkanter) hurtigere eller langsommere: venstre museknap + ctrl, eller hold midterste museknap nede&lt;br&gt;- se værdierne for en bevægelse (firkant): venstre museknap på firkanten&lt;br&gt;- fordel tandens bevægelser på alle trin: alt + højre museknap&lt;br&gt;- gendan tandens oprindelige bevægelse: alt + venstre museknap&lt;br&gt;&lt;br&gt;De øverste vinduer:&lt;br&gt;- med blåt den IPR, der er nødvendig på det aktuelle trin&lt;br&gt;- med rødt den største IPR i hele behandlingen&lt;br&gt;&lt;br&gt;Fremgangsmåde:&lt;br&gt;Tilpas tændernes bevægelser i tabellerne med firkanterne.&lt;br&gt;Ændr om nødvendigt en tands position for at undgå for stor gennemtrængning / IPR (kun tænder i midterstilling); et højreklik på tanden gør vinduet større, et til gør det mindre.&lt;br&gt;Klik på »PDF« for at danne en oversigt over trinene til udskrift.&lt;br&gt;Byg arbejdsmodellerne efter planen med »Byg«, eller gå til næste trin.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3467,6 +3593,62 @@ e</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Kontrollér modellen til termoformning</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Eksportér modellerne&lt;/u&gt;&lt;br&gt;Angiv filernes navne.&lt;br&gt;Klik på »Upload modeller«. Hver model skrives til mappen »upload«: som en stl-fil, som du kan printe, og som en stlx-fil til produktionstjenesten.&lt;br&gt;Begynd en ny sag med »Ny sag«.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Hent tidligere konverteringer&lt;/u&gt;&lt;br&gt;Klik på skyen, og log ind på din konto.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Produktionstjeneste&lt;/u&gt;&lt;br&gt;Uploaderen sender filerne og fortæller dig, når det er lykkedes. Den skal bruge en internetforbindelse og forudbetalt kredit.&lt;br&gt;Vent på e-mailen med linket til konverteringerne.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Klik på »Dan JIGS«. Kun brackets, der er accepteret og derfor grønne, får en jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Begynd en ny sag&lt;/u&gt;&lt;br&gt;Indtast sagens stregkode.&lt;br&gt;Åbn scanningen af overkæben i den øverste liste og scanningen af underkæben i den nederste. Én kæbe er nok. En arbejdskopi kan åbnes i begge lister.&lt;br&gt;Gå til næste trin, når du er klar.&lt;br&gt;&lt;br&gt;&lt;u&gt;Opsætning&lt;/u&gt;&lt;br&gt;Pæren slår de tip til og fra, der vises, når musen hviler på en kontrol.&lt;br&gt;Ctrl + S gemmer en arbejdskopi i hvert trin.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Markér de anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;De bruges til segmentering af tænderne og til den automatiske analyse.&lt;br&gt;Spring dette trin over, hvis du ikke har brug for nogen af delene.&lt;br&gt;Et højreklik markerer et punkt, træk med venstre knap drejer modellen, og Tab går til den næste tand.&lt;br&gt;En tand regnes som manglende og er rød, indtil den er markeret. Gå forbi en tand, der ikke findes, med Tab. Et dobbeltklik på en markeret tand i diagrammet gør den manglende igen.&lt;br&gt;Orange betyder, at noget taler imod en tands markeringer: peg på den i diagrammet for at se hvad.&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.&lt;br&gt;&lt;br&gt;Ctrl + S gemmer en arbejdskopi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Ret de anatomiske punkter&lt;/u&gt;&lt;br&gt;Justér om nødvendigt de punkter, du markerede før.&lt;br&gt;På adskilte tænder kan det gøres meget mere præcist.&lt;br&gt;Træk den valgte tands punkter med venstre museknap. Tab går til den næste tand.&lt;br&gt;Et dobbeltklik på en tand i diagrammet markerer den som manglende (rød) eller som til stede igen.&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.&lt;br&gt;&lt;br&gt;Ctrl + S gemmer en arbejdskopi</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Eksportér sagen&lt;/u&gt;&lt;br&gt;Angiv sagens navn.&lt;br&gt;Klik på »Upload modeller«. Sagen skrives til mappen »models« og én gang til i »upload« til produktionstjenesten.&lt;br&gt;Begynd en ny sag med »Ny sag«.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Begynd en ny sag&lt;/u&gt;&lt;br&gt;Åbn en ZEV-Ortho-model med et færdigt set-up og med attachments, hvis der er planlagt nogen.&lt;br&gt;Gå til næste trin, når du er klar.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Justér tændernes bevægelser&lt;/u&gt;&lt;br&gt;Tabellerne forneden viser:&lt;br&gt;grønt felt - tanden bevæger sig så langt, som grænsen tillader&lt;br&gt;lysegrønt felt - den bevæger sig mindre&lt;br&gt;rødt felt - den bevæger sig over 5 % mere end grænsen&lt;br&gt;gul prik - IPR er nødvendig, inden for grænsen&lt;br&gt;orange prik - IPR er nødvendig, ud over grænsen&lt;br&gt;Sådan ændrer du en tands bevægelse i dens kolonne:&lt;br&gt;- træk et felt til et andet trin med venstre museknap&lt;br&gt;- vælg flere felter med Skift + venstre knap eller ved at holde højre knap nede&lt;br&gt;- gør de valgte felter hurtigere eller langsommere med Ctrl + venstre knap eller ved at holde midterste knap nede&lt;br&gt;- lad musen hvile på et felt for at se dets værdier&lt;br&gt;- højreklik på et felt eller på tandens nummer for at fordele bevægelsen over alle trin eller gendanne den (eller brug Alt + højre og Alt + venstre knap)&lt;br&gt;&lt;br&gt;Vinduerne foroven viser:&lt;br&gt;- med blåt den IPR, der er nødvendig i dette trin&lt;br&gt;- med rødt den største IPR i hele behandlingen&lt;br&gt;&lt;br&gt;Handlinger:&lt;br&gt;Justér bevægelserne i tabellerne.&lt;br&gt;Flyt en tand en smule, kun i de midterste trin, hvis tænder overlapper eller kræver for meget IPR. Et højreklik på tanden forstørrer vinduet, et til gør det lille igen.&lt;br&gt;Klik på »PDF« for at få en oversigt over trinene til print.&lt;br&gt;Klik på »Byg« for at bygge planens arbejdsmodeller, eller gå til næste trin.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Eksportér modellerne&lt;/u&gt;&lt;br&gt;Kontrollér modellerne for alle trin: vælg dem i listerne, eller brug knapperne med pilene.&lt;br&gt;Klik på »Upload modeller«. Alle modeller skrives til én zip-fil i mappen »upload«. Kun produktionstjenesten kan læse dem.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Begynd en ny sag&lt;/u&gt;&lt;br&gt;Indtast sagens stregkode.&lt;br&gt;Åbn scanningen af overkæben i den øverste liste og scanningen af underkæben i den nederste. Én kæbe er nok.&lt;br&gt;Gå til næste trin, når du er klar, eller direkte til det sidste for at eksportere modellerne uden bearbejdning.&lt;br&gt;&lt;br&gt;&lt;u&gt;Opsætning&lt;/u&gt;&lt;br&gt;Pæren slår de tip til og fra, der vises, når musen hviler på en kontrol.&lt;br&gt;Når »Auto« er slået til, udfører knappen med pilene i en cirkel fra trin 3 de trin, der er afkrydset under »Opsæt«.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Gør modellerne klar til deres sokler&lt;/u&gt;&lt;br&gt;- Markér det, der ikke skal bruges, og skær det af.&lt;br&gt;[Kontur: højreklik rundt om det, der skal blive, og luk linjen med et dobbelt højreklik. Det, der ligger udenfor, markeres.]&lt;br&gt;[Pensel: træk med venstre knap for at markere, med Ctrl for at markere mere, med Alt for at fjerne markeringen.]&lt;br&gt;- Fjern små løse dele.&lt;br&gt;- Udjævn kanterne.&lt;br&gt;- Fyld små huller.&lt;br&gt;[»Fjern rester auto« gør de sidste tre.]&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Klik på »Dan termomodel«. Hvis nogle brackets ikke er accepteret, bliver du spurgt, om de også skal printes.</translation>
     </message>
 </context>
 <context>
@@ -3577,6 +3759,37 @@ e</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>dens gingivapunkter ser ud til at ligge på kronen</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 er markeret på den samme krone</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>den står på den forkerte side af %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>der er plads til en tand mellem den og %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>den er markeret på den anden side af kæben</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>den er usædvanligt bred</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>den er usædvanligt smal</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3613,6 +3826,14 @@ e</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Programmet starter. Vent venligst...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Indstillingsfilen er beskadiget i linje %1. Det, der står dér og derefter, bruges ikke.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Den beholdes som %1</translation>
     </message>
 </context>
 </TS>

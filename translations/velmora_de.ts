@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Die gewählten Kiefer haben keine Brackets.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Ein einzelner Kiefer bekommt seinen Wafer nach seinen eigenen Zähnen: Auf jeder Seite müssen die Punkte eines Frontzahns und eines Seitenzahns markiert sein.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Dreiecke nachher: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Byte %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Dieses Modell ist %1 mm lang, das kann kein Kiefer sein. Vielleicht hat die Datei eine andere Einheit.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Das Modell oder ein Teil davon steht in dieser anderen Datei.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Quader, Extrusionen und Ähnliches werden ausgelassen: Gelesen werden nur Netze.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Dreiecke nachher: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Bei der Anfrage ist ein unbekannter Fehler aufgetreten.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Es ist kein Produktionsdienst eingerichtet.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <translation>Die automatische Sicherung kann nicht geladen werden. Sie bleibt erhalten als
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Der Fall, der beim Ende des Programms geöffnet war, wurde gespeichert. Möchten Sie damit weiterarbeiten?
+„Nein“ löscht ihn.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <message>
         <source>Redo</source>
         <translation>Wiederholen</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Das Handbuch bei diesem Schritt öffnen</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     <message>
         <source>Model %1</source>
         <translation>Modell %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A ist der gescannte Fall, B die Kopie mit einzelnen Zähnen</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <source>Start</source>
         <translation>Start</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Bewegung von Zahn %1 auf alle Stufen verteilen</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Bewegung von Zahn %1 wiederherstellen</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ Messungen stimmen</translation>
         <source>Width of tooth %1</source>
         <translation>Breite von Zahn %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Zahn %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ Messungen stimmen</translation>
     <message>
         <source>HELP</source>
         <translation>HILFE</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Das Handbuch bei diesem Schritt öffnen</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Möchten Sie sie ersetzen?</translation>
         <source>Holes Searching...</source>
         <translation>Löcher werden gesucht...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Es gibt keinen Fall zum Speichern.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Die ganze Hilfe zu diesem Schritt zeigen</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Möchten Sie sie ersetzen?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Ein anderer Scan</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Ist das der Scan eines anderen Patienten?
+„Ja“ beginnt einen neuen Fall. „Nein“ behält diesen Fall, aber nicht, was am früheren Scan dieses Kiefers gemacht wurde.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Entfernen</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Was an diesem Kiefer gemacht wurde, geht mit ihm verloren und kann nicht zurückgeholt werden.
+Möchten Sie ihn entfernen?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Barcode</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Es gibt schon Dateien eines Falls mit diesem Barcode:
+%1
+Möchten Sie sie ersetzen?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ löschen</translation>
         <source>Creating holes...</source>
         <translation>Löcher werden erzeugt...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>„%1“ hat keinen Platz für solche Löcher, die nur den Hohlraum öffnen würden. Versuchen Sie es mit einem anderen Radius oder einer anderen Tiefe.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ umkehren
         <source>Reset section</source>
         <translation>Schnitt zurücksetzen</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Die obere Ebene verfehlt die Gingiva. Setzen Sie sie mit einem Rechtsklick.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Die untere Ebene verfehlt die Gingiva. Setzen Sie sie mit einem Rechtsklick.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Die Ebenen schneiden die Kronen dieser Zähne: %1. Setzen Sie sie mit einem Rechtsklick näher an den Sockel und schneiden Sie noch einmal.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ umkehren
     <message>
         <source>Cutting text...</source>
         <translation>Text wird geprägt...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Setzen Sie sie mit einem Rechtsklick oder machen Sie ihre Buchstaben kleiner.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ umkehren
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Die Objekte des Falls; die angehakten werden angezeigt</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Macht das gewählte Objekt durchsichtig</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Transparenz</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ löschen
         <source>Cutting by green plane...</source>
         <translation>Schnitt mit der grünen Ebene...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Ein Doppelklick stellt die Ebene wieder gerade</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ löschen
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Modelle zur Umwandlung hochladen und zum nächsten Modul gehen</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ Fall
     <message>
         <source>Error during file export</source>
         <translation>Fehler beim Exportieren der Datei</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>„%1“ ist nicht geschlossen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>„%1“ ist hohl und hat keinen Ablauf.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>„%1“ besteht aus mehreren Teilen.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Modelle hochladen und mit ihnen als diagnostische Modelle weiterarbeiten</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Möchten Sie die Datei ersetzen?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Dieser Fall ist schon hochgeladen.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Möchten Sie den Fall trotzdem hochladen?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Bitte geben Sie dem Modell einen Namen.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Möchten Sie die Datei ersetzen?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentierung</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>„Ja“ holt die Konturen zurück, um die Zähne neu auszuschneiden.
+„Nein“ lässt die Zähne, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Die Kiefer haben sich seit Beginn der Segmentierung geändert.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Die Markierungen dieser Zähne haben sich geändert, seit sie ausgeschnitten wurden: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Möchten Sie die Datei ersetzen?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Jeden Kiefer mit seinen Brackets vereinigen</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Die Brackets dieser Zähne sind nicht akzeptiert: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Sollen sie auch gedruckt werden?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Möchten Sie die Datei ersetzen?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Die Rückseite von „%1“ kommt dem letzten Zahn auf der rechten Seite des Patienten nahe.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Die Rückseite von „%1“ kommt dem letzten Zahn auf der linken Seite des Patienten nahe.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Möchten Sie die Datei ersetzen?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Zusammenhängende Zähne trennen</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Achsen und Kegel der Zähne prüfen; die Achse des gewählten Zahns lässt sich ziehen</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ entfernen</translation>
     <message>
         <source>Warning</source>
         <translation>Warnung</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Ein Kegel schließt jeden ausgeschnittenen Zahn anstelle seiner Wurzel. Ziehen Sie an der Achse des gewählten Zahns, um ihn zu neigen.</translation>
     </message>
 </context>
 <context>
@@ -3109,10 +3275,6 @@ e</translation>
         <translation>Weiß</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Legen Sie die Dateinamen beider Modelle fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Zugang zu den Umwandlungen“.&lt;br&gt;Beginnen Sie einen neuen Fall mit der Schaltfläche „Neuer Fall“.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>ZEV-Datei laden</translation>
     </message>
@@ -3131,10 +3293,6 @@ e</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>JIGS-Wafer erzeugen</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Verwenden Sie die Schaltfläche zum Erzeugen. Achten Sie darauf, dass alle gewünschten Brackets grün sind</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3185,10 +3343,6 @@ e</translation>
         <translation>Messungen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell markieren&lt;/u&gt;&lt;br&gt;sie dienen der Segmentierung der Zähne und den automatischen Analysen.&lt;br&gt;Der Schritt kann entfallen, wenn das Modell nicht für automatische Analysen oder die Segmentierung in ZEV - Ortho verwendet wird.&lt;br&gt;Rechte Maustaste: Punkte markieren, linke Maustaste: Modell drehen, Tab-Taste: weiter zum nächsten Zahn.&lt;br&gt;Ein Doppelklick auf einen Zahn im Schema schaltet ihn als nicht vorhanden ab (rot markiert).&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Konturen für die Segmentierung der Zähne erzeugen</translation>
     </message>
@@ -3209,20 +3363,12 @@ e</translation>
         <translation>Anatomische Punkte auf dem Modell berichtigen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell berichtigen&lt;/u&gt;&lt;br&gt;passen Sie bei Bedarf die Lage der Punkte an, die auf dem „einfachen“ Modell gesetzt wurden.&lt;br&gt;Nach der Segmentierung lassen sich die Punkte viel genauer markieren.&lt;br&gt;Ziehen Sie die Punkte des gewählten Zahns mit der linken Maustaste; die Tab-Taste führt zum nächsten Zahn.&lt;br&gt;Ein Doppelklick auf einen Zahn im Schema schaltet ihn als nicht vorhanden ab (rot markiert).&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Modelle in STL-Dateien umwandeln</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Die Arbeit an einem neuen Fall beginnen</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Die Arbeit an einem neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Laden Sie ein zev-Ortho-Modell mit fertigem Set-up und Attachments (falls geplant).&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3253,24 +3399,12 @@ e</translation>
         <translation>Zahnbewegungen anpassen</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Modelle in STL-Dateien umwandeln&lt;/u&gt;&lt;br&gt;Um die Modelle zu verwenden, müssen sie im offenen STL-Format gespeichert sein.&lt;br&gt;STL-Dateien können nach dem Hochladen der Modelle auf den Server automatisch erzeugt werden.&lt;br&gt;Dafür ist ein Guthaben erforderlich.&lt;br&gt;Prüfen Sie die erzeugten Arbeitsmodelle im rechten Bereich.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Eine Internetverbindung ist erforderlich.&lt;br&gt;Warten Sie, bis das Programm zum Hochladen den Erfolg meldet.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Umwandlungen oder gehen Sie zu Schritt 1 und verwenden Sie „Zugang zu den Umwandlungen“.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Richten Sie den Modus „Auto“ ein, der in den meisten Schritten die Handarbeit erspart.&lt;br&gt;Schalten Sie den Modus „Auto“ ein oder aus.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 9 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Dieser Schritt ist entscheidend für die Qualität späterer Schritte, etwa das Anfügen der Sockel.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Modell für das Anfügen der Sockel vorbereiten</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modell für das Anfügen der Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- schneiden Sie unnötige Teile des 3D-Netzes mit Kontur oder Pinsel ab&lt;br&gt;[Punkte setzen: Rechtsklick, Kontur schließen: doppelter Rechtsklick, mit dem Pinsel weiter markieren: Strg]&lt;br&gt;- entfernen Sie kleine lose Teile des 3D-Netzes&lt;br&gt;- glätten Sie die Ränder&lt;br&gt;- füllen Sie kleine Löcher im 3D-Netz&lt;br&gt;[die Schaltfläche „Reste autom. löschen“ führt alle 3 Werkzeuge aus]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3441,20 +3575,12 @@ e</translation>
         <translation>Objekt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Lesen Sie die Informationen unter „Info“.&lt;br&gt;Schalten Sie die Hinweise ein oder aus; sie erscheinen, wenn der Mauszeiger auf einem Element der Oberfläche steht.&lt;br&gt;Sehen Sie sich das kurze Video zur Arbeit mit dem Programm an.&lt;br&gt;&lt;br&gt;&lt;u&gt;Frühere Umwandlungen herunterladen.&lt;/u&gt;&lt;br&gt;Melden Sie sich im Portal portal.velmora.example an und laden Sie die fertigen STL-Dateien über den Link herunter.&lt;br&gt;&lt;br&gt;&lt;u&gt;Die Arbeit an einem neuen Modell beginnen.&lt;/u&gt;&lt;br&gt;Laden Sie die STL-Datei eines oder beider Kiefer.&lt;br&gt;Oder&lt;br&gt;laden Sie eine früher gespeicherte Arbeitsdatei&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;und dann&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Bereich der Sockel festlegen&lt;/u&gt;&lt;br&gt;Legen Sie in der Frontalansicht die obere und die untere Ebene fest (Rechtsklick auf das obere Modell, wahlweise auch auf das untere)&lt;br&gt;Legen Sie in der Okklusalansicht die hintere Ebene fest (Rechtsklick auf das obere oder untere Modell)&lt;br&gt;&lt;br&gt;&lt;u&gt;Sockel erzeugen&lt;/u&gt;&lt;br&gt;Mit der Schaltfläche „Sockel anfügen“.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Zahnbewegungen anpassen&lt;/u&gt;&lt;br&gt;Die unteren Tabellen:&lt;br&gt;grünes Quadrat - übliche Zahnbewegung&lt;br&gt;hellgrünes Quadrat - Zahnbewegung unter dem üblichen Wert&lt;br&gt;rotes Quadrat - Zahnbewegung mehr als 5 % über dem üblichen Wert&lt;br&gt;gelber Punkt - IPR nötig, Wert höchstens so groß wie der übliche&lt;br&gt;orangefarbener Punkt - IPR nötig, Wert größer als der übliche&lt;br&gt;Zahnbewegungen anpassen (in der Spalte eines Zahns):&lt;br&gt;- Bewegungsstufen (Quadrate) mit der linken Maustaste ziehen&lt;br&gt;- mehrere Quadrate markieren: linke Maustaste + Umschalt oder rechte Maustaste halten&lt;br&gt;- Zahnbewegung (markierte Quadrate) beschleunigen oder verlangsamen: linke Maustaste + Strg oder mittlere Maustaste halten&lt;br&gt;- Werte einer Bewegung (eines Quadrats) ansehen: mit der linken Maustaste auf das Quadrat&lt;br&gt;- Zahnbewegungen auf alle vorhandenen Stufen verteilen: Alt + rechte Maustaste&lt;br&gt;- ursprüngliche Bewegung des Zahns wiederherstellen: Alt + linke Maustaste&lt;br&gt;&lt;br&gt;Die oberen Fenster:&lt;br&gt;- IPR-Wert der aktuellen Stufe in Blau&lt;br&gt;- größter IPR-Wert der gesamten Behandlung in Rot&lt;br&gt;&lt;br&gt;Vorgehen:&lt;br&gt;Passen Sie die Zahnbewegungen in den Tabellen mit den Quadraten an.&lt;br&gt;Ändern Sie bei Bedarf die Lage eines Zahns, um zu starke Durchdringung / IPR zu vermeiden (nur Zähne in der mittleren Stellung); ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es.&lt;br&gt;Klicken Sie auf „PDF“, um eine Übersicht der Stufen zum Drucken zu erstellen.&lt;br&gt;Bauen Sie die Arbeitsmodelle nach Plan mit „Bauen“ oder gehen Sie zum nächsten Schritt.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3467,6 +3593,62 @@ e</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Tiefziehmodell prüfen</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Modelle exportieren&lt;/u&gt;&lt;br&gt;Legen Sie die Namen der Dateien fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Jedes Modell wird in den Ordner „upload“ geschrieben: als stl-Datei, die Sie drucken können, und als stlx-Datei für den Produktionsdienst.&lt;br&gt;Mit „Neuer Fall“ beginnen Sie den nächsten Fall.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Frühere Konvertierungen herunterladen&lt;/u&gt;&lt;br&gt;Klicken Sie auf die Wolke und melden Sie sich an Ihrem Konto an.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Produktionsdienst&lt;/u&gt;&lt;br&gt;Der Uploader sendet die Dateien und sagt Ihnen, wenn es gelungen ist. Er braucht eine Internetverbindung und vorausbezahltes Guthaben.&lt;br&gt;Warten Sie auf die E-Mail mit dem Link zu den Konvertierungen.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Klicken Sie auf „JIGS erzeugen“. Nur akzeptierte, also grüne Brackets bekommen einen Jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Einen neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Geben Sie den Barcode des Falls ein.&lt;br&gt;Öffnen Sie den Scan des Oberkiefers in der oberen Liste und den des Unterkiefers in der unteren. Ein Kiefer genügt. Eine Arbeitskopie lässt sich in beiden Listen öffnen.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.&lt;br&gt;&lt;br&gt;&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Die Glühbirne schaltet die Hinweise ein und aus, die erscheinen, wenn die Maus auf einem Bedienelement ruht.&lt;br&gt;Strg + S speichert in jedem Schritt eine Arbeitskopie.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell markieren&lt;/u&gt;&lt;br&gt;Sie dienen der Segmentierung der Zähne und der automatischen Analyse.&lt;br&gt;Überspringen Sie diesen Schritt, wenn Sie beides nicht brauchen.&lt;br&gt;Ein Rechtsklick markiert einen Punkt, Ziehen mit der linken Taste dreht das Modell, und Tab geht zum nächsten Zahn.&lt;br&gt;Ein Zahn gilt als fehlend und ist rot, bis er markiert ist. Einen Zahn, den es nicht gibt, übergehen Sie mit Tab. Ein Doppelklick auf einen markierten Zahn im Diagramm macht ihn wieder zu einem fehlenden.&lt;br&gt;Orange bedeutet, dass etwas gegen die Markierungen eines Zahns spricht: Zeigen Sie im Diagramm auf ihn, um zu sehen, was.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.&lt;br&gt;&lt;br&gt;Strg + S speichert eine Arbeitskopie</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Anatomische Punkte korrigieren&lt;/u&gt;&lt;br&gt;Passen Sie die vorher markierten Punkte an, wenn nötig.&lt;br&gt;An einzelnen Zähnen geht das viel genauer.&lt;br&gt;Ziehen Sie die Punkte des gewählten Zahns mit der linken Maustaste. Tab geht zum nächsten Zahn.&lt;br&gt;Ein Doppelklick auf einen Zahn im Diagramm kennzeichnet ihn als fehlend (rot) oder wieder als vorhanden.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.&lt;br&gt;&lt;br&gt;Strg + S speichert eine Arbeitskopie</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Den Fall exportieren&lt;/u&gt;&lt;br&gt;Legen Sie den Namen des Falls fest.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Der Fall wird in den Ordner „models“ geschrieben und noch einmal in „upload“ für den Produktionsdienst.&lt;br&gt;Mit „Neuer Fall“ beginnen Sie den nächsten Fall.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Einen neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Öffnen Sie ein ZEV-Ortho-Modell mit fertigem Set-up und mit Attachments, falls welche geplant sind.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Die Bewegungen der Zähne anpassen&lt;/u&gt;&lt;br&gt;Die Tabellen unten zeigen:&lt;br&gt;grünes Quadrat - der Zahn bewegt sich so weit, wie der Grenzwert erlaubt&lt;br&gt;hellgrünes Quadrat - er bewegt sich weniger&lt;br&gt;rotes Quadrat - er bewegt sich über 5 % mehr als der Grenzwert&lt;br&gt;gelber Punkt - IPR nötig, innerhalb des Grenzwerts&lt;br&gt;oranger Punkt - IPR nötig, über dem Grenzwert&lt;br&gt;Die Bewegung eines Zahns ändern Sie in seiner Spalte:&lt;br&gt;- ein Quadrat mit der linken Maustaste in eine andere Stufe ziehen&lt;br&gt;- mehrere Quadrate mit Umschalt + linker Taste auswählen oder mit gehaltener rechter Taste&lt;br&gt;- ausgewählte Quadrate mit Strg + linker Taste oder mit gehaltener mittlerer Taste beschleunigen oder bremsen&lt;br&gt;- die Maus auf einem Quadrat ruhen lassen, um seine Werte zu sehen&lt;br&gt;- mit einem Rechtsklick auf ein Quadrat oder auf die Nummer des Zahns seine Bewegung auf alle Stufen verteilen oder wiederherstellen (oder mit Alt + rechter und Alt + linker Taste)&lt;br&gt;&lt;br&gt;Die Fenster oben zeigen:&lt;br&gt;- in Blau die IPR, die in dieser Stufe nötig ist&lt;br&gt;- in Rot die größte IPR der ganzen Behandlung&lt;br&gt;&lt;br&gt;Was zu tun ist:&lt;br&gt;Passen Sie die Bewegungen in den Tabellen an.&lt;br&gt;Verschieben Sie einen Zahn ein wenig, nur in den mittleren Stufen, wenn Zähne sich überschneiden oder zu viel IPR brauchen. Ein Rechtsklick auf den Zahn vergrößert das Fenster, ein weiterer verkleinert es wieder.&lt;br&gt;Klicken Sie auf „PDF“ für eine Übersicht der Stufen zum Drucken.&lt;br&gt;Klicken Sie auf „Bauen“, um die Arbeitsmodelle des Plans zu bauen, oder gehen Sie zum nächsten Schritt.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Modelle exportieren&lt;/u&gt;&lt;br&gt;Prüfen Sie die Modelle aller Stufen: Wählen Sie sie in den Listen oder mit den Pfeiltasten darunter.&lt;br&gt;Klicken Sie auf „Modelle hochladen“. Alle Modelle werden in eine zip-Datei im Ordner „upload“ geschrieben. Nur der Produktionsdienst kann sie lesen.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Einen neuen Fall beginnen&lt;/u&gt;&lt;br&gt;Geben Sie den Barcode des Falls ein.&lt;br&gt;Öffnen Sie den Scan des Oberkiefers in der oberen Liste und den des Unterkiefers in der unteren. Ein Kiefer genügt.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind, oder gleich zum letzten, um die Modelle ohne Bearbeitung zu exportieren.&lt;br&gt;&lt;br&gt;&lt;u&gt;Einstellungen&lt;/u&gt;&lt;br&gt;Die Glühbirne schaltet die Hinweise ein und aus, die erscheinen, wenn die Maus auf einem Bedienelement ruht.&lt;br&gt;Ist „Auto“ eingeschaltet, führt die Schaltfläche mit den Pfeilen im Kreis ab Schritt 3 die Schritte aus, die unter „Einst.“ angekreuzt sind.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Die Modelle für ihre Sockel vorbereiten&lt;/u&gt;&lt;br&gt;- Markieren Sie, was nicht gebraucht wird, und schneiden Sie es ab.&lt;br&gt;[Kontur: Umranden Sie mit Rechtsklicks, was bleiben soll, und schließen Sie die Linie mit einem doppelten Rechtsklick. Markiert wird, was außerhalb liegt.]&lt;br&gt;[Pinsel: Ziehen mit der linken Taste markiert, mit Strg markiert es weiter, mit Alt hebt es die Markierung auf.]&lt;br&gt;- Entfernen Sie kleine lose Teile.&lt;br&gt;- Glätten Sie die Ränder.&lt;br&gt;- Füllen Sie kleine Löcher.&lt;br&gt;[„Reste autom. löschen“ macht die letzten drei.]&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Klicken Sie auf „Tiefziehmodell erzeugen“. Sind einige Brackets nicht akzeptiert, werden Sie gefragt, ob sie auch gedruckt werden sollen.</translation>
     </message>
 </context>
 <context>
@@ -3577,6 +3759,37 @@ e</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>seine Gingivapunkte scheinen auf der Krone zu liegen</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 ist auf derselben Krone markiert</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>er steht auf der falschen Seite von %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>zwischen ihm und %1 ist Platz für einen Zahn</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>er ist auf der anderen Kieferseite markiert</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>er ist ungewöhnlich breit</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>er ist ungewöhnlich schmal</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3613,6 +3826,14 @@ e</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Das Programm wird gestartet. Bitte warten...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Die Einstellungsdatei ist in Zeile %1 beschädigt. Was dort und dahinter steht, wird nicht benutzt.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Sie bleibt als %1 erhalten</translation>
     </message>
 </context>
 </TS>

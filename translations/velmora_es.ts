@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Los maxilares elegidos no tienen brackets.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Un maxilar solo recibe su wafer según sus propios dientes: a cada lado deben estar marcados los puntos de un diente anterior y de uno posterior.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triángulos después: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Byte %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Este modelo mide %1 mm de largo, y eso no puede ser un maxilar. Puede que su archivo use otra unidad.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>El modelo, o una parte de él, está en este otro archivo.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Las cajas, extrusiones y similares se omiten: solo se leen mallas.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triángulos después: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Se produjo un error desconocido al procesar la solicitud.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>No hay ningún servicio de producción configurado.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Haga clic en «No» para eliminarlo.</translation>
         <translation>No se puede cargar la copia automática. Se conserva como
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>El caso que estaba abierto al terminar el programa se ha guardado. ¿Quiere seguir con él?
+«No» lo elimina.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Haga clic en «No» para eliminarlo.</translation>
     <message>
         <source>Redo</source>
         <translation>Rehacer</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Abrir el manual en este paso</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Haga clic en «No» para eliminarlo.</translation>
     <message>
         <source>Model %1</source>
         <translation>Modelo %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A es el caso escaneado, B la copia con los dientes separados</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Haga clic en «No» para eliminarlo.</translation>
         <source>Start</source>
         <translation>Inicio</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Repartir el movimiento del diente %1 entre todos los pasos</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Restaurar el movimiento del diente %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ mediciones son correctas</translation>
         <source>Width of tooth %1</source>
         <translation>Anchura del diente %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Diente %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ mediciones son correctas</translation>
     <message>
         <source>HELP</source>
         <translation>AYUDA</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Abrir el manual en este paso</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Do you want to replace it?</source>
         <source>Holes Searching...</source>
         <translation>Buscando agujeros...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>No hay ningún caso que guardar.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Mostrar toda la ayuda de este paso</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Do you want to replace it?</source>
     <message>
         <source>CT</source>
         <translation>TC</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Otro escaneo</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>¿Es el escaneo de otro paciente?
+«Sí» empieza un caso nuevo. «No» conserva este caso, pero no lo que se hizo en el escaneo anterior de este maxilar.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Quitar</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Lo que se hizo en este maxilar se pierde con él y no se puede recuperar.
+¿Quiere quitarlo?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Código de barras</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Ya hay archivos de un caso con este código de barras:
+%1
+¿Quiere reemplazarlos?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ agujeros</translation>
         <source>Creating holes...</source>
         <translation>Creando los agujeros...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>«%1» no tiene sitio para orificios así que abran su cavidad y nada más. Pruebe con otro radio u otra profundidad.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ dirección
         <source>Reset section</source>
         <translation>Restablecer el corte</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>El plano superior no toca la encía. Colóquelo con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>El plano inferior no toca la encía. Colóquelo con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Los planos cortan las coronas de estos dientes: %1. Colóquelos más cerca de la base con un clic derecho y corte otra vez.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ dirección
     <message>
         <source>Cutting text...</source>
         <translation>Grabando el texto...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>La etiqueta «%1» no descansa sobre la base. Colóquela con un clic derecho o haga sus letras más pequeñas.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ dirección
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Los objetos del caso; se muestran los marcados</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Permite ver a través del objeto elegido</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Transparencia</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ auto
         <source>Cutting by green plane...</source>
         <translation>Cortando por el plano verde...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Un doble clic vuelve a poner recto el plano</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ auto
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Enviar los modelos para su conversión e ir al módulo siguiente</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ caso
     <message>
         <source>Error during file export</source>
         <translation>Error al exportar el archivo</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>«%1» no está cerrado.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>«%1» está hueco y no tiene desagüe.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>«%1» se compone de varias piezas.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Enviar los modelos y seguir con ellos como modelos de diagnóstico</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Do you want to replace it?</source>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Este caso ya se ha enviado.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>¿Quiere enviar el caso de todos modos?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Por favor, dé un nombre al modelo.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentación</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>«Sí» recupera los contornos para recortar los dientes de nuevo.
+«No» deja los dientes como están.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Los maxilares han cambiado desde que empezó la segmentación.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Las marcas de estos dientes han cambiado desde que se recortaron: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unir cada maxilar con sus brackets</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Los brackets de estos dientes no están aceptados: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>¿Hay que imprimirlos también?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>La parte posterior de «%1» se acerca al último diente del lado derecho del paciente.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>La parte posterior de «%1» se acerca al último diente del lado izquierdo del paciente.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Do you want to replace it?</source>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Separar los dientes que están unidos</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Comprobar los ejes y conos de los dientes; el eje del diente elegido se puede arrastrar</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ pequeños</translation>
     <message>
         <source>Warning</source>
         <translation>Advertencia</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Un cono cierra cada diente recortado, en lugar de su raíz. Arrastre el eje del diente elegido para inclinarlo.</translation>
     </message>
 </context>
 <context>
@@ -3112,10 +3278,6 @@ r</translation>
         <translation>Blanco</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Indique los nombres de archivo de ambos modelos.&lt;br&gt;Haga clic en «Enviar modelos». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Acceso a las conversiones».&lt;br&gt;Empiece un caso nuevo con el botón «Nuevo caso».</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Cargar el archivo ZEV</translation>
     </message>
@@ -3134,10 +3296,6 @@ r</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Generar el wafer JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Use el botón de generar. Asegúrese de que todos los brackets que desea procesar sean verdes</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3188,10 +3346,6 @@ r</translation>
         <translation>Mediciones</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Marcar los puntos anatómicos en el modelo&lt;/u&gt;&lt;br&gt;servirán para segmentar los dientes y automatizar los análisis.&lt;br&gt;Puede omitir este paso si el modelo no se va a usar para análisis automáticos ni para segmentar los dientes en el programa ZEV - Ortho.&lt;br&gt;Botón derecho del ratón: marcar puntos; botón izquierdo: girar el modelo; tecla Tab: diente siguiente.&lt;br&gt;Un doble clic en un diente del diagrama lo desactiva como inexistente (marcado en rojo).&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Crear los contornos para segmentar los dientes</translation>
     </message>
@@ -3212,20 +3366,12 @@ r</translation>
         <translation>Corregir los puntos anatómicos en el modelo</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Corregir los puntos anatómicos en el modelo&lt;/u&gt;&lt;br&gt;ajuste si hace falta la posición de los puntos añadidos en el modelo «básico».&lt;br&gt;Tras la segmentación, los puntos pueden marcarse con mucha más precisión.&lt;br&gt;Arrastre los puntos del diente elegido con el botón izquierdo del ratón; la tecla Tab pasa al diente siguiente.&lt;br&gt;Un doble clic en un diente del diagrama lo desactiva como inexistente (marcado en rojo).&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Convertir los modelos en archivos stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Empezar un caso nuevo</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Empezar un caso nuevo&lt;/u&gt;&lt;br&gt;Cargue un modelo zev Ortho con el set-up terminado y los ataches (si están previstos).&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3256,24 +3402,12 @@ r</translation>
         <translation>Ajustar los movimientos de los dientes</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertir los modelos en archivos stl&lt;/u&gt;&lt;br&gt;Para usar los modelos hay que guardarlos en el formato abierto stl.&lt;br&gt;Los archivos stl pueden generarse automáticamente tras enviar los modelos al servidor.&lt;br&gt;Se necesitan créditos de prepago.&lt;br&gt;Compruebe los modelos de trabajo creados en el panel derecho.&lt;br&gt;Haga clic en «Enviar modelos». Se necesita conexión a internet.&lt;br&gt;Espere a que el programa de envío confirme que ha terminado bien.&lt;br&gt;Espere el correo con el enlace a las conversiones, o vaya al paso 1 y use «Acceso a las conversiones».</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Configure el modo «Auto», que evita el trabajo manual en la mayoría de los pasos.&lt;br&gt;Active o desactive el modo «Auto».&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Ajustar la posición de los maxilares superior e inferior en el espacio 3D.&lt;/u&gt;&lt;br&gt;Este paso es decisivo para la calidad de algunos pasos siguientes, como añadir las bases.&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Preparar el modelo para añadir las bases</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Preparar el modelo para añadir las bases&lt;/u&gt;&lt;br&gt;- corte las partes innecesarias de la malla 3D con el contorno o el pincel&lt;br&gt;[puntos: clic derecho; cerrar el contorno: doble clic derecho; seguir marcando con el pincel: ctrl]&lt;br&gt;- elimine las partes pequeñas sueltas de la malla 3D&lt;br&gt;- iguale los bordes&lt;br&gt;- rellene los agujeros pequeños de la malla 3D&lt;br&gt;[el botón «Quitar restos auto» ejecuta las 3 herramientas]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3444,20 +3578,12 @@ r</translation>
         <translation>Objeto</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;Consulte la información en «Info».&lt;br&gt;Active o desactive las sugerencias; aparecen al situar el cursor sobre un elemento de la interfaz.&lt;br&gt;Vea el breve vídeo sobre el uso del programa.&lt;br&gt;&lt;br&gt;&lt;u&gt;Descargar conversiones anteriores.&lt;/u&gt;&lt;br&gt;Entre en su cuenta del portal portal.velmora.example y use el enlace para descargar los archivos stl terminados.&lt;br&gt;&lt;br&gt;&lt;u&gt;Empezar con un modelo nuevo.&lt;/u&gt;&lt;br&gt;Cargue el archivo stl de uno o de ambos maxilares.&lt;br&gt;O bien&lt;br&gt;cargue un archivo de trabajo guardado antes&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Compruebe el modelo&lt;/u&gt;&lt;br&gt;y después&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Definir la zona de las bases&lt;/u&gt;&lt;br&gt;Sitúe el plano superior y el inferior en la vista frontal (clic derecho en el modelo superior o, si se desea, en el inferior)&lt;br&gt;Sitúe el plano posterior en la vista oclusal (clic derecho en el modelo superior o inferior)&lt;br&gt;&lt;br&gt;&lt;u&gt;Crear las bases&lt;/u&gt;&lt;br&gt;Con el botón «Añadir base».&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Ajustar los movimientos de los dientes&lt;/u&gt;&lt;br&gt;Tablas inferiores:&lt;br&gt;cuadrado verde - movimiento estándar del diente&lt;br&gt;cuadrado verde claro - movimiento menor que el estándar&lt;br&gt;cuadrado rojo - movimiento más de un 5 % mayor que el estándar&lt;br&gt;punto amarillo - se necesita IPR, valor menor o igual que el estándar&lt;br&gt;punto naranja - se necesita IPR, valor mayor que el estándar&lt;br&gt;Ajuste de los movimientos (en la columna de cada diente):&lt;br&gt;- arrastrar las etapas del movimiento (cuadrados): botón izquierdo del ratón&lt;br&gt;- marcar varios cuadrados: botón izquierdo + mayús, o botón derecho pulsado&lt;br&gt;- acelerar o frenar el movimiento (cuadrados marcados): botón izquierdo + ctrl, o botón central pulsado&lt;br&gt;- ver los parámetros de un movimiento (cuadrado): botón izquierdo sobre el cuadrado&lt;br&gt;- repartir los movimientos del diente entre todas las etapas: alt + botón derecho&lt;br&gt;- restablecer el movimiento original del diente: alt + botón izquierdo&lt;br&gt;&lt;br&gt;Ventanas superiores:&lt;br&gt;- en azul, el IPR necesario en la etapa actual&lt;br&gt;- en rojo, el IPR máximo de todo el tratamiento&lt;br&gt;&lt;br&gt;Acciones:&lt;br&gt;Ajuste los movimientos de los dientes en las tablas con los cuadrados.&lt;br&gt;Cambie si hace falta la posición de un diente para evitar una penetración / un IPR excesivos (solo los dientes en la posición central); un clic derecho en el diente amplía la ventana y otro la reduce.&lt;br&gt;Haga clic en «PDF» para crear un resumen de las etapas para imprimir.&lt;br&gt;Construya los modelos de trabajo según el plan con «Construir» o vaya al paso siguiente.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3470,6 +3596,62 @@ r</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Comprobar el modelo de termoformado</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Exportar los modelos&lt;/u&gt;&lt;br&gt;Ponga los nombres de los archivos.&lt;br&gt;Haga clic en «Enviar modelos». Cada modelo se escribe en la carpeta «upload»: como archivo stl, que puede imprimir, y como archivo stlx para el servicio de producción.&lt;br&gt;Empiece un caso nuevo con «Nuevo caso».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Descargar conversiones anteriores&lt;/u&gt;&lt;br&gt;Haga clic en la nube e inicie sesión en su cuenta.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Servicio de producción&lt;/u&gt;&lt;br&gt;El programa de envío manda los archivos y le avisa cuando lo ha conseguido. Necesita conexión a Internet y créditos de prepago.&lt;br&gt;Espere el correo con el enlace a las conversiones.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Haga clic en «Crear JIGS». Solo los brackets aceptados, y por tanto verdes, reciben un jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Empezar un caso nuevo&lt;/u&gt;&lt;br&gt;Escriba el código de barras del caso.&lt;br&gt;Abra el escaneo del maxilar superior en la lista de arriba y el del inferior en la de abajo. Basta con un maxilar. Una copia de trabajo se puede abrir en cualquiera de las dos listas.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;La bombilla activa y desactiva las indicaciones que aparecen cuando el ratón se detiene sobre un control.&lt;br&gt;Ctrl + S guarda una copia de trabajo en cada paso.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Marcar los puntos anatómicos en el modelo&lt;/u&gt;&lt;br&gt;Sirven para la segmentación de los dientes y el análisis automático.&lt;br&gt;Omita este paso si no necesita ninguna de las dos cosas.&lt;br&gt;Un clic derecho marca un punto, arrastrar con el botón izquierdo gira el modelo y Tab pasa al diente siguiente.&lt;br&gt;Un diente cuenta como ausente, y está en rojo, hasta que se marca. Pase con Tab un diente que no existe. Un doble clic en un diente marcado del diagrama lo vuelve a dejar como ausente.&lt;br&gt;El naranja significa que algo contradice las marcas de un diente: señálelo en el diagrama para ver qué es.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Ctrl + S guarda una copia de trabajo</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Corregir los puntos anatómicos&lt;/u&gt;&lt;br&gt;Ajuste, si hace falta, los puntos que marcó antes.&lt;br&gt;En dientes separados se puede hacer con mucha más precisión.&lt;br&gt;Arrastre los puntos del diente elegido con el botón izquierdo del ratón. Tab pasa al diente siguiente.&lt;br&gt;Un doble clic en un diente del diagrama lo marca como ausente (rojo), o de nuevo como presente.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Ctrl + S guarda una copia de trabajo</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Exportar el caso&lt;/u&gt;&lt;br&gt;Ponga el nombre del caso.&lt;br&gt;Haga clic en «Enviar modelos». El caso se escribe en la carpeta «models» y otra vez en «upload» para el servicio de producción.&lt;br&gt;Empiece un caso nuevo con «Nuevo caso».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Empezar un caso nuevo&lt;/u&gt;&lt;br&gt;Abra un modelo ZEV-Ortho con el set-up terminado, y con aditamentos si están previstos.&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Ajustar los movimientos de los dientes&lt;/u&gt;&lt;br&gt;Las tablas de abajo muestran:&lt;br&gt;cuadrado verde - el diente se mueve tanto como permite el límite&lt;br&gt;cuadrado verde claro - se mueve menos&lt;br&gt;cuadrado rojo - se mueve más de un 5 % por encima del límite&lt;br&gt;punto amarillo - hace falta IPR, dentro del límite&lt;br&gt;punto naranja - hace falta IPR, por encima del límite&lt;br&gt;Para cambiar el movimiento de un diente, en su columna:&lt;br&gt;- arrastre un cuadrado con el botón izquierdo a otro paso&lt;br&gt;- seleccione varios cuadrados con Mayús + botón izquierdo, o manteniendo pulsado el botón derecho&lt;br&gt;- acelere o frene los cuadrados seleccionados con Ctrl + botón izquierdo, o manteniendo pulsado el botón central&lt;br&gt;- detenga el ratón sobre un cuadrado para ver sus valores&lt;br&gt;- haga clic derecho en un cuadrado o en el número del diente para repartir su movimiento entre todos los pasos o para restaurarlo (o use Alt + botón derecho y Alt + botón izquierdo)&lt;br&gt;&lt;br&gt;Las ventanas de arriba muestran:&lt;br&gt;- en azul, el IPR necesario en este paso&lt;br&gt;- en rojo, el mayor IPR de todo el tratamiento&lt;br&gt;&lt;br&gt;Acciones:&lt;br&gt;Ajuste los movimientos en las tablas.&lt;br&gt;Mueva un poco un diente, solo en los pasos intermedios, si hay dientes que se solapan o necesitan demasiado IPR. Un clic derecho en el diente amplía la ventana, otro la reduce de nuevo.&lt;br&gt;Haga clic en «PDF» para obtener un resumen de los pasos para imprimir.&lt;br&gt;Haga clic en «Construir» para construir los modelos de trabajo del plan, o vaya al paso siguiente.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Exportar los modelos&lt;/u&gt;&lt;br&gt;Compruebe los modelos de todos los pasos: elíjalos en las listas o use los botones con las flechas.&lt;br&gt;Haga clic en «Enviar modelos». Todos los modelos se escriben en un archivo zip de la carpeta «upload». Solo el servicio de producción puede leerlos.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Empezar un caso nuevo&lt;/u&gt;&lt;br&gt;Escriba el código de barras del caso.&lt;br&gt;Abra el escaneo del maxilar superior en la lista de arriba y el del inferior en la de abajo. Basta con un maxilar.&lt;br&gt;Vaya al paso siguiente cuando esté listo, o directamente al último para exportar los modelos sin ningún tratamiento.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuración&lt;/u&gt;&lt;br&gt;La bombilla activa y desactiva las indicaciones que aparecen cuando el ratón se detiene sobre un control.&lt;br&gt;Con «Auto» activado, el botón con las flechas en círculo hace, a partir del paso 3, los pasos marcados en «Conf.».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Preparar los modelos para sus bases&lt;/u&gt;&lt;br&gt;- Marque lo que no hace falta y córtelo.&lt;br&gt;[Contorno: haga clics derechos alrededor de lo que debe quedar y cierre la línea con un doble clic derecho. Se marca lo que queda fuera.]&lt;br&gt;[Pincel: arrastre con el botón izquierdo para marcar, con Ctrl para marcar más, con Alt para desmarcar.]&lt;br&gt;- Quite las partes pequeñas sueltas.&lt;br&gt;- Alinee los bordes.&lt;br&gt;- Rellene los orificios pequeños.&lt;br&gt;[«Quitar restos auto» hace las tres últimas cosas.]&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Haga clic en «Crear modelo térmico». Si algunos brackets no están aceptados, se le pregunta si también hay que imprimirlos.</translation>
     </message>
 </context>
 <context>
@@ -3580,6 +3762,37 @@ r</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>sus puntos de encía parecen estar sobre la corona</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 está marcado en la misma corona</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>está en el lado equivocado de %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>hay sitio para un diente entre él y %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>está marcado al otro lado del maxilar</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>es inusualmente ancho</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>es inusualmente estrecho</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3616,6 +3829,14 @@ r</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Iniciando el programa. Espere, por favor...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>El archivo de ajustes está dañado en la línea %1. Lo que hay allí y después no se usa.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Se conserva como %1</translation>
     </message>
 </context>
 </TS>

@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Les mâchoires choisies n&apos;ont pas de brackets.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Une mâchoire seule reçoit son wafer d&apos;après ses propres dents : de chaque côté, les points d&apos;une dent antérieure et d&apos;une dent postérieure doivent être marqués.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triangles après : %2</translation>
         <source>Byte %1: %2</source>
         <translation>Octet %1 : %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Ce modèle mesure %1 mm de long, ce qui ne peut pas être une mâchoire. Son fichier utilise peut-être une autre unité.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Le modèle, ou une partie de celui-ci, se trouve dans cet autre fichier.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Les boîtes, les extrusions et autres formes semblables sont ignorées : seuls les maillages sont lus.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triangles après : %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Une erreur inconnue est survenue pendant la requête.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Aucun service de production n&apos;est configuré.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Cliquez sur « Non » pour le supprimer.</translation>
         <translation>La sauvegarde automatique ne peut pas être chargée. Elle est conservée sous
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Le cas qui était ouvert à la fin du programme a été enregistré. Voulez-vous le reprendre ?
+« Non » le supprime.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <message>
         <source>Redo</source>
         <translation>Rétablir</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Ouvrir le manuel à cette étape</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Cliquez sur « Non » pour le supprimer.</translation>
     <message>
         <source>Model %1</source>
         <translation>Modèle %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A est le cas scanné, B la copie avec les dents séparées</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Cliquez sur « Non » pour le supprimer.</translation>
         <source>Start</source>
         <translation>Début</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Répartir le mouvement de la dent %1 sur toutes les étapes</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Rétablir le mouvement de la dent %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ mesures sont correctes</translation>
         <source>Width of tooth %1</source>
         <translation>Largeur de la dent %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Dent %1 : %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ mesures sont correctes</translation>
     <message>
         <source>HELP</source>
         <translation>AIDE</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Ouvrir le manuel à cette étape</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Voulez-vous le remplacer ?</translation>
         <source>Holes Searching...</source>
         <translation>Recherche des trous...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Il n&apos;y a aucun cas à enregistrer.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Afficher toute l&apos;aide de cette étape</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Un autre scan</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Est-ce le scan d&apos;un autre patient ?
+« Oui » commence un nouveau cas. « Non » garde ce cas, mais pas ce qui a été fait sur le scan précédent de cette mâchoire.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Retirer</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Ce qui a été fait sur cette mâchoire disparaît avec elle et ne peut pas être récupéré.
+Voulez-vous la retirer ?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Code-barres</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Il existe déjà des fichiers d&apos;un cas portant ce code-barres :
+%1
+Voulez-vous les remplacer ?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ les trous</translation>
         <source>Creating holes...</source>
         <translation>Création des trous...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>« %1 » n&apos;a pas de place pour de tels trous qui ouvriraient sa cavité et rien d&apos;autre. Essayez un autre rayon ou une autre profondeur.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ le sens
         <source>Reset section</source>
         <translation>Réinitialiser la coupe</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Le plan supérieur manque la gencive. Placez-le par un clic droit.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Le plan inférieur manque la gencive. Placez-le par un clic droit.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Les plans coupent les couronnes de ces dents : %1. Placez-les plus près du socle par un clic droit, puis coupez de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ le sens
     <message>
         <source>Cutting text...</source>
         <translation>Gravure du texte...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>L&apos;étiquette « %1 » ne repose pas sur le socle. Placez-la par un clic droit ou réduisez ses lettres.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ le sens
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Les objets du cas ; ceux qui sont cochés sont affichés</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Permet de voir à travers l&apos;objet choisi</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Transparence</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ auto
         <source>Cutting by green plane...</source>
         <translation>Coupe par le plan vert...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Un double-clic remet le plan droit</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ auto
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Envoyer les modèles pour conversion et passer au module suivant</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ cas
     <message>
         <source>Error during file export</source>
         <translation>Erreur pendant l&apos;export du fichier</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>« %1 » n&apos;est pas fermé.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>« %1 » est creux et n&apos;a pas d&apos;évacuation.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>« %1 » se compose de plusieurs morceaux.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Envoyer les modèles et continuer avec eux comme modèles de diagnostic</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Ce cas a déjà été envoyé.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Voulez-vous quand même envoyer le cas ?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Veuillez donner un nom au modèle.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Voulez-vous le remplacer ?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentation</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>« Oui » ramène les contours, pour découper les dents de nouveau.
+« Non » laisse les dents telles qu&apos;elles sont.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Les mâchoires ont changé depuis le début de la segmentation.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Les marques de ces dents ont changé depuis leur découpe : %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unir chaque mâchoire à ses brackets</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Les brackets de ces dents ne sont pas acceptés : %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Faut-il les imprimer aussi ?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Voulez-vous le remplacer ?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>L&apos;arrière de « %1 » s&apos;approche de la dernière dent du côté droit du patient.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>L&apos;arrière de « %1 » s&apos;approche de la dernière dent du côté gauche du patient.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Voulez-vous le remplacer ?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Séparer les dents qui se tiennent</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Vérifier les axes et les cônes des dents ; l&apos;axe de la dent choisie peut être déplacé</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ petits objets</translation>
     <message>
         <source>Warning</source>
         <translation>Avertissement</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Un cône ferme chaque dent découpée, à la place de sa racine. Faites glisser l&apos;axe de la dent choisie pour l&apos;incliner.</translation>
     </message>
 </context>
 <context>
@@ -3112,10 +3278,6 @@ r</translation>
         <translation>Blanc</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Donnez un nom de fichier à chacun des deux modèles.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Accès aux conversions ».&lt;br&gt;Commencez un nouveau cas avec le bouton « Nouveau cas ».</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Charger le fichier ZEV</translation>
     </message>
@@ -3134,10 +3296,6 @@ r</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Génération du wafer JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Utilisez le bouton de génération. Vérifiez que tous les brackets à traiter sont verts</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3188,10 +3346,6 @@ r</translation>
         <translation>Mesures</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Marquer les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;ils serviront à la segmentation des dents et à l&apos;automatisation des analyses.&lt;br&gt;Cette étape peut être omise si le modèle ne sert ni aux analyses automatiques ni à la segmentation des dents dans le logiciel ZEV - Ortho.&lt;br&gt;Bouton droit de la souris : marquer les points ; bouton gauche : tourner le modèle ; touche Tab : dent suivante.&lt;br&gt;Un double clic sur une dent du schéma la désactive comme inexistante (marquée en rouge).&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Créer les contours pour la segmentation des dents</translation>
     </message>
@@ -3212,20 +3366,12 @@ r</translation>
         <translation>Corriger les points anatomiques sur le modèle</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Corriger les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;ajustez au besoin la position des points placés sur le modèle « de base ».&lt;br&gt;Après la segmentation, les points se marquent bien plus précisément.&lt;br&gt;Déplacez les points de la dent choisie avec le bouton gauche de la souris ; la touche Tab passe à la dent suivante.&lt;br&gt;Un double clic sur une dent du schéma la désactive comme inexistante (marquée en rouge).&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Convertir les modèles en fichiers stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Commencer un nouveau cas</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Chargez un modèle zev Ortho avec set-up terminé et attachements (s&apos;il y en a).&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3256,24 +3402,12 @@ r</translation>
         <translation>Ajuster les mouvements des dents</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertir les modèles en fichiers stl&lt;/u&gt;&lt;br&gt;Pour utiliser les modèles, il faut les enregistrer au format ouvert stl.&lt;br&gt;Les fichiers stl peuvent être générés automatiquement après l&apos;envoi des modèles au serveur.&lt;br&gt;Des crédits prépayés sont nécessaires.&lt;br&gt;Vérifiez les modèles de travail créés dans le panneau de droite.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Une connexion internet est nécessaire.&lt;br&gt;Attendez que le programme d&apos;envoi confirme la réussite.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions, ou allez à l&apos;étape 1 et utilisez « Accès aux conversions ».</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « À propos ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Configurez le mode « Auto », qui évite le travail manuel dans la plupart des étapes.&lt;br&gt;Activez ou désactivez le mode « Auto ».&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Cette étape est décisive pour la qualité de certaines étapes suivantes, comme l&apos;ajout des socles.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Préparer le modèle à l&apos;ajout des socles</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Préparer le modèle à l&apos;ajout des socles&lt;/u&gt;&lt;br&gt;- coupez les parties inutiles du maillage 3D avec le contour ou le pinceau&lt;br&gt;[points : clic droit ; fermer le contour : double clic droit ; continuer au pinceau : ctrl]&lt;br&gt;- supprimez les petites parties isolées du maillage 3D&lt;br&gt;- égalisez les bords&lt;br&gt;- comblez les petits trous du maillage 3D&lt;br&gt;[le bouton « Retirer débris auto » exécute les 3 outils]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3444,20 +3578,12 @@ r</translation>
         <translation>Objet</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Consultez les informations « À propos ».&lt;br&gt;Activez ou désactivez les conseils ; ils s&apos;affichent lorsque le pointeur est sur un élément de l&apos;interface.&lt;br&gt;Regardez la courte vidéo sur l&apos;utilisation du logiciel.&lt;br&gt;&lt;br&gt;&lt;u&gt;Télécharger les conversions déjà faites.&lt;/u&gt;&lt;br&gt;Connectez-vous à votre compte sur le portail portal.velmora.example et utilisez le lien pour télécharger les fichiers stl prêts.&lt;br&gt;&lt;br&gt;&lt;u&gt;Commencer avec un nouveau modèle.&lt;/u&gt;&lt;br&gt;Chargez le fichier stl d&apos;une mâchoire ou des deux.&lt;br&gt;Ou bien&lt;br&gt;chargez un fichier de travail enregistré auparavant&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;puis&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Définir la zone des socles&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur dans la vue frontale (clic droit sur le modèle supérieur, ou aussi sur l&apos;inférieur)&lt;br&gt;Placez le plan arrière dans la vue occlusale (clic droit sur le modèle supérieur ou inférieur)&lt;br&gt;&lt;br&gt;&lt;u&gt;Créer les socles&lt;/u&gt;&lt;br&gt;Avec le bouton « Ajouter le socle ».&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Ajuster les mouvements des dents&lt;/u&gt;&lt;br&gt;Les tableaux du bas :&lt;br&gt;carré vert - mouvement standard de la dent&lt;br&gt;carré vert clair - mouvement inférieur au standard&lt;br&gt;carré rouge - mouvement supérieur de plus de 5 % au standard&lt;br&gt;point jaune - IPR nécessaire, valeur inférieure ou égale au standard&lt;br&gt;point orange - IPR nécessaire, valeur supérieure au standard&lt;br&gt;Ajustement des mouvements (dans la colonne d&apos;une dent) :&lt;br&gt;- déplacer les étapes du mouvement (carrés) : bouton gauche de la souris&lt;br&gt;- marquer plusieurs carrés : bouton gauche + maj, ou bouton droit maintenu&lt;br&gt;- accélérer ou ralentir le mouvement (carrés marqués) : bouton gauche + ctrl, ou bouton du milieu maintenu&lt;br&gt;- voir les paramètres d&apos;un mouvement (carré) : bouton gauche sur le carré&lt;br&gt;- répartir les mouvements de la dent sur toutes les étapes : alt + bouton droit&lt;br&gt;- rétablir le mouvement d&apos;origine de la dent : alt + bouton gauche&lt;br&gt;&lt;br&gt;Les fenêtres du haut :&lt;br&gt;- en bleu, l&apos;IPR nécessaire à l&apos;étape actuelle&lt;br&gt;- en rouge, l&apos;IPR maximal de tout le traitement&lt;br&gt;&lt;br&gt;Actions :&lt;br&gt;Ajustez les mouvements des dents dans les tableaux avec les carrés.&lt;br&gt;Modifiez au besoin la position d&apos;une dent pour éviter une pénétration / un IPR excessifs (seulement les dents en position médiane) ; un clic droit sur la dent agrandit la fenêtre, un autre la réduit.&lt;br&gt;Cliquez sur « PDF » pour créer un résumé des étapes à imprimer.&lt;br&gt;Construisez les modèles de travail selon le plan avec « Construire » ou passez à l&apos;étape suivante.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3470,6 +3596,62 @@ r</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Vérifier le modèle de thermoformage</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Définissez les noms des fichiers.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Chaque modèle est écrit dans le dossier « upload » : en fichier stl, que vous pouvez imprimer, et en fichier stlx pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Télécharger des conversions antérieures&lt;/u&gt;&lt;br&gt;Cliquez sur le nuage et connectez-vous à votre compte.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Service de production&lt;/u&gt;&lt;br&gt;Le programme d&apos;envoi transmet les fichiers et vous prévient quand c&apos;est fait. Il lui faut une connexion Internet et des crédits prépayés.&lt;br&gt;Attendez l&apos;e-mail avec le lien vers les conversions.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Cliquez sur « Créer les JIGS ». Seuls les brackets acceptés, donc verts, reçoivent un jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Saisissez le code-barres du cas.&lt;br&gt;Ouvrez le scan de la mâchoire supérieure dans la liste du haut et celui de la mâchoire inférieure dans celle du bas. Une seule mâchoire suffit. Une copie de travail peut être ouverte dans l&apos;une ou l&apos;autre liste.&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;L&apos;ampoule active et désactive les conseils qui apparaissent quand la souris reste sur une commande.&lt;br&gt;Ctrl + S enregistre une copie de travail à chaque étape.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Marquer les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;Ils servent à la segmentation des dents et à l&apos;analyse automatique.&lt;br&gt;Sautez cette étape si vous n&apos;avez besoin ni de l&apos;une ni de l&apos;autre.&lt;br&gt;Un clic droit marque un point, un glissement avec le bouton gauche tourne le modèle, et Tab passe à la dent suivante.&lt;br&gt;Une dent compte comme absente, et est rouge, tant qu&apos;elle n&apos;est pas marquée. Passez une dent qui n&apos;existe pas avec Tab. Un double-clic sur une dent marquée du schéma la rend de nouveau absente.&lt;br&gt;L&apos;orange signifie que quelque chose contredit les marques d&apos;une dent : pointez-la dans le schéma pour voir quoi.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.&lt;br&gt;&lt;br&gt;Ctrl + S enregistre une copie de travail</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Corriger les points anatomiques&lt;/u&gt;&lt;br&gt;Ajustez au besoin les points marqués auparavant.&lt;br&gt;Sur des dents séparées, cela se fait bien plus précisément.&lt;br&gt;Faites glisser les points de la dent choisie avec le bouton gauche de la souris. Tab passe à la dent suivante.&lt;br&gt;Un double-clic sur une dent du schéma la marque comme absente (rouge), ou de nouveau comme présente.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.&lt;br&gt;&lt;br&gt;Ctrl + S enregistre une copie de travail</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Exporter le cas&lt;/u&gt;&lt;br&gt;Définissez le nom du cas.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Le cas est écrit dans le dossier « models », et une fois encore dans « upload » pour le service de production.&lt;br&gt;Commencez un nouveau cas avec « Nouveau cas ».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Ouvrez un modèle ZEV-Ortho avec un set-up terminé, et des attachements s&apos;il en est prévu.&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Ajuster les mouvements des dents&lt;/u&gt;&lt;br&gt;Les tableaux du bas montrent :&lt;br&gt;carré vert - la dent bouge autant que la limite le permet&lt;br&gt;carré vert clair - elle bouge moins&lt;br&gt;carré rouge - elle bouge de plus de 5 % au-delà de la limite&lt;br&gt;point jaune - IPR nécessaire, dans la limite&lt;br&gt;point orange - IPR nécessaire, au-delà de la limite&lt;br&gt;Pour modifier le mouvement d&apos;une dent, dans sa colonne :&lt;br&gt;- faites glisser un carré avec le bouton gauche vers une autre étape&lt;br&gt;- sélectionnez plusieurs carrés avec Maj + bouton gauche, ou en maintenant le bouton droit&lt;br&gt;- accélérez ou ralentissez les carrés sélectionnés avec Ctrl + bouton gauche, ou en maintenant le bouton du milieu&lt;br&gt;- laissez la souris sur un carré pour voir ses valeurs&lt;br&gt;- faites un clic droit sur un carré ou sur le numéro de la dent pour répartir son mouvement sur toutes les étapes ou pour le rétablir (ou utilisez Alt + bouton droit et Alt + bouton gauche)&lt;br&gt;&lt;br&gt;Les fenêtres du haut montrent :&lt;br&gt;- en bleu, l&apos;IPR nécessaire à cette étape&lt;br&gt;- en rouge, le plus grand IPR de tout le traitement&lt;br&gt;&lt;br&gt;À faire :&lt;br&gt;Ajustez les mouvements dans les tableaux.&lt;br&gt;Déplacez un peu une dent, dans les étapes du milieu seulement, si des dents se chevauchent ou demandent trop d&apos;IPR. Un clic droit sur la dent agrandit la fenêtre, un autre la réduit de nouveau.&lt;br&gt;Cliquez sur « PDF » pour un résumé des étapes à imprimer.&lt;br&gt;Cliquez sur « Construire » pour construire les modèles de travail du plan, ou passez à l&apos;étape suivante.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Exporter les modèles&lt;/u&gt;&lt;br&gt;Vérifiez les modèles de toutes les étapes : choisissez-les dans les listes ou utilisez les boutons avec les flèches.&lt;br&gt;Cliquez sur « Envoyer les modèles ». Tous les modèles sont écrits dans un fichier zip du dossier « upload ». Seul le service de production peut les lire.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Commencer un nouveau cas&lt;/u&gt;&lt;br&gt;Saisissez le code-barres du cas.&lt;br&gt;Ouvrez le scan de la mâchoire supérieure dans la liste du haut et celui de la mâchoire inférieure dans celle du bas. Une seule mâchoire suffit.&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt, ou directement à la dernière pour exporter les modèles sans aucun traitement.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;L&apos;ampoule active et désactive les conseils qui apparaissent quand la souris reste sur une commande.&lt;br&gt;Quand « Auto » est activé, le bouton avec les flèches en cercle exécute, à partir de l&apos;étape 3, les étapes cochées sous « Régl. ».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Préparer les modèles pour leurs socles&lt;/u&gt;&lt;br&gt;- Marquez ce qui est inutile et coupez-le.&lt;br&gt;[Contour : faites des clics droits autour de ce qui doit rester et fermez la ligne par un double clic droit. Ce qui se trouve à l&apos;extérieur est marqué.]&lt;br&gt;[Pinceau : faites glisser avec le bouton gauche pour marquer, avec Ctrl pour marquer davantage, avec Alt pour démarquer.]&lt;br&gt;- Retirez les petites parties non reliées.&lt;br&gt;- Alignez les bords.&lt;br&gt;- Comblez les petits trous.&lt;br&gt;[« Retirer débris auto » fait les trois derniers.]&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Cliquez sur « Créer le modèle thermique ». Si certains brackets ne sont pas acceptés, on vous demande s&apos;il faut les imprimer aussi.</translation>
     </message>
 </context>
 <context>
@@ -3580,6 +3762,37 @@ r</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>ses points de gencive semblent se trouver sur la couronne</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 est marquée sur la même couronne</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>elle se trouve du mauvais côté de %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>il y a la place d&apos;une dent entre elle et %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>elle est marquée de l&apos;autre côté de la mâchoire</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>elle est anormalement large</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>elle est anormalement étroite</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3616,6 +3829,14 @@ r</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Démarrage du logiciel. Veuillez patienter...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Le fichier des réglages est endommagé à la ligne %1. Ce qui s&apos;y trouve et ce qui suit n&apos;est pas utilisé.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Il est conservé sous le nom %1</translation>
     </message>
 </context>
 </TS>

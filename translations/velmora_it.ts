@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Le arcate scelte non hanno bracket.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Una sola arcata riceve il suo wafer in base ai propri denti: su ogni lato devono essere segnati i punti di un dente anteriore e di uno posteriore.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triangoli dopo: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Byte %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Questo modello è lungo %1 mm: non può essere un&apos;arcata. Forse il suo file usa un&apos;altra unità.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Il modello, o una sua parte, si trova in quest&apos;altro file.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Parallelepipedi, estrusioni e simili vengono tralasciati: si leggono solo le mesh.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triangoli dopo: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Errore sconosciuto durante la richiesta.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Nessun servizio di produzione è configurato.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Faccia clic su «No» per eliminarlo.</translation>
         <translation>Impossibile caricare il salvataggio automatico. È conservato come
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Il caso aperto alla fine del programma è stato salvato. Vuole riprenderlo?
+«No» lo elimina.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Faccia clic su «No» per eliminarlo.</translation>
     <message>
         <source>Redo</source>
         <translation>Ripristina</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Apri il manuale a questo passo</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Faccia clic su «No» per eliminarlo.</translation>
     <message>
         <source>Model %1</source>
         <translation>Modello %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A è il caso scansionato, B la copia con i denti separati</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Faccia clic su «No» per eliminarlo.</translation>
         <source>Start</source>
         <translation>Inizio</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Distribuisci il movimento del dente %1 su tutti i passi</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Ripristina il movimento del dente %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ misure siano corrette</translation>
         <source>Width of tooth %1</source>
         <translation>Larghezza del dente %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Dente %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ misure siano corrette</translation>
     <message>
         <source>HELP</source>
         <translation>AIUTO</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Apri il manuale a questo passo</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Vuole sostituirlo?</translation>
         <source>Holes Searching...</source>
         <translation>Ricerca dei fori...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Non c&apos;è nessun caso da salvare.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Mostra tutta la guida di questo passo</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Vuole sostituirlo?</translation>
     <message>
         <source>CT</source>
         <translation>TC</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Un&apos;altra scansione</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>È la scansione di un altro paziente?
+«Sì» inizia un nuovo caso. «No» mantiene questo caso, ma non ciò che è stato fatto sulla scansione precedente di questa arcata.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Togli</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Ciò che è stato fatto su questa arcata va perso con essa e non si può recuperare.
+Vuole toglierla?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Codice a barre</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Ci sono già file di un caso con questo codice a barre:
+%1
+Vuole sostituirli?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ i fori</translation>
         <source>Creating holes...</source>
         <translation>Creazione dei fori...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>«%1» non ha posto per fori di questo tipo che aprano solo la sua cavità. Provi un altro raggio o un&apos;altra profondità.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ direzione
         <source>Reset section</source>
         <translation>Reimposta la sezione</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Il piano superiore non tocca la gengiva. Lo posizioni con un clic destro.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Il piano inferiore non tocca la gengiva. Lo posizioni con un clic destro.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>I piani tagliano le corone di questi denti: %1. Li posizioni più vicino alla base con un clic destro e tagli di nuovo.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ direzione
     <message>
         <source>Cutting text...</source>
         <translation>Incisione del testo...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>L&apos;etichetta «%1» non poggia sulla base. La posizioni con un clic destro o rimpicciolisca le lettere.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ direzione
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Gli oggetti del caso; quelli spuntati sono visibili</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Permette di vedere attraverso l&apos;oggetto scelto</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Trasparenza</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ auto
         <source>Cutting by green plane...</source>
         <translation>Taglio con il piano verde...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Un doppio clic rimette dritto il piano</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ auto
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Invia i modelli per la conversione e passa al modulo successivo</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ caso
     <message>
         <source>Error during file export</source>
         <translation>Errore durante l&apos;esportazione del file</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>«%1» non è chiuso.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>«%1» è cavo e non ha uno scarico.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>«%1» è composto da più pezzi.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Invia i modelli e continua con essi come modelli diagnostici</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Vuole sostituirlo?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Questo caso è già stato inviato.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Vuole inviare comunque il caso?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Dia un nome al modello.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Vuole sostituirlo?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentazione</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>«Sì» riporta i contorni, per ritagliare di nuovo i denti.
+«No» lascia i denti come sono.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Le arcate sono cambiate da quando è iniziata la segmentazione.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>I segni di questi denti sono cambiati da quando sono stati ritagliati: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Vuole sostituirlo?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Unisci ogni arcata ai suoi bracket</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>I bracket di questi denti non sono accettati: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Vanno stampati anche questi?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Vuole sostituirlo?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Il retro di «%1» si avvicina all&apos;ultimo dente sul lato destro del paziente.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Il retro di «%1» si avvicina all&apos;ultimo dente sul lato sinistro del paziente.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Vuole sostituirlo?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Separa i denti uniti tra loro</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Controlla assi e coni dei denti; l&apos;asse del dente scelto si può trascinare</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ oggetti piccoli</translation>
     <message>
         <source>Warning</source>
         <translation>Avviso</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Un cono chiude ogni dente ritagliato, al posto della radice. Trascini l&apos;asse del dente scelto per inclinarlo.</translation>
     </message>
 </context>
 <context>
@@ -3112,10 +3278,6 @@ a</translation>
         <translation>Bianco</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Indichi i nomi dei file di entrambi i modelli.&lt;br&gt;Faccia clic su «Invia i modelli». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Accesso alle conversioni».&lt;br&gt;Inizi un nuovo caso con il pulsante «Nuovo caso».</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Caricare il file ZEV</translation>
     </message>
@@ -3134,10 +3296,6 @@ a</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Generazione del wafer JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Usi il pulsante di generazione. Si assicuri che tutti i bracket da elaborare siano verdi</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3188,10 +3346,6 @@ a</translation>
         <translation>Misurazioni</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Segnare i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;serviranno per la segmentazione dei denti e per le analisi automatiche.&lt;br&gt;Il passo si può saltare se il modello non servirà per analisi automatiche o per la segmentazione dei denti nel programma ZEV - Ortho.&lt;br&gt;Tasto destro del mouse: segnare i punti; tasto sinistro: ruotare il modello; tasto Tab: dente successivo.&lt;br&gt;Un doppio clic su un dente del diagramma lo disattiva come inesistente (segnato in rosso).&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Creare i contorni per la segmentazione dei denti</translation>
     </message>
@@ -3212,20 +3366,12 @@ a</translation>
         <translation>Correggere i punti anatomici sul modello</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Correggere i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;regoli se serve la posizione dei punti aggiunti sul modello «base».&lt;br&gt;Dopo la segmentazione i punti si possono segnare con molta più precisione.&lt;br&gt;Trascini i punti del dente scelto con il tasto sinistro del mouse; il tasto Tab passa al dente successivo.&lt;br&gt;Un doppio clic su un dente del diagramma lo disattiva come inesistente (segnato in rosso).&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Convertire i modelli in file stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Iniziare un nuovo caso</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Carichi un modello zev Ortho con set-up pronto e attachment (se previsti).&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3256,24 +3402,12 @@ a</translation>
         <translation>Regolare i movimenti dei denti</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Convertire i modelli in file stl&lt;/u&gt;&lt;br&gt;Per usare i modelli occorre salvarli nel formato aperto stl.&lt;br&gt;I file stl possono essere generati automaticamente dopo l&apos;invio dei modelli al server.&lt;br&gt;Sono necessari crediti prepagati.&lt;br&gt;Controlli i modelli di lavoro creati nel pannello destro.&lt;br&gt;Faccia clic su «Invia i modelli». È necessaria la connessione a internet.&lt;br&gt;Attenda che il programma di invio confermi la riuscita.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni, oppure vada al passo 1 e usi «Accesso alle conversioni».</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Configuri il modo «Auto», che evita il lavoro manuale nella maggior parte dei passi.&lt;br&gt;Attivi o disattivi il modo «Auto».&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Questo passo è decisivo per la qualità di alcuni passi successivi, come l&apos;aggiunta delle basi.&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Preparare il modello per l&apos;aggiunta delle basi</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Preparare il modello per l&apos;aggiunta delle basi&lt;/u&gt;&lt;br&gt;- tagli le parti inutili della mesh 3D con il contorno o il pennello&lt;br&gt;[punti: clic destro; chiudere il contorno: doppio clic destro; continuare con il pennello: ctrl]&lt;br&gt;- elimini le piccole parti isolate della mesh 3D&lt;br&gt;- renda uniformi i bordi&lt;br&gt;- riempia i piccoli buchi della mesh 3D&lt;br&gt;[il pulsante «Togli scarti auto» esegue tutti e 3 gli strumenti]&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3444,20 +3578,12 @@ a</translation>
         <translation>Oggetto</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;Consulti le informazioni in «Info».&lt;br&gt;Attivi o disattivi i suggerimenti: compaiono quando il cursore è su un elemento dell&apos;interfaccia.&lt;br&gt;Guardi il breve video sull&apos;uso del programma.&lt;br&gt;&lt;br&gt;&lt;u&gt;Scaricare le conversioni già eseguite.&lt;/u&gt;&lt;br&gt;Acceda al suo account sul portale portal.velmora.example e usi il link per scaricare i file stl pronti.&lt;br&gt;&lt;br&gt;&lt;u&gt;Iniziare con un nuovo modello.&lt;/u&gt;&lt;br&gt;Carichi il file stl di una o di entrambe le arcate.&lt;br&gt;Oppure&lt;br&gt;carichi un file di lavoro salvato in precedenza&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;poi&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Definire l&apos;area delle basi&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore nella vista frontale (clic destro sul modello superiore, a scelta anche su quello inferiore)&lt;br&gt;Posizioni il piano posteriore nella vista occlusale (clic destro sul modello superiore o inferiore)&lt;br&gt;&lt;br&gt;&lt;u&gt;Creare le basi&lt;/u&gt;&lt;br&gt;Con il pulsante «Aggiungi base».&lt;br&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Regolare i movimenti dei denti&lt;/u&gt;&lt;br&gt;Tabelle inferiori:&lt;br&gt;quadrato verde - movimento standard del dente&lt;br&gt;quadrato verde chiaro - movimento inferiore allo standard&lt;br&gt;quadrato rosso - movimento superiore allo standard di oltre il 5 %&lt;br&gt;punto giallo - IPR necessario, valore inferiore o uguale allo standard&lt;br&gt;punto arancione - IPR necessario, valore superiore allo standard&lt;br&gt;Regolazione dei movimenti (nella colonna del dente):&lt;br&gt;- trascinare le fasi del movimento (quadrati): tasto sinistro del mouse&lt;br&gt;- segnare più quadrati: tasto sinistro + maiusc, o tasto destro premuto&lt;br&gt;- accelerare o rallentare il movimento (quadrati segnati): tasto sinistro + ctrl, o tasto centrale premuto&lt;br&gt;- vedere i parametri di un movimento (quadrato): tasto sinistro sul quadrato&lt;br&gt;- distribuire i movimenti del dente su tutte le fasi: alt + tasto destro&lt;br&gt;- ripristinare il movimento originale del dente: alt + tasto sinistro&lt;br&gt;&lt;br&gt;Finestre superiori:&lt;br&gt;- in blu l&apos;IPR necessario nella fase attuale&lt;br&gt;- in rosso l&apos;IPR massimo dell&apos;intero trattamento&lt;br&gt;&lt;br&gt;Azioni:&lt;br&gt;Regoli i movimenti dei denti nelle tabelle con i quadrati.&lt;br&gt;Se serve, cambi la posizione di un dente per evitare una penetrazione / un IPR eccessivi (solo i denti in posizione centrale); un clic destro sul dente ingrandisce la finestra, un altro la riduce.&lt;br&gt;Faccia clic su «PDF» per creare un riepilogo delle fasi da stampare.&lt;br&gt;Costruisca i modelli di lavoro secondo il piano con «Costruisci» oppure vada al passo successivo.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3470,6 +3596,62 @@ a</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Controllare il modello per termoformatura</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Esportare i modelli&lt;/u&gt;&lt;br&gt;Imposti i nomi dei file.&lt;br&gt;Faccia clic su «Invia i modelli». Ogni modello viene scritto nella cartella «upload»: come file stl, che può stampare, e come file stlx per il servizio di produzione.&lt;br&gt;Inizi un nuovo caso con «Nuovo caso».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Scaricare conversioni precedenti&lt;/u&gt;&lt;br&gt;Faccia clic sulla nuvola e acceda al Suo account.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Servizio di produzione&lt;/u&gt;&lt;br&gt;Il programma di invio trasmette i file e La avvisa quando ci è riuscito. Servono una connessione a Internet e crediti prepagati.&lt;br&gt;Attenda l&apos;e-mail con il link alle conversioni.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Faccia clic su «Crea JIGS». Solo i bracket accettati, e quindi verdi, ricevono un jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Inserisca il codice a barre del caso.&lt;br&gt;Apra la scansione dell&apos;arcata superiore nell&apos;elenco in alto e quella dell&apos;arcata inferiore in quello in basso. Basta una sola arcata. Una copia di lavoro si può aprire in uno qualsiasi dei due elenchi.&lt;br&gt;Vada al passo successivo quando è pronto.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;La lampadina attiva e disattiva i suggerimenti che appaiono quando il mouse si ferma su un comando.&lt;br&gt;Ctrl + S salva una copia di lavoro in ogni passo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Segnare i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;Servono alla segmentazione dei denti e all&apos;analisi automatica.&lt;br&gt;Salti questo passo se non Le serve né l&apos;una né l&apos;altra.&lt;br&gt;Un clic destro segna un punto, trascinando con il tasto sinistro si gira il modello, e Tab passa al dente successivo.&lt;br&gt;Un dente conta come mancante, ed è rosso, finché non è segnato. Passi oltre con Tab se un dente non c&apos;è. Un doppio clic su un dente segnato nello schema lo rende di nuovo mancante.&lt;br&gt;L&apos;arancione significa che qualcosa contraddice i segni di un dente: lo indichi nello schema per vedere che cosa.&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.&lt;br&gt;&lt;br&gt;Ctrl + S salva una copia di lavoro</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Correggere i punti anatomici&lt;/u&gt;&lt;br&gt;Se necessario, aggiusti i punti segnati in precedenza.&lt;br&gt;Sui denti separati si può fare con molta più precisione.&lt;br&gt;Trascini i punti del dente scelto con il tasto sinistro del mouse. Tab passa al dente successivo.&lt;br&gt;Un doppio clic su un dente nello schema lo segna come mancante (rosso), o di nuovo come presente.&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.&lt;br&gt;&lt;br&gt;Ctrl + S salva una copia di lavoro</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Esportare il caso&lt;/u&gt;&lt;br&gt;Imposti il nome del caso.&lt;br&gt;Faccia clic su «Invia i modelli». Il caso viene scritto nella cartella «models» e un&apos;altra volta in «upload» per il servizio di produzione.&lt;br&gt;Inizi un nuovo caso con «Nuovo caso».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Apra un modello ZEV-Ortho con un set-up finito, e con gli attachment se sono previsti.&lt;br&gt;Vada al passo successivo quando è pronto.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Regolare i movimenti dei denti&lt;/u&gt;&lt;br&gt;Le tabelle in basso mostrano:&lt;br&gt;quadrato verde - il dente si muove quanto il limite permette&lt;br&gt;quadrato verde chiaro - si muove di meno&lt;br&gt;quadrato rosso - si muove di oltre il 5 % più del limite&lt;br&gt;punto giallo - serve IPR, entro il limite&lt;br&gt;punto arancione - serve IPR, oltre il limite&lt;br&gt;Per cambiare il movimento di un dente, nella sua colonna:&lt;br&gt;- trascini un quadrato con il tasto sinistro in un altro passo&lt;br&gt;- selezioni più quadrati con Maiusc + tasto sinistro, o tenendo premuto il tasto destro&lt;br&gt;- acceleri o rallenti i quadrati selezionati con Ctrl + tasto sinistro, o tenendo premuto il tasto centrale&lt;br&gt;- fermi il mouse su un quadrato per vederne i valori&lt;br&gt;- faccia clic destro su un quadrato o sul numero del dente per distribuirne il movimento su tutti i passi, o per ripristinarlo (oppure usi Alt + tasto destro e Alt + tasto sinistro)&lt;br&gt;&lt;br&gt;Le finestre in alto mostrano:&lt;br&gt;- in blu, l&apos;IPR necessario in questo passo&lt;br&gt;- in rosso, il maggiore IPR di tutto il trattamento&lt;br&gt;&lt;br&gt;Azioni:&lt;br&gt;Regoli i movimenti nelle tabelle.&lt;br&gt;Sposti un poco un dente, solo nei passi intermedi, se dei denti si sovrappongono o richiedono troppo IPR. Un clic destro sul dente ingrandisce la finestra, un altro la rimpicciolisce.&lt;br&gt;Faccia clic su «PDF» per un riepilogo dei passi da stampare.&lt;br&gt;Faccia clic su «Costruisci» per costruire i modelli di lavoro del piano, o vada al passo successivo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Esportare i modelli&lt;/u&gt;&lt;br&gt;Controlli i modelli di tutti i passi: li scelga negli elenchi o usi i pulsanti con le frecce.&lt;br&gt;Faccia clic su «Invia i modelli». Tutti i modelli vengono scritti in un file zip nella cartella «upload». Solo il servizio di produzione può leggerli.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Iniziare un nuovo caso&lt;/u&gt;&lt;br&gt;Inserisca il codice a barre del caso.&lt;br&gt;Apra la scansione dell&apos;arcata superiore nell&apos;elenco in alto e quella dell&apos;arcata inferiore in quello in basso. Basta una sola arcata.&lt;br&gt;Vada al passo successivo quando è pronto, o direttamente all&apos;ultimo per esportare i modelli senza alcuna lavorazione.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configurazione&lt;/u&gt;&lt;br&gt;La lampadina attiva e disattiva i suggerimenti che appaiono quando il mouse si ferma su un comando.&lt;br&gt;Con «Auto» attivo, il pulsante con le frecce in cerchio esegue, dal passo 3 in poi, i passi spuntati in «Imp.».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Preparare i modelli per le basi&lt;/u&gt;&lt;br&gt;- Segni ciò che non serve e lo tagli via.&lt;br&gt;[Contorno: faccia clic destri attorno a ciò che deve restare e chiuda la linea con un doppio clic destro. Viene segnato ciò che sta all&apos;esterno.]&lt;br&gt;[Pennello: trascini con il tasto sinistro per segnare, con Ctrl per segnare dell&apos;altro, con Alt per togliere i segni.]&lt;br&gt;- Tolga le piccole parti staccate.&lt;br&gt;- Allinei i bordi.&lt;br&gt;- Riempia i piccoli fori.&lt;br&gt;[«Togli scarti auto» fa le ultime tre cose.]&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Faccia clic su «Crea modello termico». Se alcuni bracket non sono accettati, Le viene chiesto se vanno stampati anche questi.</translation>
     </message>
 </context>
 <context>
@@ -3580,6 +3762,37 @@ a</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>i suoi punti gengivali sembrano trovarsi sulla corona</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 è segnato sulla stessa corona</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>si trova dal lato sbagliato di %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>c&apos;è posto per un dente tra esso e %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>è segnato dall&apos;altro lato dell&apos;arcata</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>è insolitamente largo</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>è insolitamente stretto</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3616,6 +3829,14 @@ a</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Avvio del programma. Attendere...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Il file delle impostazioni è danneggiato alla riga %1. Ciò che si trova lì e oltre non viene usato.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Viene conservato come %1</translation>
     </message>
 </context>
 </TS>

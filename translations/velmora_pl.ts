@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Wybrane szczęki nie mają zamków.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Dla pojedynczej szczęki wafer powstaje według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Trójkąty po: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Bajt %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Ten model ma %1 mm długości, a to nie może być rozmiar szczęki. Jego plik może używać innej jednostki.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>W tym innym pliku znajduje się model lub jego część.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Prostopadłościany, wyciągnięcia i podobne kształty są pomijane: odczytywane są tylko siatki.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Trójkąty po: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Podczas obsługi żądania wystąpił nieznany błąd.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Nie skonfigurowano serwisu produkcyjnego.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Kliknij „Nie”, aby ją usunąć.</translation>
         <translation>Nie można wczytać pliku automatycznego zapisu. Został zachowany jako
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Przypadek otwarty w chwili zakończenia programu został zapisany. Czy chcesz kontynuować pracę nad nim?
+„Nie” usuwa go.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <message>
         <source>Redo</source>
         <translation>Ponów</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otwórz podręcznik na tym kroku</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     <message>
         <source>Model %1</source>
         <translation>Model %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A to zeskanowany przypadek, B to kopia z osobnymi zębami</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Kliknij „Nie”, aby ją usunąć.</translation>
         <source>Start</source>
         <translation>Start</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Rozłóż ruch zęba %1 na wszystkie etapy</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Przywróć ruch zęba %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ pomiary są poprawne</translation>
         <source>Width of tooth %1</source>
         <translation>Szerokość zęba %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Ząb %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ pomiary są poprawne</translation>
     <message>
         <source>HELP</source>
         <translation>POMOC</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otwórz podręcznik na tym kroku</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Czy chcesz go zastąpić?</translation>
         <source>Holes Searching...</source>
         <translation>Wyszukiwanie otworów...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Nie ma przypadku do zapisania.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Pokaż całą pomoc do tego kroku</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>CT</source>
         <translation>TK</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Inny skan</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Czy to skan innego pacjenta?
+„Tak” rozpoczyna nowy przypadek. „Nie” zachowuje ten przypadek, ale bez pracy wykonanej na wcześniejszym skanie tej szczęki.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Praca wykonana na tej szczęce zostanie usunięta razem z nią i nie będzie można jej przywrócić.
+Czy chcesz usunąć tę szczękę?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Kod kreskowy</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Istnieją już pliki przypadku z tym kodem kreskowym:
+%1
+Czy chcesz je zastąpić?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ otwory</translation>
         <source>Creating holes...</source>
         <translation>Tworzenie otworów...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>„%1”: brak miejsca na otwory, które otworzyłyby tylko wnętrze modelu. Wypróbuj inny promień lub wysokość.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ kierunek
         <source>Reset section</source>
         <translation>Resetuj przekrój</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Górna płaszczyzna nie przecina dziąsła. Umieść ją prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Dolna płaszczyzna nie przecina dziąsła. Umieść ją prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Płaszczyzny przecinają korony tych zębów: %1. Umieść płaszczyzny bliżej bazy prawym przyciskiem myszy i tnij ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ kierunek
     <message>
         <source>Cutting text...</source>
         <translation>Wycinanie tekstu...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Oznaczenie „%1” nie leży na bazie. Umieść je prawym przyciskiem myszy albo zmniejsz litery.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ kierunek
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Obiekty przypadku; zaznaczone są widoczne</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Pozwala patrzeć przez wybrany obiekt</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Przezroczystość</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ resztki
         <source>Cutting by green plane...</source>
         <translation>Cięcie zieloną płaszczyzną...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Dwukrotne kliknięcie ustawia płaszczyznę z powrotem prosto</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ resztki
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Wyślij modele do konwersji i przejdź do następnego modułu</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ przypadek
     <message>
         <source>Error during file export</source>
         <translation>Błąd podczas eksportu pliku</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1” nie jest zamknięty.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>Model „%1” jest wydrążony i nie ma otworu odpływowego.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1” składa się z kilku części.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Wyślij modele i pracuj z nimi dalej jako modelami diagnostycznymi</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Ten przypadek został już wysłany.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Czy mimo to chcesz wysłać przypadek?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Nadaj modelowi nazwę.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Czy chcesz go zastąpić?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentacja</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>„Tak” przywraca kontury, aby wyciąć zęby na nowo.
+„Nie” pozostawia zęby bez zmian.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Szczęki zmieniły się od rozpoczęcia segmentacji.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Punkty tych zębów zmieniły się od czasu ich wycięcia: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Połącz każdą szczękę z jej zamkami</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zamki tych zębów nie są zaakceptowane: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Czy je też wydrukować?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Czy chcesz go zastąpić?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Tył modelu „%1” jest blisko ostatniego zęba po prawej stronie pacjenta.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Tył modelu „%1” jest blisko ostatniego zęba po lewej stronie pacjenta.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Czy chcesz go zastąpić?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Rozdziel połączone zęby</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Sprawdź osie i stożki zębów; oś wybranego zęba można przeciągać</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ obiekty</translation>
     <message>
         <source>Warning</source>
         <translation>Ostrzeżenie</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Każdy wycięty ząb jest zamknięty stożkiem w miejscu korzenia. Przeciągnij oś wybranego zęba, aby ją pochylić.</translation>
     </message>
 </context>
 <context>
@@ -3110,10 +3276,6 @@ k</translation>
         <translation>Biały</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Podaj nazwy plików dla obu modeli.&lt;br&gt;Kliknij „Wyślij modele”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Dostęp do konwersji”.&lt;br&gt;Rozpocznij nowy przypadek, klikając przycisk „Nowy przypadek”.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Wczytaj plik ZEV</translation>
     </message>
@@ -3132,10 +3294,6 @@ k</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Generowanie wafera JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Użyj przycisku generowania. Upewnij się, że wszystkie zamki, które chcesz przetworzyć, są zielone</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3186,10 +3344,6 @@ k</translation>
         <translation>Pomiary</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Zaznacz punkty anatomiczne na modelu&lt;/u&gt;&lt;br&gt;posłużą do segmentacji zębów i automatyzacji analiz.&lt;br&gt;Ten krok można pominąć, jeśli model nie będzie używany do automatycznych analiz lub segmentacji zębów w programie ZEV - Ortho.&lt;br&gt;Prawym przyciskiem myszy zaznaczasz punkty, lewym obracasz model, klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Podwójne kliknięcie zęba na diagramie wyłącza go jako nieistniejący (oznaczony na czerwono).&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Tworzenie konturów do segmentacji zębów</translation>
     </message>
@@ -3210,20 +3364,12 @@ k</translation>
         <translation>Korekta punktów anatomicznych na modelu</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Korekta punktów anatomicznych na modelu&lt;/u&gt;&lt;br&gt;w razie potrzeby popraw położenie punktów anatomicznych dodanych na „podstawowym” typie modelu.&lt;br&gt;Model po segmentacji pozwala zaznaczyć punkty znacznie dokładniej.&lt;br&gt;Przeciągaj punkty wybranego zęba lewym przyciskiem myszy, aby poprawić ich położenie; klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Podwójne kliknięcie zęba na diagramie wyłącza go jako nieistniejący (oznaczony na czerwono).&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Konwersja modeli do plików stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Rozpocznij pracę z nowym przypadkiem</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Rozpocznij pracę z nowym przypadkiem&lt;/u&gt;&lt;br&gt;Wczytaj model zev Ortho z gotowym set-upem i attachmentami (jeśli są planowane).&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3254,24 +3400,12 @@ k</translation>
         <translation>Korekta ruchu zębów</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Konwersja modeli do plików stl&lt;/u&gt;&lt;br&gt;Aby używać modeli, potrzebujesz ich zapisanych w otwartym formacie stl.&lt;br&gt;Pliki stl mogą zostać wygenerowane automatycznie po wysłaniu modeli na serwer.&lt;br&gt;Wymagane są przedpłacone kredyty.&lt;br&gt;Sprawdź utworzone modele robocze w prawym panelu.&lt;br&gt;Kliknij „Wyślij modele”. Wymagane jest połączenie z internetem.&lt;br&gt;Poczekaj, aż program wysyłający poinformuje o pomyślnym wysłaniu.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji albo przejdź do kroku 1 i użyj narzędzia „Dostęp do konwersji”.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Skonfiguruj tryb „Auto”, aby uniknąć ręcznej pracy w większości kroków.&lt;br&gt;Włącz lub wyłącz tryb „Auto”.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Ten krok jest kluczowy dla jakości niektórych następnych kroków, takich jak dodawanie baz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Przygotuj model do dodania baz</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Przygotuj model do dodania baz&lt;/u&gt;&lt;br&gt;- odetnij niepotrzebne części siatki 3D narzędziem konturu / pędzla&lt;br&gt;[punkty zaznaczasz prawym przyciskiem myszy, kontur zamykasz podwójnym kliknięciem prawym przyciskiem, pędzlem zaznaczasz dalej z ctrl]&lt;br&gt;- usuń małe niepołączone części siatki 3D&lt;br&gt;- wyrównaj krawędzie&lt;br&gt;- wypełnij małe dziury w siatce 3D&lt;br&gt;[przycisk „Auto usuń resztki” uruchamia wszystkie 3 narzędzia]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3442,20 +3576,12 @@ k</translation>
         <translation>Obiekt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Sprawdź informacje w „Info”.&lt;br&gt;Włącz lub wyłącz podpowiedzi; pojawiają się po wskazaniu kursorem elementu interfejsu.&lt;br&gt;Obejrzyj krótki film instruktażowy o pracy z programem.&lt;br&gt;&lt;br&gt;&lt;u&gt;Pobierz wcześniej wykonane konwersje.&lt;/u&gt;&lt;br&gt;Zaloguj się na swoje konto w portalu portal.velmora.example i użyj linku do pobrania gotowych plików stl.&lt;br&gt;&lt;br&gt;&lt;u&gt;Rozpocznij pracę z nowym modelem.&lt;/u&gt;&lt;br&gt;Wczytaj plik stl jednej lub obu szczęk.&lt;br&gt;Możesz też&lt;br&gt;wczytać wcześniej zapisany plik roboczy&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;a potem&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Ustaw obszar baz&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny (prawy przycisk myszy na górnym modelu, opcjonalnie na dolnym) w widoku z przodu&lt;br&gt;Ustaw położenie tylnej płaszczyzny (prawy przycisk myszy na górnym lub dolnym modelu) w widoku okluzyjnym&lt;br&gt;&lt;br&gt;&lt;u&gt;Utwórz bazy&lt;/u&gt;&lt;br&gt;Przyciskiem „Dodaj bazę”.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Korekta ruchu zębów&lt;/u&gt;&lt;br&gt;Opis dolnych tabel:&lt;br&gt;zielony kwadrat - standardowa wartość ruchu zęba&lt;br&gt;jasnozielony kwadrat - ruch zęba mniejszy niż standardowy&lt;br&gt;czerwony kwadrat - ruch zęba większy o ponad 5 % od wartości standardowej&lt;br&gt;żółta kropka - wymagany IPR, wartość mniejsza lub równa standardowej&lt;br&gt;pomarańczowa kropka - wymagany IPR, wartość większa od standardowej&lt;br&gt;Korekta ruchów zębów (w kolumnie danego zęba):&lt;br&gt;- przeciągaj etapy ruchu (kwadraty) lewym przyciskiem myszy&lt;br&gt;- zaznacz więcej kwadratów lewym przyciskiem myszy + shift albo przytrzymując prawy przycisk myszy&lt;br&gt;- przyspiesz lub spowolnij ruch zęba (zaznaczone kwadraty) lewym przyciskiem myszy + ctrl albo przytrzymując środkowy przycisk myszy&lt;br&gt;- sprawdź parametry każdego ruchu (kwadratu), ustawiając lewy przycisk myszy na kwadracie&lt;br&gt;- rozłóż ruchy zęba na wszystkie istniejące etapy: alt + prawy przycisk myszy&lt;br&gt;- przywróć pierwotny ruch zęba: alt + lewy przycisk myszy&lt;br&gt;&lt;br&gt;Opis górnych okien:&lt;br&gt;- wartość IPR wymagana w bieżącym etapie na niebiesko&lt;br&gt;- największa wartość IPR wymagana w całym leczeniu na czerwono&lt;br&gt;&lt;br&gt;Działania:&lt;br&gt;Skoryguj ruchy zębów w tabelach za pomocą kwadratów.&lt;br&gt;W razie potrzeby zmień położenie zęba, aby uniknąć nadmiernego przenikania / IPR (tylko zęby w pozycji środkowej); kliknięcie zęba prawym przyciskiem myszy powiększa okno, ponowne kliknięcie je zmniejsza.&lt;br&gt;Kliknij przycisk „PDF”, aby utworzyć zestawienie etapów do druku w pliku pdf.&lt;br&gt;Zbuduj modele robocze zgodnie z planem przyciskiem „Zbuduj” albo przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3468,6 +3594,62 @@ k</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Sprawdź model termiczny</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Eksport modeli&lt;/u&gt;&lt;br&gt;Podaj nazwy plików.&lt;br&gt;Kliknij „Wyślij modele”. Każdy model zostanie zapisany w folderze „upload”: jako plik stl, który można wydrukować, i jako plik stlx dla serwisu produkcyjnego.&lt;br&gt;Nowy przypadek rozpoczniesz przyciskiem „Nowy przypadek”.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Pobierz wcześniej wykonane konwersje&lt;/u&gt;&lt;br&gt;Kliknij chmurę i zaloguj się na swoje konto.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Serwis produkcyjny&lt;/u&gt;&lt;br&gt;Program wysyłający przekazuje pliki i informuje o pomyślnym wysłaniu. Wymagane są połączenie z internetem i przedpłacone kredyty.&lt;br&gt;Poczekaj na e-mail z linkiem do konwersji.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Kliknij „Utwórz JIGS”. Jig otrzymują tylko zamki zaakceptowane, czyli zielone.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Rozpocznij nowy przypadek&lt;/u&gt;&lt;br&gt;Wpisz kod kreskowy przypadku.&lt;br&gt;Otwórz skan szczęki na górnej liście, a skan żuchwy na dolnej. Wystarczy jeden z nich. Kopię roboczą można otworzyć na dowolnej z list.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Żarówka włącza i wyłącza podpowiedzi, które pojawiają się po wskazaniu elementu myszą.&lt;br&gt;Ctrl + S zapisuje kopię roboczą w każdym kroku.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Zaznacz punkty anatomiczne na modelu&lt;/u&gt;&lt;br&gt;Służą do segmentacji zębów i automatycznych analiz.&lt;br&gt;Pomiń ten krok, jeśli nie potrzebujesz żadnej z nich.&lt;br&gt;Prawym przyciskiem myszy zaznaczasz punkt, przeciągając lewym obracasz model, a klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Ząb jest uznawany za brakujący i czerwony, dopóki nie zostanie zaznaczony. Ząb, którego nie ma, pomiń klawiszem Tab. Dwukrotne kliknięcie zaznaczonego zęba na diagramie znów oznacza go jako brakujący.&lt;br&gt;Kolor pomarańczowy oznacza, że punkty zęba budzą wątpliwości: wskaż ząb na diagramie, aby zobaczyć jakie.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Korekta punktów anatomicznych na modelu&lt;/u&gt;&lt;br&gt;W razie potrzeby popraw zaznaczone wcześniej punkty.&lt;br&gt;Na osobnych zębach można to zrobić znacznie dokładniej.&lt;br&gt;Przeciągaj punkty wybranego zęba lewym przyciskiem myszy. Klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Dwukrotne kliknięcie zęba na diagramie oznacza go jako brakujący (czerwony) lub znów obecny.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Eksport przypadku&lt;/u&gt;&lt;br&gt;Podaj nazwę przypadku.&lt;br&gt;Kliknij „Wyślij modele”. Przypadek zostanie zapisany w folderze „models” i jeszcze raz w folderze „upload” dla serwisu produkcyjnego.&lt;br&gt;Nowy przypadek rozpoczniesz przyciskiem „Nowy przypadek”.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Rozpocznij nowy przypadek&lt;/u&gt;&lt;br&gt;Otwórz model ZEV-Ortho z gotowym set-upem i attachmentami, jeśli są planowane.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Korekta ruchu zębów&lt;/u&gt;&lt;br&gt;Dolne tabele pokazują:&lt;br&gt;zielony kwadrat - ząb porusza się tak daleko, jak pozwala limit&lt;br&gt;jasnozielony kwadrat - porusza się mniej&lt;br&gt;czerwony kwadrat - porusza się o ponad 5 % więcej, niż wynosi limit&lt;br&gt;żółta kropka - potrzebny IPR, w granicach limitu&lt;br&gt;pomarańczowa kropka - potrzebny IPR, powyżej limitu&lt;br&gt;Ruch zęba zmieniasz w jego kolumnie:&lt;br&gt;- przeciągnij kwadrat lewym przyciskiem myszy na inny etap&lt;br&gt;- zaznacz kilka kwadratów: shift + lewy przycisk albo przytrzymany prawy przycisk&lt;br&gt;- przyspiesz lub spowolnij zaznaczone kwadraty: ctrl + lewy przycisk albo przytrzymany środkowy przycisk&lt;br&gt;- zatrzymaj mysz na kwadracie, aby zobaczyć jego wartości&lt;br&gt;- kliknij prawym przyciskiem kwadrat lub numer zęba, aby rozłożyć jego ruch na wszystkie etapy albo go przywrócić (lub użyj alt + prawy i alt + lewy przycisk)&lt;br&gt;&lt;br&gt;Górne okna pokazują:&lt;br&gt;- na niebiesko IPR potrzebny w tym etapie&lt;br&gt;- na czerwono największy IPR w całym leczeniu&lt;br&gt;&lt;br&gt;Działania:&lt;br&gt;Skoryguj ruchy w tabelach.&lt;br&gt;Jeśli zęby się przenikają lub wymagają zbyt dużego IPR, przesuń nieco ząb (tylko w etapach pośrednich). Kliknięcie zęba prawym przyciskiem powiększa okno, ponowne kliknięcie je zmniejsza.&lt;br&gt;Kliknij „PDF”, aby utworzyć zestawienie etapów do druku.&lt;br&gt;Kliknij „Zbuduj”, aby zbudować modele robocze według planu, albo przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Eksport modeli&lt;/u&gt;&lt;br&gt;Sprawdź modele wszystkich etapów: wybierz je na listach lub użyj przycisków ze strzałkami.&lt;br&gt;Kliknij „Wyślij modele”. Wszystkie modele zostaną zapisane w jednym pliku zip w folderze „upload”. Może go odczytać tylko serwis produkcyjny.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Rozpocznij nowy przypadek&lt;/u&gt;&lt;br&gt;Wpisz kod kreskowy przypadku.&lt;br&gt;Otwórz skan szczęki na górnej liście, a skan żuchwy na dolnej. Wystarczy jeden z nich.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku albo od razu do ostatniego, aby wyeksportować modele bez żadnej obróbki.&lt;br&gt;&lt;br&gt;&lt;u&gt;Konfiguracja&lt;/u&gt;&lt;br&gt;Żarówka włącza i wyłącza podpowiedzi, które pojawiają się po wskazaniu elementu myszą.&lt;br&gt;Gdy tryb „Auto” jest włączony, przycisk ze strzałkami w kółku wykonuje kroki zaznaczone w „Ust.”, począwszy od kroku 3.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Przygotuj modele do dodania baz&lt;/u&gt;&lt;br&gt;- Zaznacz i odetnij to, co niepotrzebne.&lt;br&gt;[Kontur: klikaj prawym przyciskiem wokół tego, co ma zostać, i zamknij linię podwójnym kliknięciem prawym przyciskiem. Zaznaczone zostanie to, co leży na zewnątrz.]&lt;br&gt;[Pędzel: przeciągaj lewym przyciskiem, aby zaznaczyć, z Ctrl, aby zaznaczyć więcej, z Alt, aby odznaczyć.]&lt;br&gt;- Usuń małe niepołączone części.&lt;br&gt;- Wyrównaj krawędzie.&lt;br&gt;- Wypełnij małe dziury.&lt;br&gt;[„Auto usuń resztki” wykonuje trzy ostatnie czynności.]&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Kliknij „Utwórz model termiczny”. Jeśli niektóre zamki nie są zaakceptowane, pojawi się pytanie, czy je też wydrukować.</translation>
     </message>
 </context>
 <context>
@@ -3578,6 +3760,37 @@ k</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>punkty brzegu dziąsła wydają się leżeć na koronie</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>na tej samej koronie oznaczono też ząb %1</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>stoi po niewłaściwej stronie zęba %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>między nim a zębem %1 jest miejsce na jeszcze jeden ząb</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>jest oznaczony po drugiej stronie szczęki</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>jest niezwykle szeroki</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>jest niezwykle wąski</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3614,6 +3827,14 @@ k</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Uruchamianie programu. Proszę czekać...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Plik ustawień jest uszkodzony w wierszu %1. To, co znajduje się w tym wierszu i po nim, nie jest używane.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Został zachowany jako %1</translation>
     </message>
 </context>
 </TS>

@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>На выбранных челюстях нет брекетов.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Для одной челюсти вафер строится по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triangles after: %2</source>
         <source>Byte %1: %2</source>
         <translation>Байт %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Длина этой модели %1 мм, а челюсть не может быть такого размера. Возможно, в файле используется другая единица измерения.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Модель или её часть находится в этом другом файле.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Параллелепипеды, тела выдавливания и подобные фигуры пропускаются: читаются только сетки.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triangles after: %2</source>
         <source>An unknown error occured while processing request.</source>
         <translation>При обработке запроса произошла неизвестная ошибка.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Производственный сервис не настроен.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>Не удаётся загрузить файл автосохранения. Он оставлен как
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Случай, открытый при завершении программы, сохранён. Продолжить работу с ним?
+«Нет» удалит его.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Redo</source>
         <translation>Повторить</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Открыть руководство на этом шаге</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Model %1</source>
         <translation>Модель %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A - отсканированный случай, B - копия с отдельными зубами</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>Start</source>
         <translation>Начало</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Распределить перемещение зуба %1 по всем этапам</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Вернуть перемещение зуба %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ and stops at the first one that isn&apos;t.</source>
         <source>Width of tooth %1</source>
         <translation>Ширина зуба %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Зуб %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>HELP</source>
         <translation>СПРАВКА</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Открыть руководство на этом шаге</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Do you want to replace it?</source>
         <source>Holes Searching...</source>
         <translation>Поиск отверстий...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Нет случая для сохранения.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Показать всю справку к этому шагу</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Do you want to replace it?</source>
     <message>
         <source>CT</source>
         <translation>КТ</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Другой скан</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Это скан другого пациента?
+«Да» начнёт новый случай. «Нет» оставит этот случай, но без работы, выполненной на прежнем скане этой челюсти.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Убрать</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Вместе с челюстью пропадёт вся работа, выполненная на ней, и вернуть её будет нельзя.
+Убрать эту челюсть?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Штрихкод</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Файлы случая с этим штрихкодом уже есть:
+%1
+Заменить их?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ holes</source>
         <source>Creating holes...</source>
         <translation>Создание отверстий...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>«%1»: нет места для отверстий, которые открыли бы только полость модели. Попробуйте другой радиус или высоту.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ direction
         <source>Reset section</source>
         <translation>Сбросить сечение</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Верхняя плоскость не пересекает десну. Разместите её правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Нижняя плоскость не пересекает десну. Разместите её правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Плоскости режут коронки этих зубов: %1. Разместите плоскости ближе к цоколю правой кнопкой мыши и режьте снова.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ direction
     <message>
         <source>Cutting text...</source>
         <translation>Вырезание текста...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Надпись «%1» не лежит на цоколе. Разместите её правой кнопкой мыши или уменьшите буквы.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ direction
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Объекты случая; отмеченные показаны</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Позволяет видеть сквозь выбранный объект</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Прозрачность</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2214,6 +2316,10 @@ trash
         <source>Cutting by green plane...</source>
         <translation>Срез зелёной плоскостью...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Двойной щелчок снова выпрямляет плоскость</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2340,10 +2446,6 @@ trash
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Отправить модели на преобразование и перейти к следующему модулю</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2372,6 +2474,22 @@ case
     <message>
         <source>Error during file export</source>
         <translation>Ошибка при экспорте файла</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Модель «%1» не замкнута.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>Модель «%1» полая, и в ней нет сливного отверстия.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Модель «%1» состоит из нескольких частей.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Отправить модели и продолжить с ними как с диагностическими</translation>
     </message>
 </context>
 <context>
@@ -2423,6 +2541,14 @@ Do you want to replace it?</source>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Этот случай уже отправлен.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Всё равно отправить случай?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Дайте имя модели.</translation>
     </message>
 </context>
 <context>
@@ -2531,6 +2657,27 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Сегментация</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>«Да» вернёт контуры, чтобы вырезать зубы заново.
+«Нет» оставит зубы как есть.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Челюсти изменились с начала сегментации.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Точки этих зубов изменились после вырезания: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2539,6 +2686,14 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Объединить каждую челюсть с её брекетами</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Брекеты этих зубов не приняты: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Напечатать их тоже?</translation>
     </message>
 </context>
 <context>
@@ -2584,6 +2739,17 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Задняя сторона модели «%1» проходит близко к последнему зубу с правой стороны пациента.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Задняя сторона модели «%1» проходит близко к последнему зубу с левой стороны пациента.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2619,10 +2785,6 @@ Do you want to replace it?</source>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Разделить слитые зубы</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Проверить оси и конусы зубов; ось выбранного зуба можно перетаскивать</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2661,6 +2823,10 @@ small objects</source>
     <message>
         <source>Warning</source>
         <translation>Предупреждение</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Каждый вырезанный зуб вместо корня закрыт конусом. Перетащите ось выбранного зуба, чтобы наклонить её.</translation>
     </message>
 </context>
 <context>
@@ -3109,10 +3275,6 @@ r</source>
         <translation>Белый</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Преобразование моделей в файлы stl&lt;/u&gt;&lt;br&gt;Чтобы использовать модели, их нужно сохранить в открытом формате stl.&lt;br&gt;Файлы stl могут быть созданы автоматически после отправки моделей на сервер.&lt;br&gt;Нужны предоплаченные кредиты.&lt;br&gt;Задайте имена файлов для обеих моделей.&lt;br&gt;Нажмите «Отправить модели». Требуется подключение к интернету.&lt;br&gt;Дождитесь, пока программа отправки сообщит об успехе.&lt;br&gt;Дождитесь письма со ссылкой на преобразования или перейдите к шагу 1 и используйте «Доступ к преобразованиям».&lt;br&gt;Начните новый случай кнопкой «Новый случай».</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Загрузка файла ZEV</translation>
     </message>
@@ -3131,10 +3293,6 @@ r</source>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Создание вафера JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Используйте кнопку создания. Убедитесь, что все нужные брекеты зелёные</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3185,10 +3343,6 @@ r</source>
         <translation>Измерения</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Отметьте анатомические точки на модели&lt;/u&gt;&lt;br&gt;они нужны для сегментации зубов и автоматических анализов.&lt;br&gt;Шаг можно пропустить, если модель не нужна для автоматических анализов или сегментации зубов в программе ZEV - Ortho.&lt;br&gt;Правая кнопка мыши отмечает точки, левая вращает модель, клавиша Tab переходит к следующему зубу.&lt;br&gt;Двойной щелчок по зубу на схеме отключает его как отсутствующий (отмечается красным).&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Создание контуров для сегментации зубов</translation>
     </message>
@@ -3209,20 +3363,12 @@ r</source>
         <translation>Исправление анатомических точек на модели</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Исправление анатомических точек на модели&lt;/u&gt;&lt;br&gt;при необходимости поправьте точки, добавленные на «базовой» модели.&lt;br&gt;После сегментации точки можно отметить намного точнее.&lt;br&gt;Перетаскивайте точки выбранного зуба левой кнопкой мыши; клавиша Tab переходит к следующему зубу.&lt;br&gt;Двойной щелчок по зубу на схеме отключает его как отсутствующий (отмечается красным).&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Преобразование моделей в файлы stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Начало работы с новым случаем</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Начало работы с новым случаем&lt;/u&gt;&lt;br&gt;Загрузите модель zev Ortho с готовым сетапом и аттачментами (если они запланированы).&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3253,24 +3399,12 @@ r</source>
         <translation>Настройка перемещений зубов</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Преобразование моделей в файлы stl&lt;/u&gt;&lt;br&gt;Чтобы использовать модели, их нужно сохранить в открытом формате stl.&lt;br&gt;Файлы stl могут быть созданы автоматически после отправки моделей на сервер.&lt;br&gt;Нужны предоплаченные кредиты.&lt;br&gt;Проверьте созданные рабочие модели на правой панели.&lt;br&gt;Нажмите «Отправить модели». Требуется подключение к интернету.&lt;br&gt;Дождитесь, пока программа отправки сообщит об успехе.&lt;br&gt;Дождитесь письма со ссылкой на преобразования или перейдите к шагу 1 и используйте «Доступ к преобразованиям».</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «Инфо».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Настройте режим «Авто», который избавляет от ручной работы на большинстве шагов.&lt;br&gt;Включите или отключите режим «Авто».&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;Этот шаг очень важен для качества некоторых следующих шагов, например добавления цоколей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Подготовка модели к добавлению цоколей</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Подготовка модели к добавлению цоколей&lt;/u&gt;&lt;br&gt;- отрежьте лишние части 3D-сетки контуром или кистью&lt;br&gt;[точки: правый щелчок; замкнуть контур: двойной правый щелчок; продолжить кистью: ctrl]&lt;br&gt;- удалите мелкие отдельные части 3D-сетки&lt;br&gt;- выровняйте края&lt;br&gt;- заполните мелкие отверстия в 3D-сетке&lt;br&gt;[кнопка «Автоочистка» выполняет все 3 действия]&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3441,20 +3575,12 @@ r</source>
         <translation>Объект</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Прочитайте сведения в разделе «Инфо».&lt;br&gt;Включите или отключите подсказки; они появляются, когда курсор наведён на элемент интерфейса.&lt;br&gt;Посмотрите короткое видео о работе с программой.&lt;br&gt;&lt;br&gt;&lt;u&gt;Загрузка ранее выполненных преобразований.&lt;/u&gt;&lt;br&gt;Войдите в свою учётную запись на портале portal.velmora.example и загрузите готовые файлы stl по ссылке.&lt;br&gt;&lt;br&gt;&lt;u&gt;Начало работы с новой моделью.&lt;/u&gt;&lt;br&gt;Загрузите файл stl одной или обеих челюстей.&lt;br&gt;Или&lt;br&gt;загрузите ранее сохранённый рабочий файл&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 10 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;затем&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 10 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Область цоколей&lt;/u&gt;&lt;br&gt;Задайте положение верхней и нижней плоскостей на виде спереди (правый щелчок по верхней модели, при желании и по нижней)&lt;br&gt;Задайте положение задней плоскости на окклюзионном виде (правый щелчок по верхней или нижней модели)&lt;br&gt;&lt;br&gt;&lt;u&gt;Создайте цоколи&lt;/u&gt;&lt;br&gt;Кнопкой «Добавить цоколь».&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Настройка перемещений зубов&lt;/u&gt;&lt;br&gt;Нижние таблицы:&lt;br&gt;зелёный квадрат - стандартное перемещение зуба&lt;br&gt;светло-зелёный квадрат - перемещение меньше стандартного&lt;br&gt;красный квадрат - перемещение больше стандартного более чем на 5 %&lt;br&gt;жёлтая точка - нужен IPR, значение не больше стандартного&lt;br&gt;оранжевая точка - нужен IPR, значение больше стандартного&lt;br&gt;Настройка перемещений (в столбце зуба):&lt;br&gt;- перетаскивайте этапы перемещения (квадраты) левой кнопкой мыши&lt;br&gt;- отметить несколько квадратов: левая кнопка мыши + shift или удерживать правую кнопку&lt;br&gt;- ускорить или замедлить перемещение (отмеченные квадраты): левая кнопка мыши + ctrl или удерживать среднюю кнопку&lt;br&gt;- посмотреть параметры перемещения (квадрата): левая кнопка мыши на квадрате&lt;br&gt;- распределить перемещения зуба по всем этапам: alt + правая кнопка мыши&lt;br&gt;- вернуть исходное перемещение зуба: alt + левая кнопка мыши&lt;br&gt;&lt;br&gt;Верхние окна:&lt;br&gt;- синим значение IPR на текущем этапе&lt;br&gt;- красным наибольшее значение IPR за всё лечение&lt;br&gt;&lt;br&gt;Действия:&lt;br&gt;Настройте перемещения зубов в таблицах с помощью квадратов.&lt;br&gt;При необходимости измените положение зуба, чтобы избежать чрезмерного пересечения / IPR (только зубы в среднем положении); правый щелчок по зубу увеличивает окно, повторный уменьшает.&lt;br&gt;Нажмите «PDF», чтобы создать сводку этапов для печати.&lt;br&gt;Постройте рабочие модели по плану кнопкой «Построить» или перейдите к следующему шагу.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3467,6 +3593,62 @@ r</source>
     <message>
         <source>Check thermal model</source>
         <translation>Проверка модели для термоформования</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Экспорт моделей&lt;/u&gt;&lt;br&gt;Задайте имена файлов.&lt;br&gt;Нажмите «Отправить модели». Каждая модель записывается в папку «upload»: как файл stl, который можно напечатать, и как файл stlx для производственного сервиса.&lt;br&gt;Начните новый случай кнопкой «Новый случай».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Загрузка ранее выполненных преобразований&lt;/u&gt;&lt;br&gt;Нажмите на облако и войдите в свою учётную запись.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Производственный сервис&lt;/u&gt;&lt;br&gt;Программа отправки передаёт файлы и сообщает об успехе. Нужны подключение к интернету и предоплаченные кредиты.&lt;br&gt;Дождитесь письма со ссылкой на преобразования.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Нажмите «Создать JIGS». Джиг получают только принятые, то есть зелёные, брекеты.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Начало нового случая&lt;/u&gt;&lt;br&gt;Введите штрихкод случая.&lt;br&gt;Откройте скан верхней челюсти в верхнем списке, а скан нижней челюсти - в нижнем. Достаточно одной челюсти. Рабочую копию можно открыть в любом из списков.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Лампочка включает и отключает подсказки, которые появляются при наведении мыши на элемент управления.&lt;br&gt;Ctrl + S сохраняет рабочую копию на каждом шаге.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Отметьте анатомические точки на модели&lt;/u&gt;&lt;br&gt;Они нужны для сегментации зубов и автоматических анализов.&lt;br&gt;Если ни то, ни другое не требуется, пропустите этот шаг.&lt;br&gt;Правый щелчок отмечает точку, перетаскивание левой кнопкой вращает модель, клавиша Tab переходит к следующему зубу.&lt;br&gt;Зуб считается отсутствующим и остаётся красным, пока он не отмечен. Зуб, которого нет, пропустите клавишей Tab. Двойной щелчок по отмеченному зубу на схеме снова делает его отсутствующим.&lt;br&gt;Оранжевый цвет означает, что точки зуба вызывают сомнение: наведите мышь на зуб на схеме, чтобы узнать причину.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Исправление анатомических точек на модели&lt;/u&gt;&lt;br&gt;При необходимости поправьте отмеченные ранее точки.&lt;br&gt;На отдельных зубах это можно сделать намного точнее.&lt;br&gt;Перетаскивайте точки выбранного зуба левой кнопкой мыши. Клавиша Tab переходит к следующему зубу.&lt;br&gt;Двойной щелчок по зубу на схеме отмечает его как отсутствующий (красный) или снова имеющийся.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Экспорт случая&lt;/u&gt;&lt;br&gt;Задайте имя случая.&lt;br&gt;Нажмите «Отправить модели». Случай записывается в папку «models» и ещё раз в папку «upload» для производственного сервиса.&lt;br&gt;Начните новый случай кнопкой «Новый случай».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Начало нового случая&lt;/u&gt;&lt;br&gt;Откройте модель ZEV-Ortho с готовым сетапом и аттачментами, если они запланированы.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Настройка перемещений зубов&lt;/u&gt;&lt;br&gt;Нижние таблицы показывают:&lt;br&gt;зелёный квадрат - зуб перемещается настолько, насколько позволяет предел&lt;br&gt;светло-зелёный квадрат - он перемещается меньше&lt;br&gt;красный квадрат - он перемещается более чем на 5 % дальше предела&lt;br&gt;жёлтая точка - нужен IPR, в пределах допустимого&lt;br&gt;оранжевая точка - нужен IPR, больше допустимого&lt;br&gt;Перемещение зуба меняется в его столбце:&lt;br&gt;- перетащите квадрат левой кнопкой мыши на другой этап&lt;br&gt;- выделить несколько квадратов: shift + левая кнопка или удерживать правую кнопку&lt;br&gt;- ускорить или замедлить выделенные квадраты: ctrl + левая кнопка или удерживать среднюю кнопку&lt;br&gt;- задержите мышь на квадрате, чтобы увидеть его значения&lt;br&gt;- щёлкните правой кнопкой квадрат или номер зуба, чтобы распределить его перемещение по всем этапам или вернуть исходное (либо alt + правая и alt + левая кнопка)&lt;br&gt;&lt;br&gt;Верхние окна показывают:&lt;br&gt;- синим IPR, нужный на этом этапе&lt;br&gt;- красным наибольший IPR за всё лечение&lt;br&gt;&lt;br&gt;Действия:&lt;br&gt;Настройте перемещения в таблицах.&lt;br&gt;Если зубы пересекаются или требуют слишком большого IPR, немного сместите зуб (только на промежуточных этапах). Правый щелчок по зубу увеличивает окно, повторный уменьшает.&lt;br&gt;Нажмите «PDF», чтобы создать сводку этапов для печати.&lt;br&gt;Нажмите «Построить», чтобы построить рабочие модели по плану, или перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Экспорт моделей&lt;/u&gt;&lt;br&gt;Проверьте модели всех этапов: выбирайте их в списках или кнопками со стрелками.&lt;br&gt;Нажмите «Отправить модели». Все модели записываются в один файл zip в папке «upload». Прочитать его может только производственный сервис.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Начало нового случая&lt;/u&gt;&lt;br&gt;Введите штрихкод случая.&lt;br&gt;Откройте скан верхней челюсти в верхнем списке, а скан нижней челюсти - в нижнем. Достаточно одной челюсти.&lt;br&gt;Когда всё готово, перейдите к следующему шагу или сразу к последнему, чтобы экспортировать модели без обработки.&lt;br&gt;&lt;br&gt;&lt;u&gt;Настройка&lt;/u&gt;&lt;br&gt;Лампочка включает и отключает подсказки, которые появляются при наведении мыши на элемент управления.&lt;br&gt;Когда режим «Авто» включён, кнопка со стрелками по кругу выполняет шаги, отмеченные в «Настр.», начиная с шага 3.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Подготовка моделей к добавлению цоколей&lt;/u&gt;&lt;br&gt;- Выделите лишнее и отрежьте его.&lt;br&gt;[Контур: щёлкайте правой кнопкой вокруг того, что должно остаться, и замкните линию двойным правым щелчком. Выделится то, что лежит снаружи.]&lt;br&gt;[Кисть: перетаскивайте левой кнопкой, чтобы выделить, с Ctrl - чтобы добавить к выделению, с Alt - чтобы снять его.]&lt;br&gt;- Удалите мелкие отдельные части.&lt;br&gt;- Выровняйте края.&lt;br&gt;- Заполните мелкие отверстия.&lt;br&gt;[«Автоочистка» выполняет три последних действия.]&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Нажмите «Создать термомодель». Если некоторые брекеты не приняты, программа спросит, нужно ли напечатать и их.</translation>
     </message>
 </context>
 <context>
@@ -3577,6 +3759,37 @@ r</source>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>точки края десны, похоже, лежат на коронке</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>на той же коронке отмечен зуб %1</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>он стоит не с той стороны от зуба %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>между ним и зубом %1 есть место для ещё одного зуба</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>он отмечен на другой стороне челюсти</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>он необычно широкий</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>он необычно узкий</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3613,6 +3826,14 @@ r</source>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Запуск программы. Подождите...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Файл настроек повреждён в строке %1. Эта строка и всё после неё не используются.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Он оставлен как %1</translation>
     </message>
 </context>
 </TS>

@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Vybrané čeľuste nemajú zámky.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Samotná čeľusť dostane wafer podľa vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Trojuholníkov potom: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Bajt %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Tento model je dlhý %1 mm, a to nemôže byť veľkosť čeľuste. Jeho súbor možno používa inú jednotku.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Model alebo jeho časť je v tomto inom súbore.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Kvádre, vytiahnuté telesá a podobné tvary sa vynechávajú: čítajú sa iba siete.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Trojuholníkov potom: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Pri spracovaní požiadavky nastala neznáma chyba.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Nie je nastavená výrobná služba.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
         <translation>Automaticky uložený súbor sa nedá načítať. Zostáva zachovaný ako
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Prípad, ktorý bol otvorený pri ukončení programu, bol uložený. Chcete v ňom pokračovať?
+„Nie“ ho vymaže.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <message>
         <source>Redo</source>
         <translation>Znova</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otvoriť príručku pri tomto kroku</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     <message>
         <source>Model %1</source>
         <translation>Model %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A je naskenovaný prípad, B je kópia s oddelenými zubami</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
         <source>Start</source>
         <translation>Štart</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Rozložiť pohyb zuba %1 na všetky fázy</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Obnoviť pohyb zuba %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ všetky merania správne</translation>
         <source>Width of tooth %1</source>
         <translation>Šírka zuba %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Zub %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ všetky merania správne</translation>
     <message>
         <source>HELP</source>
         <translation>POMOC</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Otvoriť príručku pri tomto kroku</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Chcete ho nahradiť?</translation>
         <source>Holes Searching...</source>
         <translation>Hľadanie otvorov...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Nie je žiadny prípad na uloženie.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Zobraziť celú pomoc k tomuto kroku</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Iný sken</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Je to sken iného pacienta?
+„Áno“ začne nový prípad. „Nie“ ponechá tento prípad, ale nie prácu vykonanú na skoršom skene tejto čeľuste.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Odobrať</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Práca vykonaná na tejto čeľusti sa odoberie s ňou a nemožno ju vrátiť.
+Chcete čeľusť odobrať?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Čiarový kód</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Súbory prípadu s týmto čiarovým kódom už existujú:
+%1
+Chcete ich nahradiť?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ otvory</translation>
         <source>Creating holes...</source>
         <translation>Vytváranie otvorov...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>„%1“: nie je tu miesto na otvory, ktoré by otvorili iba dutinu modelu. Skúste iný polomer alebo výšku.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ smer
         <source>Reset section</source>
         <translation>Obnoviť rez</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Horná rovina nepretína ďasno. Umiestnite ju pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Dolná rovina nepretína ďasno. Umiestnite ju pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Roviny režú korunky týchto zubov: %1. Umiestnite roviny pravým kliknutím bližšie k podstavcu a režte znova.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ smer
     <message>
         <source>Cutting text...</source>
         <translation>Rytie textu...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Označenie „%1“ neleží na podstavci. Umiestnite ho pravým kliknutím, alebo zmenšite jeho písmená.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ smer
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Objekty prípadu; začiarknuté sú zobrazené</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Umožní vidieť cez vybraný objekt</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Priehľadnosť</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ zvyškov
         <source>Cutting by green plane...</source>
         <translation>Rez zelenou rovinou...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Dvojklik rovinu opäť narovná</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ zvyškov
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Odoslať modely na prevod a prejsť na ďalší modul</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ prípad
     <message>
         <source>Error during file export</source>
         <translation>Chyba pri exporte súboru</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1“ nie je uzavretý.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1“ sa skladá z niekoľkých kusov.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Odoslať modely a pokračovať s nimi ako s diagnostickými modelmi</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Tento prípad už bol odoslaný.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Chcete prípad napriek tomu odoslať?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Pomenujte model.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Chcete ho nahradiť?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentácia</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>„Áno“ vráti kontúry, aby sa zuby vyrezali nanovo.
+„Nie“ ponechá zuby tak, ako sú.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Čeľuste sa od začiatku segmentácie zmenili.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Body týchto zubov sa od ich vyrezania zmenili: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Spojiť každú čeľusť s jej zámkami</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Zámky týchto zubov nie sú prijaté: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Majú sa tiež vytlačiť?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Chcete ho nahradiť?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Zadná strana modelu „%1“ je blízko posledného zuba na pravej strane pacienta.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Zadná strana modelu „%1“ je blízko posledného zuba na ľavej strane pacienta.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Chcete ho nahradiť?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Oddeliť spojené zuby</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Skontrolovať osi a kužele zubov; os vybraného zuba možno ťahať</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ malé objekty</translation>
     <message>
         <source>Warning</source>
         <translation>Upozornenie</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Každý vyrezaný zub je namiesto koreňa uzavretý kužeľom. Os vybraného zuba nakloníte ťahaním.</translation>
     </message>
 </context>
 <context>
@@ -3110,10 +3276,6 @@ d</translation>
         <translation>Biela</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Zadajte názvy súborov oboch modelov.&lt;br&gt;Kliknite na „Odoslať modely“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Prístup k prevodom“.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Načítať súbor ZEV</translation>
     </message>
@@ -3132,10 +3294,6 @@ d</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Vytvorenie waferu JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Použite tlačidlo na vytvorenie. Uistite sa, že všetky zámky, ktoré chcete spracovať, sú zelené</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3186,10 +3344,6 @@ d</translation>
         <translation>Merania</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Označiť anatomické body na modeli&lt;/u&gt;&lt;br&gt;poslúžia na segmentáciu zubov a automatické analýzy.&lt;br&gt;Krok možno preskočiť, ak sa model nepoužije na automatické analýzy alebo segmentáciu zubov v programe ZEV - Ortho.&lt;br&gt;Pravé tlačidlo myši označuje body, ľavé otáča model, kláves Tab prejde na ďalší zub.&lt;br&gt;Dvojité kliknutie na zub v schéme ho vypne ako neexistujúci (označený červenou).&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Vytvoriť kontúry na segmentáciu zubov</translation>
     </message>
@@ -3210,20 +3364,12 @@ d</translation>
         <translation>Opraviť anatomické body na modeli</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Opraviť anatomické body na modeli&lt;/u&gt;&lt;br&gt;v prípade potreby upravte polohu bodov pridaných na „základnom“ modeli.&lt;br&gt;Po segmentácii sa body dajú označiť oveľa presnejšie.&lt;br&gt;Body vybraného zuba presúvajte ľavým tlačidlom myši; kláves Tab prejde na ďalší zub.&lt;br&gt;Dvojité kliknutie na zub v schéme ho vypne ako neexistujúci (označený červenou).&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Prevod modelov na súbory stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Začať prácu s novým prípadom</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Začať prácu s novým prípadom&lt;/u&gt;&lt;br&gt;Načítajte model zev Ortho s hotovým set-upom a attachmentmi (ak sú plánované).&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3254,24 +3400,12 @@ d</translation>
         <translation>Úprava pohybov zubov</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Prevod modelov na súbory stl&lt;/u&gt;&lt;br&gt;Ak chcete modely používať, musia byť uložené v otvorenom formáte stl.&lt;br&gt;Súbory stl sa dajú vytvoriť automaticky po odoslaní modelov na server.&lt;br&gt;Potrebný je predplatený kredit.&lt;br&gt;Skontrolujte vytvorené pracovné modely v pravom paneli.&lt;br&gt;Kliknite na „Odoslať modely“. Potrebné je pripojenie na internet.&lt;br&gt;Počkajte, kým program na odosielanie oznámi úspešné odoslanie.&lt;br&gt;Počkajte na e-mail s odkazom na prevody, alebo prejdite na krok 1 a použite „Prístup k prevodom“.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Nastavte režim „Auto“, ktorý vo väčšine krokov ušetrí ručnú prácu.&lt;br&gt;Zapnite alebo vypnite režim „Auto“.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Nastaviť polohu hornej a dolnej čeľuste v priestore.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodujúci pre kvalitu niektorých ďalších krokov, napríklad pridania podstavcov.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Pripraviť model na pridanie podstavcov</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Pripraviť model na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- odrežte nepotrebné časti 3D siete kontúrou alebo štetcom&lt;br&gt;[body: pravé tlačidlo myši; uzavretie kontúry: dvojité kliknutie pravým tlačidlom; ďalšie značenie štetcom: ctrl]&lt;br&gt;- odstráňte malé nespojené časti 3D siete&lt;br&gt;- zarovnajte okraje&lt;br&gt;- vyplňte malé diery v 3D sieti&lt;br&gt;[tlačidlo „Auto čistenie zvyškov“ spustí všetky 3 nástroje]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3442,20 +3576,12 @@ d</translation>
         <translation>Objekt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Prečítajte si informácie v „Info“.&lt;br&gt;Zapnite alebo vypnite rady; zobrazujú sa, keď ukážete kurzorom na prvok rozhrania.&lt;br&gt;Pozrite si krátke video o práci s programom.&lt;br&gt;&lt;br&gt;&lt;u&gt;Stiahnuť skôr vykonané prevody.&lt;/u&gt;&lt;br&gt;Prihláste sa do svojho účtu na portáli portal.velmora.example a stiahnite hotové súbory stl pomocou odkazu.&lt;br&gt;&lt;br&gt;&lt;u&gt;Začať prácu s novým modelom.&lt;/u&gt;&lt;br&gt;Načítajte súbor stl jednej alebo oboch čeľustí.&lt;br&gt;Alebo&lt;br&gt;načítajte skôr uložený pracovný súbor&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Skontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Nastaviť oblasť podstavcov&lt;/u&gt;&lt;br&gt;Nastavte polohu hornej a dolnej roviny v čelnom pohľade (pravé tlačidlo myši na hornom modeli, prípadne aj na dolnom)&lt;br&gt;Nastavte polohu zadnej roviny v oklúznom pohľade (pravé tlačidlo myši na hornom alebo dolnom modeli)&lt;br&gt;&lt;br&gt;&lt;u&gt;Vytvoriť podstavce&lt;/u&gt;&lt;br&gt;Tlačidlom „Pridať podstavec“.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Úprava pohybov zubov&lt;/u&gt;&lt;br&gt;Dolné tabuľky:&lt;br&gt;zelený štvorec - štandardný pohyb zuba&lt;br&gt;svetlozelený štvorec - pohyb menší ako štandardný&lt;br&gt;červený štvorec - pohyb o viac ako 5 % väčší než štandardný&lt;br&gt;žltá bodka - potrebné IPR, hodnota menšia alebo rovná štandardnej&lt;br&gt;oranžová bodka - potrebné IPR, hodnota väčšia ako štandardná&lt;br&gt;Úprava pohybov zubov (v stĺpci zuba):&lt;br&gt;- presuňte fázy pohybu (štvorce) ľavým tlačidlom myši&lt;br&gt;- viac štvorcov označíte ľavým tlačidlom myši + shift alebo podržaním pravého tlačidla&lt;br&gt;- pohyb (označené štvorce) zrýchlite alebo spomalíte ľavým tlačidlom myši + ctrl alebo podržaním stredného tlačidla&lt;br&gt;- parametre pohybu (štvorca) zobrazí ľavé tlačidlo myši na štvorci&lt;br&gt;- pohyby zuba rozložíte na všetky fázy: alt + pravé tlačidlo myši&lt;br&gt;- pôvodný pohyb zuba obnovíte: alt + ľavé tlačidlo myši&lt;br&gt;&lt;br&gt;Horné okná:&lt;br&gt;- modrou hodnota IPR potrebná v aktuálnej fáze&lt;br&gt;- červenou najväčšia hodnota IPR za celú liečbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby zubov v tabuľkách pomocou štvorcov.&lt;br&gt;V prípade potreby zmeňte polohu zuba, aby ste predišli nadmernému prenikaniu / IPR (len zuby v strednej polohe); kliknutie pravým tlačidlom na zub okno zväčší, ďalšie kliknutie ho zmenší.&lt;br&gt;Kliknite na „PDF“ a vytvorte prehľad fáz na tlač.&lt;br&gt;Vytvorte pracovné modely podľa plánu tlačidlom „Zostaviť“, alebo prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3468,6 +3594,62 @@ d</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Skontrolovať model na termoformovanie</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Export modelov&lt;/u&gt;&lt;br&gt;Zadajte názvy súborov.&lt;br&gt;Kliknite na „Odoslať modely“. Každý model sa zapíše do priečinka „upload“: ako súbor stl, ktorý môžete vytlačiť, a ako súbor stlx pre výrobnú službu.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Stiahnuť skôr vykonané prevody&lt;/u&gt;&lt;br&gt;Kliknite na obláčik a prihláste sa do svojho účtu.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Výrobná služba&lt;/u&gt;&lt;br&gt;Program na odosielanie odovzdá súbory a oznámi úspešné odoslanie. Potrebné je pripojenie na internet a predplatený kredit.&lt;br&gt;Počkajte na e-mail s odkazom na prevody.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Kliknite na „Vytvoriť JIGS“. Jig dostanú iba prijaté, a teda zelené zámky.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Začať nový prípad&lt;/u&gt;&lt;br&gt;Zadajte čiarový kód prípadu.&lt;br&gt;Sken hornej čeľuste otvorte v hornom zozname a sken dolnej čeľuste v dolnom. Stačí jedna čeľusť. Pracovnú kópiu možno otvoriť v ktoromkoľvek zozname.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Žiarovka zapína a vypína tipy, ktoré sa zobrazia, keď myš zastane na ovládacom prvku.&lt;br&gt;Ctrl + S uloží v každom kroku pracovnú kópiu.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Označiť anatomické body na modeli&lt;/u&gt;&lt;br&gt;Slúžia na segmentáciu zubov a automatické analýzy.&lt;br&gt;Ak nepotrebujete ani jedno, krok preskočte.&lt;br&gt;Pravé kliknutie označí bod, ťahanie ľavým tlačidlom otáča model a kláves Tab prejde na ďalší zub.&lt;br&gt;Zub sa považuje za chýbajúci a je červený, kým nie je označený. Zub, ktorý neexistuje, preskočte klávesom Tab. Dvojklik na označený zub v schéme ho opäť označí ako chýbajúci.&lt;br&gt;Oranžová znamená, že označenie zuba vzbudzuje pochybnosti: ukážte na zub v schéme a uvidíte prečo.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Opraviť anatomické body na modeli&lt;/u&gt;&lt;br&gt;V prípade potreby upravte skôr označené body.&lt;br&gt;Na oddelených zuboch to ide oveľa presnejšie.&lt;br&gt;Body vybraného zuba presúvajte ľavým tlačidlom myši. Kláves Tab prejde na ďalší zub.&lt;br&gt;Dvojklik na zub v schéme ho označí ako chýbajúci (červený), alebo opäť prítomný.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Export prípadu&lt;/u&gt;&lt;br&gt;Zadajte názov prípadu.&lt;br&gt;Kliknite na „Odoslať modely“. Prípad sa zapíše do priečinka „models“ a ešte raz do priečinka „upload“ pre výrobnú službu.&lt;br&gt;Nový prípad začnite tlačidlom „Nový prípad“.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Začať nový prípad&lt;/u&gt;&lt;br&gt;Otvorte model ZEV-Ortho s hotovým set-upom a attachmentmi, ak sú plánované.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Úprava pohybov zubov&lt;/u&gt;&lt;br&gt;Dolné tabuľky ukazujú:&lt;br&gt;zelený štvorec - zub sa pohne tak ďaleko, ako dovoľuje medza&lt;br&gt;svetlozelený štvorec - pohne sa menej&lt;br&gt;červený štvorec - pohne sa o viac ako 5 % nad medzu&lt;br&gt;žltá bodka - potrebné je IPR, v rámci medze&lt;br&gt;oranžová bodka - potrebné je IPR, nad medzu&lt;br&gt;Pohyb zuba zmeníte v jeho stĺpci:&lt;br&gt;- presuňte štvorec ľavým tlačidlom myši do inej fázy&lt;br&gt;- viac štvorcov vyberiete pomocou shift + ľavé tlačidlo alebo podržaním pravého tlačidla&lt;br&gt;- vybrané štvorce zrýchlite alebo spomalíte pomocou ctrl + ľavé tlačidlo alebo podržaním stredného tlačidla&lt;br&gt;- hodnoty štvorca sa zobrazia, keď na ňom myš zastane&lt;br&gt;- pravým kliknutím na štvorec alebo na číslo zuba rozložíte jeho pohyb na všetky fázy, alebo ho obnovíte (prípadne alt + pravé a alt + ľavé tlačidlo)&lt;br&gt;&lt;br&gt;Horné okná ukazujú:&lt;br&gt;- modrou IPR potrebné v tejto fáze&lt;br&gt;- červenou najväčšie IPR za celú liečbu&lt;br&gt;&lt;br&gt;Postup:&lt;br&gt;Upravte pohyby v tabuľkách.&lt;br&gt;Ak sa zuby prenikajú alebo vyžadujú príliš veľké IPR, zub trochu posuňte (iba v stredných fázach). Pravé kliknutie na zub okno zväčší, ďalšie ho opäť zmenší.&lt;br&gt;Kliknutím na „PDF“ vytvoríte prehľad fáz na tlač.&lt;br&gt;Kliknutím na „Zostaviť“ zostavíte pracovné modely podľa plánu, alebo prejdite na ďalší krok.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Export modelov&lt;/u&gt;&lt;br&gt;Skontrolujte modely všetkých fáz: vyberte ich v zoznamoch alebo použite tlačidlá so šípkami.&lt;br&gt;Kliknite na „Odoslať modely“. Všetky modely sa zapíšu do jedného súboru zip v priečinku „upload“. Prečítať ich môže iba výrobná služba.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Začať nový prípad&lt;/u&gt;&lt;br&gt;Zadajte čiarový kód prípadu.&lt;br&gt;Sken hornej čeľuste otvorte v hornom zozname a sken dolnej čeľuste v dolnom. Stačí jedna čeľusť.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok, alebo rovno na posledný, ak chcete modely exportovať bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;&lt;u&gt;Nastavenia&lt;/u&gt;&lt;br&gt;Žiarovka zapína a vypína tipy, ktoré sa zobrazia, keď myš zastane na ovládacom prvku.&lt;br&gt;Keď je režim „Auto“ zapnutý, tlačidlo so šípkami v kruhu vykoná kroky začiarknuté v „Nast.“, počnúc krokom 3.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Pripraviť modely na pridanie podstavcov&lt;/u&gt;&lt;br&gt;- Označte, čo nie je potrebné, a odrežte to.&lt;br&gt;[Kontúra: klikajte pravým tlačidlom okolo toho, čo má zostať, a čiaru uzavrite dvojklikom pravým tlačidlom. Označí sa to, čo leží mimo nej.]&lt;br&gt;[Štetec: ťahaním ľavým tlačidlom označujete, s Ctrl označíte ďalšie, s Alt označenie zrušíte.]&lt;br&gt;- Odstráňte malé nespojené časti.&lt;br&gt;- Zarovnajte okraje.&lt;br&gt;- Vyplňte malé diery.&lt;br&gt;[„Auto čistenie zvyškov“ vykoná posledné tri úkony.]&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Kliknite na „Vytvoriť termomodel“. Ak niektoré zámky nie sú prijaté, program sa opýta, či sa majú tiež vytlačiť.</translation>
     </message>
 </context>
 <context>
@@ -3578,6 +3760,37 @@ d</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>body okraja ďasna zrejme ležia na korunke</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>na tej istej korunke je označený aj zub %1</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>stojí na nesprávnej strane zuba %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>medzi ním a zubom %1 je miesto pre ďalší zub</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>je označený na druhej strane čeľuste</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>je nezvyčajne široký</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>je nezvyčajne úzky</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3614,6 +3827,14 @@ d</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Spúšťanie programu. Čakajte, prosím...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Súbor nastavení je poškodený v riadku %1. Čo je v tomto riadku a za ním, sa nepoužije.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Zostáva zachovaný ako %1</translation>
     </message>
 </context>
 </TS>

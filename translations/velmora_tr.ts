@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Seçilen çenelerde braket yok.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Tek başına bir çene, wafer&apos;ını kendi dişlerine göre alır: Her iki yanda bir ön ve bir arka dişin noktaları işaretlenmiş olmalıdır.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Sonraki üçgen sayısı: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Bayt %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Bu model %1 mm uzunluğunda; bir çene böyle olamaz. Dosyası başka bir birim kullanıyor olabilir.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Model ya da bir bölümü şu başka dosyadadır.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Kutular, ekstrüzyonlar ve benzerleri atlandı: Yalnızca ağlar okunur.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>İstek işlenirken bilinmeyen bir hata oluştu.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Ayarlanmış bir üretim hizmeti yok.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
         <translation>Otomatik kayıt dosyası yüklenemiyor. Şu adla saklandı:
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Program sona erdiğinde açık olan vaka kaydedildi. Onunla devam etmek ister misiniz?
+&quot;Hayır&quot; onu siler.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <message>
         <source>Redo</source>
         <translation>Yinele</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Kılavuzu bu adımda aç</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     <message>
         <source>Model %1</source>
         <translation>Model %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A taranan vakadır, B ise dişleri ayrılmış kopyadır</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
         <source>Start</source>
         <translation>Başlangıç</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>%1 numaralı dişin hareketini tüm adımlara yay</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>%1 numaralı dişin hareketini geri getir</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ olduğunu kontrol edin</translation>
         <source>Width of tooth %1</source>
         <translation>%1 numaralı dişin genişliği</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Diş %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ olduğunu kontrol edin</translation>
     <message>
         <source>HELP</source>
         <translation>YARDIM</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Kılavuzu bu adımda aç</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Holes Searching...</source>
         <translation>Delikler aranıyor...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Kaydedilecek vaka yok.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Bu adımın tüm yardımını göster</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>CT</source>
         <translation>BT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Başka bir tarama</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Bu, başka bir hastanın taraması mı?
+&quot;Evet&quot; yeni bir vaka başlatır. &quot;Hayır&quot; bu vakayı korur, ama bu çenenin önceki taramasında yapılanları korumaz.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Kaldır</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Bu çenede yapılanlar onunla birlikte gider ve geri getirilemez.
+Çeneyi kaldırmak istiyor musunuz?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Barkod</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Bu barkoda sahip bir vakanın dosyaları zaten var:
+%1
+Bunların yerine yenilerini yazmak istiyor musunuz?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ sil</translation>
         <source>Creating holes...</source>
         <translation>Delikler açılıyor...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>&quot;%1&quot; modelinde yalnızca boşluğu açacak böyle delikler için yer yok. Başka bir yarıçap ya da derinlik deneyin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ Yönü
         <source>Reset section</source>
         <translation>Kesiti sıfırla</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Üst düzlem diş etine değmiyor. Sağ tıklayarak yerleştirin.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Alt düzlem diş etine değmiyor. Sağ tıklayarak yerleştirin.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Düzlemler şu dişlerin kronlarını kesiyor: %1. Sağ tıklayarak kaideye daha yakın yerleştirin ve yeniden kesin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ Yönü
     <message>
         <source>Cutting text...</source>
         <translation>Yazı kazınıyor...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>&quot;%1&quot; etiketi kaidenin üzerinde durmuyor. Sağ tıklayarak yerleştirin ya da harflerini küçültün.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ Yönü
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Vakanın nesneleri; işaretli olanlar gösterilir</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Seçilen nesnenin ardını görmenizi sağlar</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Saydamlık</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ silme
         <source>Cutting by green plane...</source>
         <translation>Yeşil düzlemle kesiliyor...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Çift tıklama düzlemi yeniden düzeltir</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ silme
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Modelleri dönüştürme için gönder ve sonraki modüle geç</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ vaka
     <message>
         <source>Error during file export</source>
         <translation>Dosya dışa aktarılırken hata oluştu</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; kapalı değil.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>&quot;%1&quot; modelinin içi boş, ama boşaltma deliği yok.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>&quot;%1&quot; birden çok parçadan oluşuyor.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Modelleri gönder ve onlarla tanı modeli olarak devam et</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Bu vaka zaten gönderildi.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Vakayı yine de göndermek istiyor musunuz?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Lütfen modele bir ad verin.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Değiştirmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Segmentasyon</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>&quot;Evet&quot;, dişleri yeniden kesip çıkarmak için konturları geri getirir.
+&quot;Hayır&quot; dişleri olduğu gibi bırakır.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Segmentasyon başladığından beri çeneler değişti.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Şu dişlerin işaretleri, kesilip çıkarıldıklarından beri değişti: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Her çeneyi braketleriyle birleştir</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Şu dişlerin braketleri kabul edilmedi: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Onlar da basılsın mı?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Değiştirmek istiyor musunuz?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>&quot;%1&quot; modelinin arkası, hastanın sağındaki son dişe yaklaşıyor.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>&quot;%1&quot; modelinin arkası, hastanın solundaki son dişe yaklaşıyor.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Değiştirmek istiyor musunuz?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Birbirine bitişik dişleri ayır</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Dişlerin eksenlerini ve konilerini kontrol et; seçili dişin ekseni sürüklenebilir</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ nesneleri sil</translation>
     <message>
         <source>Warning</source>
         <translation>Uyarı</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Kesilip çıkarılan her dişi, kökünün yerine bir koni kapatır. Eğmek için seçilen dişin eksenini sürükleyin.</translation>
     </message>
 </context>
 <context>
@@ -3110,10 +3276,6 @@ a</translation>
         <translation>Beyaz</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Her iki modelin dosya adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Dönüştürmelere erişim&quot; aracını kullanın.&lt;br&gt;&quot;Yeni vaka&quot; düğmesiyle yeni bir vaka başlatın.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>ZEV dosyasını yükle</translation>
     </message>
@@ -3132,10 +3294,6 @@ a</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>JIGS wafer oluşturma</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Oluşturma düğmesini kullanın. İşlemek istediğiniz tüm braketlerin yeşil olduğundan emin olun</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3186,10 +3344,6 @@ a</translation>
         <translation>Ölçümler</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Model üzerinde anatomik noktaları işaretle&lt;/u&gt;&lt;br&gt;diş segmentasyonu ve otomatik analizler için kullanılırlar.&lt;br&gt;Model, otomatik analizler ya da ZEV - Ortho programında diş segmentasyonu için kullanılmayacaksa bu adım atlanabilir.&lt;br&gt;Sağ fare düğmesi noktaları işaretler, sol düğme modeli döndürür, Tab tuşu sonraki dişe geçer.&lt;br&gt;Şemada bir dişe çift tıklamak onu yok sayar (kırmızı işaretlenir).&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Diş segmentasyonu için konturları oluştur</translation>
     </message>
@@ -3210,20 +3364,12 @@ a</translation>
         <translation>Model üzerindeki anatomik noktaları düzelt</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Model üzerindeki anatomik noktaları düzelt&lt;/u&gt;&lt;br&gt;gerekirse &quot;temel&quot; modelde eklenen noktaların konumunu düzeltin.&lt;br&gt;Segmentasyondan sonra noktalar çok daha kesin işaretlenebilir.&lt;br&gt;Seçilen dişin noktalarını sol fare düğmesiyle sürükleyin; Tab tuşu sonraki dişe geçer.&lt;br&gt;Şemada bir dişe çift tıklamak onu yok sayar (kırmızı işaretlenir).&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Modelleri stl dosyalarına dönüştürme</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Yeni vakayla çalışmaya başla</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Yeni vakayla çalışmaya başla&lt;/u&gt;&lt;br&gt;Hazır set-up ve ataşmanlarla (planlandıysa) bir zev Ortho modeli yükleyin.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3254,24 +3400,12 @@ a</translation>
         <translation>Diş hareketlerini ayarla</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Modelleri stl dosyalarına dönüştürme&lt;/u&gt;&lt;br&gt;Modelleri kullanmak için açık stl biçiminde kaydetmeniz gerekir.&lt;br&gt;Modeller sunucuya gönderildikten sonra stl dosyaları otomatik oluşturulabilir.&lt;br&gt;Ön ödemeli kredi gerekir.&lt;br&gt;Oluşturulan çalışma modellerini sağ panelde kontrol edin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. İnternet bağlantısı gerekir.&lt;br&gt;Gönderme programının başarıyı bildirmesini bekleyin.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin ya da 1. adıma gidip &quot;Dönüştürmelere erişim&quot; aracını kullanın.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;Hakkında&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Çoğu adımda elle çalışmayı gereksiz kılan &quot;Oto&quot; modunu ayarlayın.&lt;br&gt;&quot;Oto&quot; modunu açın ya da kapatın.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 9. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Üst ve alt çenenin uzaydaki konumunu ayarla.&lt;/u&gt;&lt;br&gt;Bu adım, taban ekleme gibi sonraki bazı adımların kalitesi için çok önemlidir.&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Modeli taban eklemeye hazırla</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Modeli taban eklemeye hazırla&lt;/u&gt;&lt;br&gt;- 3D ağın gereksiz kısımlarını kontur ya da fırçayla kesin&lt;br&gt;[noktalar: sağ tıklama; konturu kapatma: çift sağ tıklama; fırçayla sürdürme: ctrl]&lt;br&gt;- 3D ağın küçük kopuk parçalarını silin&lt;br&gt;- kenarları düzgünleştirin&lt;br&gt;- 3D ağdaki küçük delikleri doldurun&lt;br&gt;[&quot;Oto. artık silme&quot; düğmesi 3 aracı da çalıştırır]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3442,20 +3576,12 @@ a</translation>
         <translation>Nesne</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;&quot;Hakkında&quot; bilgilerine bakın.&lt;br&gt;İpuçlarını açın ya da kapatın; fare imleci arayüzdeki bir öğenin üzerindeyken görünürler.&lt;br&gt;Programla çalışma hakkındaki kısa videoyu izleyin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Önceden yapılmış dönüştürmeleri indir.&lt;/u&gt;&lt;br&gt;portal.velmora.example portalında hesabınıza giriş yapın ve hazır stl dosyalarını bağlantıdan indirin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Yeni modelle çalışmaya başla.&lt;/u&gt;&lt;br&gt;Bir ya da iki çenenin stl dosyasını yükleyin.&lt;br&gt;Ya da&lt;br&gt;önceden kaydedilmiş çalışma dosyasını yükleyin&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Modeli kontrol edin&lt;/u&gt;&lt;br&gt;sonra&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Tabanların alanını belirle&lt;/u&gt;&lt;br&gt;Önden görünümde üst ve alt düzlemin konumunu belirleyin (üst modele, isterseniz alt modele de sağ tıklayın)&lt;br&gt;Oklüzal görünümde arka düzlemin konumunu belirleyin (üst ya da alt modele sağ tıklayın)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tabanları oluşturun&lt;/u&gt;&lt;br&gt;&quot;Taban ekle&quot; düğmesiyle.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Diş hareketlerini ayarla&lt;/u&gt;&lt;br&gt;Alttaki tablolar:&lt;br&gt;yeşil kare - standart diş hareketi&lt;br&gt;açık yeşil kare - standarttan küçük hareket&lt;br&gt;kırmızı kare - standarttan yüzde 5&apos;ten fazla büyük hareket&lt;br&gt;sarı nokta - IPR gerekli, değer standarda eşit ya da küçük&lt;br&gt;turuncu nokta - IPR gerekli, değer standarttan büyük&lt;br&gt;Diş hareketlerinin ayarlanması (dişin sütununda):&lt;br&gt;- hareket aşamalarını (kareleri) sol fare düğmesiyle sürükleyin&lt;br&gt;- birden çok kare işaretleme: sol fare düğmesi + shift ya da sağ düğmeyi basılı tutma&lt;br&gt;- hareketi (işaretli kareleri) hızlandırma ya da yavaşlatma: sol fare düğmesi + ctrl ya da orta düğmeyi basılı tutma&lt;br&gt;- bir hareketin (karenin) değerlerini görme: karenin üzerinde sol fare düğmesi&lt;br&gt;- diş hareketlerini tüm aşamalara dağıtma: alt + sağ fare düğmesi&lt;br&gt;- dişin ilk hareketine dönme: alt + sol fare düğmesi&lt;br&gt;&lt;br&gt;Üstteki pencereler:&lt;br&gt;- mavi: geçerli aşamada gereken IPR değeri&lt;br&gt;- kırmızı: tüm tedavide gereken en büyük IPR değeri&lt;br&gt;&lt;br&gt;Yapılacaklar:&lt;br&gt;Diş hareketlerini tablolarda karelerle ayarlayın.&lt;br&gt;Gerekirse aşırı iç içe geçmeyi / IPR&apos;yi önlemek için dişin konumunu değiştirin (yalnız orta konumdaki dişler); dişe sağ tıklamak pencereyi büyütür, yeniden sağ tıklamak küçültür.&lt;br&gt;Aşamaların yazdırılacak özetini oluşturmak için &quot;PDF&quot; düğmesine tıklayın.&lt;br&gt;Çalışma modellerini plana göre &quot;Üret&quot; düğmesiyle oluşturun ya da sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3468,6 +3594,62 @@ a</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Termoform modelini kontrol et</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Modelleri dışa aktarın&lt;/u&gt;&lt;br&gt;Dosyaların adlarını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Her model &quot;upload&quot; klasörüne yazılır: basabileceğiniz bir stl dosyası ve üretim hizmeti için bir stlx dosyası olarak.&lt;br&gt;&quot;Yeni vaka&quot; ile yeni bir vakaya başlayın.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Önceki dönüştürmeleri indirin&lt;/u&gt;&lt;br&gt;Buluta tıklayın ve hesabınıza giriş yapın.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Üretim hizmeti&lt;/u&gt;&lt;br&gt;Gönderme programı dosyaları yollar ve başarınca size bildirir. İnternet bağlantısı ve ön ödemeli kredi gerekir.&lt;br&gt;Dönüştürmelerin bağlantısını içeren e-postayı bekleyin.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>&quot;JIGS oluştur&quot; düğmesine tıklayın. Yalnızca kabul edilmiş, yani yeşil braketler jig alır.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Yeni bir vakaya başlayın&lt;/u&gt;&lt;br&gt;Vakanın barkodunu yazın.&lt;br&gt;Üst çenenin taramasını üstteki listede, alt çeneninkini alttakinde açın. Tek çene yeterlidir. Çalışma kopyası iki listeden herhangi birinde açılabilir.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;Ampul, fare bir denetimin üzerinde durunca görünen ipuçlarını açar ve kapatır.&lt;br&gt;Ctrl + S her adımda bir çalışma kopyası kaydeder.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Model üzerinde anatomik noktaları işaretleyin&lt;/u&gt;&lt;br&gt;Dişlerin segmentasyonuna ve otomatik analize yararlar.&lt;br&gt;İkisine de gerek yoksa bu adımı atlayın.&lt;br&gt;Sağ tıklama bir nokta işaretler, sol düğmeyle sürükleme modeli döndürür, Tab sonraki dişe geçer.&lt;br&gt;Bir diş işaretlenene kadar eksik sayılır ve kırmızıdır. Var olmayan bir dişi Tab ile geçin. Şemada işaretlenmiş bir dişe çift tıklamak onu yeniden eksik yapar.&lt;br&gt;Turuncu, bir dişin işaretlerine aykırı bir şey olduğunu gösterir: Ne olduğunu görmek için şemada o dişin üzerine gelin.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ctrl + S bir çalışma kopyası kaydeder</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Anatomik noktaları düzeltin&lt;/u&gt;&lt;br&gt;Gerekirse daha önce işaretlediğiniz noktaları ayarlayın.&lt;br&gt;Ayrılmış dişlerde bu çok daha kesin yapılabilir.&lt;br&gt;Seçilen dişin noktalarını farenin sol düğmesiyle sürükleyin. Tab sonraki dişe geçer.&lt;br&gt;Şemada bir dişe çift tıklamak onu eksik (kırmızı) ya da yeniden var olarak işaretler.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ctrl + S bir çalışma kopyası kaydeder</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Vakayı dışa aktarın&lt;/u&gt;&lt;br&gt;Vakanın adını belirleyin.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Vaka &quot;models&quot; klasörüne, bir kez de üretim hizmeti için &quot;upload&quot; klasörüne yazılır.&lt;br&gt;&quot;Yeni vaka&quot; ile yeni bir vakaya başlayın.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Yeni bir vakaya başlayın&lt;/u&gt;&lt;br&gt;Set-up&apos;ı tamamlanmış, planlandıysa ataşmanları da olan bir ZEV-Ortho modeli açın.&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Dişlerin hareketlerini ayarlayın&lt;/u&gt;&lt;br&gt;Alttaki tablolar şunları gösterir:&lt;br&gt;yeşil kare - diş, sınırın izin verdiği kadar hareket eder&lt;br&gt;açık yeşil kare - daha az hareket eder&lt;br&gt;kırmızı kare - sınırdan % 5&apos;i aşan ölçüde fazla hareket eder&lt;br&gt;sarı nokta - IPR gerekir, sınırın içinde&lt;br&gt;turuncu nokta - IPR gerekir, sınırın üstünde&lt;br&gt;Bir dişin hareketini kendi sütununda değiştirmek için:&lt;br&gt;- bir kareyi farenin sol düğmesiyle başka bir adıma sürükleyin&lt;br&gt;- birkaç kareyi Shift + sol düğmeyle ya da sağ düğmeyi basılı tutarak seçin&lt;br&gt;- seçili kareleri Ctrl + sol düğmeyle ya da orta düğmeyi basılı tutarak hızlandırın veya yavaşlatın&lt;br&gt;- değerlerini görmek için fareyi bir karenin üzerinde bekletin&lt;br&gt;- hareketini tüm adımlara yaymak ya da geri getirmek için bir kareye veya dişin numarasına sağ tıklayın (ya da Alt + sağ ve Alt + sol düğmeyi kullanın)&lt;br&gt;&lt;br&gt;Üstteki pencereler şunları gösterir:&lt;br&gt;- mavi ile, bu adımda gereken IPR&lt;br&gt;- kırmızı ile, tüm tedavinin en büyük IPR değeri&lt;br&gt;&lt;br&gt;Yapılacaklar:&lt;br&gt;Hareketleri tablolarda ayarlayın.&lt;br&gt;Dişler üst üste biniyorsa ya da çok fazla IPR gerekiyorsa, yalnızca ara adımlarda bir dişi biraz kaydırın. Dişe sağ tıklamak pencereyi büyütür, bir kez daha tıklamak küçültür.&lt;br&gt;Basılacak bir adım özeti için &quot;PDF&quot; düğmesine tıklayın.&lt;br&gt;Planın çalışma modellerini üretmek için &quot;Üret&quot; düğmesine tıklayın ya da sonraki adıma geçin.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Modelleri dışa aktarın&lt;/u&gt;&lt;br&gt;Tüm adımların modellerini denetleyin: Listelerden seçin ya da oklu düğmeleri kullanın.&lt;br&gt;&quot;Modelleri gönder&quot; düğmesine tıklayın. Tüm modeller &quot;upload&quot; klasöründe tek bir zip dosyasına yazılır. Onları yalnızca üretim hizmeti okuyabilir.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Yeni bir vakaya başlayın&lt;/u&gt;&lt;br&gt;Vakanın barkodunu yazın.&lt;br&gt;Üst çenenin taramasını üstteki listede, alt çeneninkini alttakinde açın. Tek çene yeterlidir.&lt;br&gt;Hazır olunca sonraki adıma ya da modelleri hiç işlemeden dışa aktarmak için doğrudan son adıma geçin.&lt;br&gt;&lt;br&gt;&lt;u&gt;Ayarlar&lt;/u&gt;&lt;br&gt;Ampul, fare bir denetimin üzerinde durunca görünen ipuçlarını açar ve kapatır.&lt;br&gt;&quot;Oto&quot; açıkken, daire biçimindeki oklu düğme 3. adımdan başlayarak &quot;Ayar&quot; altında işaretli adımları yapar.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Modelleri kaideleri için hazırlayın&lt;/u&gt;&lt;br&gt;- Gerekmeyeni işaretleyip kesin.&lt;br&gt;[Kontur: Kalacak olanın çevresine sağ tıklayın ve çizgiyi çift sağ tıklamayla kapatın. Dışında kalan işaretlenir.]&lt;br&gt;[Fırça: İşaretlemek için sol düğmeyle, daha fazlasını işaretlemek için Ctrl ile, işareti kaldırmak için Alt ile sürükleyin.]&lt;br&gt;- Bağlı olmayan küçük parçaları kaldırın.&lt;br&gt;- Kenarları düzeltin.&lt;br&gt;- Küçük delikleri doldurun.&lt;br&gt;[&quot;Oto. artık silme&quot; son üçünü yapar.]&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>&quot;Termoform modeli oluştur&quot; düğmesine tıklayın. Bazı braketler kabul edilmemişse, onların da basılıp basılmayacağı size sorulur.</translation>
     </message>
 </context>
 <context>
@@ -3578,6 +3760,37 @@ a</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>diş eti noktaları kronun üzerinde görünüyor</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 aynı kronda işaretlenmiş</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>%1 numaralı dişin yanlış tarafında duruyor</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>%1 ile arasında bir dişlik yer var</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>çenenin öbür tarafında işaretlenmiş</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>alışılmadık ölçüde geniş</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>alışılmadık ölçüde dar</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3614,6 +3827,14 @@ a</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Program başlatılıyor. Lütfen bekleyin...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Ayar dosyası %1. satırda bozuk. Orada ve sonrasında yazılanlar kullanılmıyor.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Dosya %1 adıyla saklanıyor</translation>
     </message>
 </context>
 </TS>

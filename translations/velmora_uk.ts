@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>На вибраних щелепах немає брекетів.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Для однієї щелепи вафер будується за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Triangles after: %2</source>
         <source>Byte %1: %2</source>
         <translation>Байт %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Довжина цієї моделі %1 мм, а щелепа не може бути такого розміру. Можливо, у файлі використано іншу одиницю вимірювання.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Модель або її частина міститься в цьому іншому файлі.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Паралелепіпеди, тіла видавлювання та подібні фігури пропускаються: читаються лише сітки.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Triangles after: %2</source>
         <source>An unknown error occured while processing request.</source>
         <translation>Під час обробки запиту сталася невідома помилка.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Виробничий сервіс не налаштовано.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Click &quot; No  &quot; if You want delete it.</source>
         <translation>Не вдається завантажити файл автозбереження. Його залишено як
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Випадок, відкритий під час завершення програми, збережено. Продовжити роботу з ним?
+«Ні» видалить його.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Redo</source>
         <translation>Повторити</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Відкрити посібник на цьому кроці</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Click &quot; No  &quot; if You want delete it.</source>
     <message>
         <source>Model %1</source>
         <translation>Модель %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A - відсканований випадок, B - копія з окремими зубами</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>Start</source>
         <translation>Початок</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Розподілити переміщення зуба %1 на всі етапи</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Повернути переміщення зуба %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ and stops at the first one that isn&apos;t.</source>
         <source>Width of tooth %1</source>
         <translation>Ширина зуба %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Зуб %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>HELP</source>
         <translation>ДОВІДКА</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Відкрити посібник на цьому кроці</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Do you want to replace it?</source>
         <source>Holes Searching...</source>
         <translation>Пошук отворів...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Немає випадку для збереження.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Показати всю довідку до цього кроку</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Do you want to replace it?</source>
     <message>
         <source>CT</source>
         <translation>КТ</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Інший скан</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Це скан іншого пацієнта?
+«Так» почне новий випадок. «Ні» залишить цей випадок, але без роботи, виконаної на попередньому скані цієї щелепи.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Прибрати</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Разом зі щелепою зникне вся робота, виконана на ній, і повернути її буде неможливо.
+Прибрати цю щелепу?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Штрихкод</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Файли випадку з цим штрихкодом уже є:
+%1
+Замінити їх?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ holes</source>
         <source>Creating holes...</source>
         <translation>Створення отворів...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>«%1»: немає місця для отворів, які відкрили б лише порожнину моделі. Спробуйте інший радіус або висоту.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ direction
         <source>Reset section</source>
         <translation>Скинути переріз</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Верхня площина не перетинає ясен. Розмістіть її правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Нижня площина не перетинає ясен. Розмістіть її правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Площини ріжуть коронки цих зубів: %1. Розмістіть площини ближче до цоколя правою кнопкою миші й ріжте знову.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ direction
     <message>
         <source>Cutting text...</source>
         <translation>Вирізання тексту...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Напис «%1» не лежить на цоколі. Розмістіть його правою кнопкою миші або зменште літери.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ direction
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Об&apos;єкти випадку; позначені показано</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Дає змогу бачити крізь вибраний об&apos;єкт</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Прозорість</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2214,6 +2316,10 @@ trash
         <source>Cutting by green plane...</source>
         <translation>Зріз зеленою площиною...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Подвійне клацання знову вирівнює площину</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2340,10 +2446,6 @@ trash
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Надіслати моделі на перетворення й перейти до наступного модуля</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2372,6 +2474,22 @@ case
     <message>
         <source>Error during file export</source>
         <translation>Помилка під час експорту файлу</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Модель «%1» не замкнена.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>Модель «%1» порожниста й не має зливного отвору.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Модель «%1» складається з кількох частин.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Надіслати моделі й продовжити з ними як з діагностичними</translation>
     </message>
 </context>
 <context>
@@ -2423,6 +2541,14 @@ Do you want to replace it?</source>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Цей випадок уже надіслано.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Усе одно надіслати випадок?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Дайте назву моделі.</translation>
     </message>
 </context>
 <context>
@@ -2531,6 +2657,27 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Сегментація</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>«Так» поверне контури, щоб вирізати зуби заново.
+«Ні» залишить зуби як є.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Щелепи змінилися від початку сегментації.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Точки цих зубів змінилися після вирізання: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2539,6 +2686,14 @@ Do you want to replace it?</source>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Об&apos;єднати кожну щелепу з її брекетами</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Брекети цих зубів не прийнято: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Надрукувати їх також?</translation>
     </message>
 </context>
 <context>
@@ -2584,6 +2739,17 @@ Do you want to replace it?</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Задній бік моделі «%1» проходить близько до останнього зуба з правого боку пацієнта.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Задній бік моделі «%1» проходить близько до останнього зуба з лівого боку пацієнта.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2619,10 +2785,6 @@ Do you want to replace it?</source>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Розділити злиті зуби</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Перевірити осі й конуси зубів; вісь вибраного зуба можна перетягувати</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2661,6 +2823,10 @@ small objects</source>
     <message>
         <source>Warning</source>
         <translation>Попередження</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Кожен вирізаний зуб замість кореня закрито конусом. Перетягніть вісь вибраного зуба, щоб нахилити її.</translation>
     </message>
 </context>
 <context>
@@ -3109,10 +3275,6 @@ r</source>
         <translation>Білий</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Перетворення моделей на файли stl&lt;/u&gt;&lt;br&gt;Щоб використовувати моделі, їх треба зберегти у відкритому форматі stl.&lt;br&gt;Файли stl можуть бути створені автоматично після надсилання моделей на сервер.&lt;br&gt;Потрібні передплачені кредити.&lt;br&gt;Задайте імена файлів для обох моделей.&lt;br&gt;Натисніть «Надіслати моделі». Потрібне з&apos;єднання з інтернетом.&lt;br&gt;Дочекайтеся, доки програма надсилання повідомить про успіх.&lt;br&gt;Дочекайтеся листа з посиланням на перетворення або перейдіть до кроку 1 і скористайтеся «Доступ до перетворень».&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Завантаження файлу ZEV</translation>
     </message>
@@ -3131,10 +3293,6 @@ r</source>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Створення вафера JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Скористайтеся кнопкою створення. Переконайтеся, що всі потрібні брекети зелені</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3185,10 +3343,6 @@ r</source>
         <translation>Вимірювання</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Позначте анатомічні точки на моделі&lt;/u&gt;&lt;br&gt;вони потрібні для сегментації зубів і автоматичних аналізів.&lt;br&gt;Крок можна пропустити, якщо модель не потрібна для автоматичних аналізів або сегментації зубів у програмі ZEV - Ortho.&lt;br&gt;Права кнопка миші позначає точки, ліва обертає модель, клавіша Tab переходить до наступного зуба.&lt;br&gt;Подвійний клік по зубу на схемі вимикає його як відсутній (позначається червоним).&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Створення контурів для сегментації зубів</translation>
     </message>
@@ -3209,20 +3363,12 @@ r</source>
         <translation>Виправлення анатомічних точок на моделі</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Виправлення анатомічних точок на моделі&lt;/u&gt;&lt;br&gt;за потреби виправте точки, додані на «базовій» моделі.&lt;br&gt;Після сегментації точки можна позначити значно точніше.&lt;br&gt;Перетягуйте точки вибраного зуба лівою кнопкою миші; клавіша Tab переходить до наступного зуба.&lt;br&gt;Подвійний клік по зубу на схемі вимикає його як відсутній (позначається червоним).&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Перетворення моделей на файли stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Початок роботи з новим випадком</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Початок роботи з новим випадком&lt;/u&gt;&lt;br&gt;Завантажте модель zev Ortho з готовим сетапом і атачментами (якщо їх заплановано).&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;&lt;u&gt;Завантаження раніше виконаних перетворень&lt;/u&gt;&lt;br&gt;Увійдіть у свій обліковий запис на порталі portal.velmora.example і завантажте готові файли stl за посиланням</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3253,24 +3399,12 @@ r</source>
         <translation>Налаштування переміщень зубів</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Перетворення моделей на файли stl&lt;/u&gt;&lt;br&gt;Щоб використовувати моделі, їх треба зберегти у відкритому форматі stl.&lt;br&gt;Файли stl можуть бути створені автоматично після надсилання моделей на сервер.&lt;br&gt;Потрібні передплачені кредити.&lt;br&gt;Перевірте створені робочі моделі на правій панелі.&lt;br&gt;Натисніть «Надіслати моделі». Потрібне з&apos;єднання з інтернетом.&lt;br&gt;Дочекайтеся, доки програма надсилання повідомить про успіх.&lt;br&gt;Дочекайтеся листа з посиланням на перетворення або перейдіть до кроку 1 і скористайтеся «Доступ до перетворень».</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Прочитайте відомості в розділі «Інфо».&lt;br&gt;Увімкніть або вимкніть підказки; вони з&apos;являються, коли курсор наведено на елемент інтерфейсу.&lt;br&gt;Налаштуйте режим «Авто», який позбавляє ручної роботи на більшості кроків.&lt;br&gt;Увімкніть або вимкніть режим «Авто».&lt;br&gt;Перегляньте коротке відео про роботу з програмою.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Завантаження раніше виконаних перетворень&lt;/u&gt;&lt;br&gt;Увійдіть у свій обліковий запис на порталі portal.velmora.example і завантажте готові файли stl за посиланням.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Початок роботи з новою моделлю&lt;/u&gt;&lt;br&gt;Завантажте файл stl однієї або обох щелеп.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Положення верхньої і нижньої щелеп у просторі.&lt;/u&gt;&lt;br&gt;Цей крок дуже важливий для якості деяких наступних кроків, наприклад додавання цоколів.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Підготовка моделі до додавання цоколів</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Підготовка моделі до додавання цоколів&lt;/u&gt;&lt;br&gt;- відріжте зайві частини 3D-сітки контуром або пензлем&lt;br&gt;[точки: правий клік; замкнути контур: подвійний правий клік; продовжити пензлем: ctrl]&lt;br&gt;- видаліть дрібні окремі частини 3D-сітки&lt;br&gt;- вирівняйте краї&lt;br&gt;- заповніть дрібні отвори в 3D-сітці&lt;br&gt;[кнопка «Автоочищення» виконує всі 3 дії]&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3441,20 +3575,12 @@ r</source>
         <translation>Об&apos;єкт</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Прочитайте відомості в розділі «Інфо».&lt;br&gt;Увімкніть або вимкніть підказки; вони з&apos;являються, коли курсор наведено на елемент інтерфейсу.&lt;br&gt;Перегляньте коротке відео про роботу з програмою.&lt;br&gt;&lt;br&gt;&lt;u&gt;Завантаження раніше виконаних перетворень.&lt;/u&gt;&lt;br&gt;Увійдіть у свій обліковий запис на порталі portal.velmora.example і завантажте готові файли stl за посиланням.&lt;br&gt;&lt;br&gt;&lt;u&gt;Початок роботи з новою моделлю.&lt;/u&gt;&lt;br&gt;Завантажте файл stl однієї або обох щелеп.&lt;br&gt;Або&lt;br&gt;завантажте раніше збережений робочий файл&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 10 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Перевірте модель&lt;/u&gt;&lt;br&gt;потім&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 10 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Ділянка цоколів&lt;/u&gt;&lt;br&gt;Задайте положення верхньої і нижньої площин на вигляді спереду (правий клік по верхній моделі, за бажання і по нижній)&lt;br&gt;Задайте положення задньої площини на оклюзійному вигляді (правий клік по верхній або нижній моделі)&lt;br&gt;&lt;br&gt;&lt;u&gt;Створіть цоколі&lt;/u&gt;&lt;br&gt;Кнопкою «Додати цоколь».&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Налаштування переміщень зубів&lt;/u&gt;&lt;br&gt;Нижні таблиці:&lt;br&gt;зелений квадрат - стандартне переміщення зуба&lt;br&gt;світло-зелений квадрат - переміщення менше за стандартне&lt;br&gt;червоний квадрат - переміщення більше за стандартне понад 5 %&lt;br&gt;жовта крапка - потрібен IPR, значення не більше за стандартне&lt;br&gt;помаранчева крапка - потрібен IPR, значення більше за стандартне&lt;br&gt;Налаштування переміщень (у стовпці зуба):&lt;br&gt;- перетягуйте етапи переміщення (квадрати) лівою кнопкою миші&lt;br&gt;- позначити кілька квадратів: ліва кнопка миші + shift або утримувати праву кнопку&lt;br&gt;- прискорити або сповільнити переміщення (позначені квадрати): ліва кнопка миші + ctrl або утримувати середню кнопку&lt;br&gt;- переглянути параметри переміщення (квадрата): ліва кнопка миші на квадраті&lt;br&gt;- розподілити переміщення зуба на всі етапи: alt + права кнопка миші&lt;br&gt;- повернути початкове переміщення зуба: alt + ліва кнопка миші&lt;br&gt;&lt;br&gt;Верхні вікна:&lt;br&gt;- синім значення IPR на поточному етапі&lt;br&gt;- червоним найбільше значення IPR за все лікування&lt;br&gt;&lt;br&gt;Дії:&lt;br&gt;Налаштуйте переміщення зубів у таблицях за допомогою квадратів.&lt;br&gt;За потреби змініть положення зуба, щоб уникнути надмірного перетину / IPR (лише зуби в середньому положенні); правий клік по зубу збільшує вікно, повторний зменшує.&lt;br&gt;Натисніть «PDF», щоб створити підсумок етапів для друку.&lt;br&gt;Побудуйте робочі моделі за планом кнопкою «Побудувати» або перейдіть до наступного кроку.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3467,6 +3593,62 @@ r</source>
     <message>
         <source>Check thermal model</source>
         <translation>Перевірка моделі для термоформування</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Експорт моделей&lt;/u&gt;&lt;br&gt;Задайте назви файлів.&lt;br&gt;Натисніть «Надіслати моделі». Кожна модель записується до папки «upload»: як файл stl, який можна надрукувати, і як файл stlx для виробничого сервісу.&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Завантаження раніше виконаних перетворень&lt;/u&gt;&lt;br&gt;Натисніть на хмару й увійдіть у свій обліковий запис.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Виробничий сервіс&lt;/u&gt;&lt;br&gt;Програма надсилання передає файли й повідомляє про успіх. Потрібні з&apos;єднання з інтернетом і передплачені кредити.&lt;br&gt;Дочекайтеся листа з посиланням на перетворення.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Натисніть «Створити JIGS». Джиг отримують лише прийняті, тобто зелені, брекети.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Початок нового випадку&lt;/u&gt;&lt;br&gt;Введіть штрихкод випадку.&lt;br&gt;Відкрийте скан верхньої щелепи у верхньому списку, а скан нижньої щелепи - у нижньому. Достатньо однієї щелепи. Робочу копію можна відкрити в будь-якому зі списків.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Лампочка вмикає й вимикає підказки, які з&apos;являються після наведення миші на елемент керування.&lt;br&gt;Ctrl + S зберігає робочу копію на кожному кроці.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Позначте анатомічні точки на моделі&lt;/u&gt;&lt;br&gt;Вони потрібні для сегментації зубів і автоматичних аналізів.&lt;br&gt;Якщо ні те, ні інше не потрібне, пропустіть цей крок.&lt;br&gt;Правий клік позначає точку, перетягування лівою кнопкою обертає модель, клавіша Tab переходить до наступного зуба.&lt;br&gt;Зуб вважається відсутнім і лишається червоним, доки його не позначено. Зуб, якого немає, пропустіть клавішею Tab. Подвійний клік по позначеному зубу на схемі знову робить його відсутнім.&lt;br&gt;Помаранчевий колір означає, що точки зуба викликають сумнів: наведіть мишу на зуб на схемі, щоб дізнатися причину.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Виправлення анатомічних точок на моделі&lt;/u&gt;&lt;br&gt;За потреби виправте позначені раніше точки.&lt;br&gt;На окремих зубах це можна зробити значно точніше.&lt;br&gt;Перетягуйте точки вибраного зуба лівою кнопкою миші. Клавіша Tab переходить до наступного зуба.&lt;br&gt;Подвійний клік по зубу на схемі позначає його як відсутній (червоний) або знову наявний.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Експорт випадку&lt;/u&gt;&lt;br&gt;Задайте назву випадку.&lt;br&gt;Натисніть «Надіслати моделі». Випадок записується до папки «models» і ще раз до папки «upload» для виробничого сервісу.&lt;br&gt;Почніть новий випадок кнопкою «Новий випадок».</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Початок нового випадку&lt;/u&gt;&lt;br&gt;Відкрийте модель ZEV-Ortho з готовим сетапом і атачментами, якщо їх заплановано.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Налаштування переміщень зубів&lt;/u&gt;&lt;br&gt;Нижні таблиці показують:&lt;br&gt;зелений квадрат - зуб переміщується настільки, наскільки дозволяє межа&lt;br&gt;світло-зелений квадрат - він переміщується менше&lt;br&gt;червоний квадрат - він переміщується більш ніж на 5 % далі за межу&lt;br&gt;жовта крапка - потрібен IPR, у межах допустимого&lt;br&gt;помаранчева крапка - потрібен IPR, більший за допустимий&lt;br&gt;Переміщення зуба змінюється в його стовпці:&lt;br&gt;- перетягніть квадрат лівою кнопкою миші на інший етап&lt;br&gt;- виділити кілька квадратів: shift + ліва кнопка або утримувати праву кнопку&lt;br&gt;- прискорити або сповільнити виділені квадрати: ctrl + ліва кнопка або утримувати середню кнопку&lt;br&gt;- затримайте мишу на квадраті, щоб побачити його значення&lt;br&gt;- клацніть правою кнопкою квадрат або номер зуба, щоб розподілити його переміщення на всі етапи або повернути початкове (чи alt + права й alt + ліва кнопка)&lt;br&gt;&lt;br&gt;Верхні вікна показують:&lt;br&gt;- синім IPR, потрібний на цьому етапі&lt;br&gt;- червоним найбільший IPR за все лікування&lt;br&gt;&lt;br&gt;Дії:&lt;br&gt;Налаштуйте переміщення в таблицях.&lt;br&gt;Якщо зуби перетинаються або потребують завеликого IPR, трохи змістіть зуб (лише на проміжних етапах). Правий клік по зубу збільшує вікно, повторний зменшує.&lt;br&gt;Натисніть «PDF», щоб створити підсумок етапів для друку.&lt;br&gt;Натисніть «Побудувати», щоб побудувати робочі моделі за планом, або перейдіть до наступного кроку.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Експорт моделей&lt;/u&gt;&lt;br&gt;Перевірте моделі всіх етапів: вибирайте їх у списках або кнопками зі стрілками.&lt;br&gt;Натисніть «Надіслати моделі». Усі моделі записуються в один файл zip у папці «upload». Прочитати його може лише виробничий сервіс.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Початок нового випадку&lt;/u&gt;&lt;br&gt;Введіть штрихкод випадку.&lt;br&gt;Відкрийте скан верхньої щелепи у верхньому списку, а скан нижньої щелепи - у нижньому. Достатньо однієї щелепи.&lt;br&gt;Коли все готово, перейдіть до наступного кроку або одразу до останнього, щоб експортувати моделі без обробки.&lt;br&gt;&lt;br&gt;&lt;u&gt;Налаштування&lt;/u&gt;&lt;br&gt;Лампочка вмикає й вимикає підказки, які з&apos;являються після наведення миші на елемент керування.&lt;br&gt;Коли режим «Авто» увімкнено, кнопка зі стрілками по колу виконує кроки, позначені в «Налашт.», починаючи з кроку 3.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Підготовка моделей до додавання цоколів&lt;/u&gt;&lt;br&gt;- Виділіть зайве й відріжте його.&lt;br&gt;[Контур: клацайте правою кнопкою навколо того, що має лишитися, і замкніть лінію подвійним правим кліком. Виділиться те, що лежить зовні.]&lt;br&gt;[Пензель: перетягуйте лівою кнопкою, щоб виділити, з Ctrl - щоб додати до виділення, з Alt - щоб зняти його.]&lt;br&gt;- Видаліть дрібні окремі частини.&lt;br&gt;- Вирівняйте краї.&lt;br&gt;- Заповніть дрібні дірки.&lt;br&gt;[«Автоочищення» виконує три останні дії.]&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Натисніть «Створити термомодель». Якщо деякі брекети не прийнято, програма запитає, чи надрукувати й їх.</translation>
     </message>
 </context>
 <context>
@@ -3577,6 +3759,37 @@ r</source>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>точки краю ясен, схоже, лежать на коронці</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>на тій самій коронці позначено зуб %1</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>він стоїть не з того боку від зуба %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>між ним і зубом %1 є місце для ще одного зуба</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>його позначено на іншому боці щелепи</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>він незвично широкий</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>він незвично вузький</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3613,6 +3826,14 @@ r</source>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Запуск програми. Зачекайте...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Файл налаштувань пошкоджено в рядку %1. Цей рядок і все після нього не використовуються.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Його залишено як %1</translation>
     </message>
 </context>
 </TS>

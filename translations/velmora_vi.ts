@@ -140,6 +140,10 @@
         <source>The chosen jaws have no brackets.</source>
         <translation>Các hàm đã chọn không có mắc cài.</translation>
     </message>
+    <message>
+        <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
+        <translation>Một hàm đơn lẻ nhận wafer theo chính răng của nó: ở mỗi bên phải đánh dấu các điểm của một răng trước và một răng sau.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -543,6 +547,18 @@ Số tam giác sau: %2</translation>
         <source>Byte %1: %2</source>
         <translation>Byte %1: %2</translation>
     </message>
+    <message>
+        <source>This model is %1 mm long, which can&apos;t be the size of a jaw. Its file may use another unit.</source>
+        <translation>Mẫu này dài %1 mm, không thể là kích thước của một hàm. Có thể tệp dùng đơn vị khác.</translation>
+    </message>
+    <message>
+        <source>The model, or a part of it, is in this other file.</source>
+        <translation>Mẫu, hoặc một phần của nó, nằm trong tệp khác này.</translation>
+    </message>
+    <message>
+        <source>Boxes, extrusions and the like are left out: only meshes are read.</source>
+        <translation>Các khối hộp, khối đùn và tương tự bị bỏ qua: chỉ đọc lưới.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Aligners::AlignersToothDistancesObject</name>
@@ -691,6 +707,10 @@ Số tam giác sau: %2</translation>
         <source>An unknown error occured while processing request.</source>
         <translation>Đã xảy ra lỗi không xác định khi xử lý yêu cầu.</translation>
     </message>
+    <message>
+        <source>No production service is set up.</source>
+        <translation>Chưa thiết lập dịch vụ sản xuất nào.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ActivationServer</name>
@@ -823,6 +843,12 @@ Nhấn &quot;Không&quot; để xóa.</translation>
         <translation>Không thể tải tệp lưu tự động. Tệp được giữ lại với tên
 %1</translation>
     </message>
+    <message>
+        <source>The case that was open when the program ended has been saved. Do you want to go on with it?
+&quot;No&quot; deletes it.</source>
+        <translation>Ca đang mở khi chương trình kết thúc đã được lưu. Bạn có muốn tiếp tục với ca đó không?
+&quot;Không&quot; sẽ xóa nó.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::FileBrowser</name>
@@ -848,10 +874,6 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <message>
         <source>Redo</source>
         <translation>Làm lại</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Mở hướng dẫn ở bước này</translation>
     </message>
     <message>
         <source>View from the front</source>
@@ -896,6 +918,10 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     <message>
         <source>Model %1</source>
         <translation>Mẫu %1</translation>
+    </message>
+    <message>
+        <source>A is the scanned case, B the copy with separate teeth</source>
+        <translation>A là ca đã quét, B là bản sao có các răng tách rời</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1125,14 @@ Nhấn &quot;Không&quot; để xóa.</translation>
         <source>Start</source>
         <translation>Bắt đầu</translation>
     </message>
+    <message>
+        <source>Spread the movement of tooth %1 over all steps</source>
+        <translation>Trải chuyển động của răng %1 ra tất cả các bước</translation>
+    </message>
+    <message>
+        <source>Restore the movement of tooth %1</source>
+        <translation>Khôi phục chuyển động của răng %1</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ObjectList</name>
@@ -1219,6 +1253,10 @@ phép đo đã đúng chưa</translation>
         <source>Width of tooth %1</source>
         <translation>Chiều rộng răng %1</translation>
     </message>
+    <message>
+        <source>Tooth %1: %2</source>
+        <translation>Răng %1: %2</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::SingleKiruFileDialog</name>
@@ -1240,10 +1278,6 @@ phép đo đã đúng chưa</translation>
     <message>
         <source>HELP</source>
         <translation>TRỢ GIÚP</translation>
-    </message>
-    <message>
-        <source>Open the manual at this step</source>
-        <translation>Mở hướng dẫn ở bước này</translation>
     </message>
 </context>
 <context>
@@ -1332,6 +1366,14 @@ Bạn có muốn thay thế không?</translation>
         <source>Holes Searching...</source>
         <translation>Đang tìm các lỗ...</translation>
     </message>
+    <message>
+        <source>There is no case to save.</source>
+        <translation>Không có ca nào để lưu.</translation>
+    </message>
+    <message>
+        <source>Show the whole help of this step</source>
+        <translation>Hiện toàn bộ trợ giúp của bước này</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1353,6 +1395,38 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>CT</source>
         <translation>CT</translation>
+    </message>
+    <message>
+        <source>Another scan</source>
+        <translation>Bản quét khác</translation>
+    </message>
+    <message>
+        <source>Is this the scan of another patient?
+&quot;Yes&quot; begins a new case. &quot;No&quot; keeps this case, but not what was done on the earlier scan of this jaw.</source>
+        <translation>Đây có phải bản quét của bệnh nhân khác không?
+&quot;Có&quot; bắt đầu một ca mới. &quot;Không&quot; giữ ca này, nhưng không giữ những gì đã làm trên bản quét trước của hàm này.</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Gỡ bỏ</translation>
+    </message>
+    <message>
+        <source>What was done on this jaw goes with it, and can&apos;t be brought back.
+Do you want to remove it?</source>
+        <translation>Những gì đã làm trên hàm này sẽ mất theo và không thể lấy lại.
+Bạn có muốn gỡ bỏ hàm này không?</translation>
+    </message>
+    <message>
+        <source>Barcode</source>
+        <translation>Mã vạch</translation>
+    </message>
+    <message>
+        <source>There are files of a case with this barcode already:
+%1
+Do you want to replace them?</source>
+        <translation>Đã có tệp của một ca với mã vạch này:
+%1
+Bạn có muốn thay thế chúng không?</translation>
     </message>
 </context>
 <context>
@@ -1667,6 +1741,10 @@ các lỗ</translation>
         <source>Creating holes...</source>
         <translation>Đang tạo lỗ...</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
+        <translation>&quot;%1&quot; không có chỗ cho những lỗ như vậy mà chỉ mở vào khoang rỗng. Hãy thử bán kính hoặc độ sâu khác.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddHollowToolsTab</name>
@@ -1859,6 +1937,18 @@ hướng
         <source>Reset section</source>
         <translation>Đặt lại mặt cắt</translation>
     </message>
+    <message>
+        <source>The upper plane misses the gum. Place it by a right click.</source>
+        <translation>Mặt phẳng trên không chạm nướu. Hãy đặt nó bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>The lower plane misses the gum. Place it by a right click.</source>
+        <translation>Mặt phẳng dưới không chạm nướu. Hãy đặt nó bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Các mặt phẳng cắt vào thân của các răng này: %1. Hãy nhấp chuột phải để đặt chúng gần đế hơn rồi cắt lại.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersSignTab</name>
@@ -1889,6 +1979,10 @@ hướng
     <message>
         <source>Cutting text...</source>
         <translation>Đang khắc chữ...</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
+        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy đặt nó bằng cách nhấp chuột phải, hoặc làm chữ nhỏ hơn.</translation>
     </message>
 </context>
 <context>
@@ -2063,6 +2157,14 @@ hướng
         <source>The objects of the case; those with a tick are shown</source>
         <translation>Các đối tượng của ca; mục được đánh dấu sẽ hiện</translation>
     </message>
+    <message>
+        <source>Lets you look through the chosen object</source>
+        <translation>Cho phép nhìn xuyên qua vật thể đã chọn</translation>
+    </message>
+    <message>
+        <source>Transparency</source>
+        <translation>Độ trong suốt</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CutByContourToolsTab</name>
@@ -2215,6 +2317,10 @@ mảnh vụn
         <source>Cutting by green plane...</source>
         <translation>Đang cắt bằng mặt phẳng xanh lá...</translation>
     </message>
+    <message>
+        <source>A double click puts the plane straight again</source>
+        <translation>Nhấp đúp để đưa mặt phẳng về thẳng</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2341,10 +2447,6 @@ mảnh vụn
         <translation>#2</translation>
     </message>
     <message>
-        <source>Upload models for Conversion and go to next module</source>
-        <translation>Tải mẫu lên để chuyển đổi và sang mô-đun tiếp theo</translation>
-    </message>
-    <message>
         <source> 
 New
 case
@@ -2373,6 +2475,22 @@ mới
     <message>
         <source>Error during file export</source>
         <translation>Lỗi khi xuất tệp</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; chưa khép kín.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is hollow, and has no drain.</source>
+        <translation>&quot;%1&quot; rỗng và không có lỗ thoát.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>&quot;%1&quot; gồm nhiều mảnh rời.</translation>
+    </message>
+    <message>
+        <source>Upload the models, and go on with them as diagnostic models</source>
+        <translation>Tải mẫu lên và tiếp tục với chúng như mẫu chẩn đoán</translation>
     </message>
 </context>
 <context>
@@ -2424,6 +2542,14 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>This case is already uploaded.</source>
         <translation>Ca này đã được tải lên.</translation>
+    </message>
+    <message>
+        <source>Do you want to upload the case all the same?</source>
+        <translation>Bạn vẫn muốn tải ca lên chứ?</translation>
+    </message>
+    <message>
+        <source>Please give the model a name.</source>
+        <translation>Vui lòng đặt tên cho mẫu.</translation>
     </message>
 </context>
 <context>
@@ -2532,6 +2658,27 @@ Bạn có muốn thay thế không?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::MeasurementsTab</name>
+    <message>
+        <source>Segmentation</source>
+        <translation>Phân đoạn</translation>
+    </message>
+    <message>
+        <source>&quot;Yes&quot; brings the contours back, to cut the teeth out anew.
+&quot;No&quot; keeps the teeth as they are.</source>
+        <translation>&quot;Có&quot; đưa các đường viền trở lại để cắt rời răng lần nữa.
+&quot;Không&quot; giữ nguyên các răng.</translation>
+    </message>
+    <message>
+        <source>The jaws have changed since the segmentation was begun.</source>
+        <translation>Các hàm đã thay đổi từ khi bắt đầu phân đoạn.</translation>
+    </message>
+    <message>
+        <source>The marks of these teeth have changed since they were cut out: %1.</source>
+        <translation>Điểm đánh dấu của các răng này đã thay đổi từ khi chúng được cắt rời: %1.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ModelGenerationThermalTab</name>
     <message>
         <source>Create thermal model</source>
@@ -2540,6 +2687,14 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>Unite each jaw with its brackets</source>
         <translation>Hợp nhất mỗi hàm với mắc cài của nó</translation>
+    </message>
+    <message>
+        <source>The brackets of these teeth are not accepted: %1.</source>
+        <translation>Mắc cài của các răng này chưa được chấp nhận: %1.</translation>
+    </message>
+    <message>
+        <source>Are they to be printed too?</source>
+        <translation>Có in cả chúng không?</translation>
     </message>
 </context>
 <context>
@@ -2585,6 +2740,17 @@ Bạn có muốn thay thế không?</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Tabs::PrintTab</name>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s right.</source>
+        <translation>Mặt sau của &quot;%1&quot; đến gần răng cuối ở bên phải bệnh nhân.</translation>
+    </message>
+    <message>
+        <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
+        <translation>Mặt sau của &quot;%1&quot; đến gần răng cuối ở bên trái bệnh nhân.</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Tabs::ToolTab</name>
     <message>
         <source>There is not enough memory.</source>
@@ -2620,10 +2786,6 @@ Bạn có muốn thay thế không?</translation>
     <message>
         <source>Part teeth that hang together</source>
         <translation>Tách các răng dính nhau</translation>
-    </message>
-    <message>
-        <source>Check the axes and cones of the teeth; the chosen tooth&apos;s axis can be dragged</source>
-        <translation>Kiểm tra trục và chóp nón của răng; có thể kéo trục của răng đã chọn</translation>
     </message>
     <message>
         <source>Segmentation</source>
@@ -2662,6 +2824,10 @@ tượng nhỏ</translation>
     <message>
         <source>Warning</source>
         <translation>Cảnh báo</translation>
+    </message>
+    <message>
+        <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
+        <translation>Một chóp nón bịt kín mỗi răng được cắt rời, thay cho chân răng. Kéo trục của răng đã chọn để nghiêng nó.</translation>
     </message>
 </context>
 <context>
@@ -3106,10 +3272,6 @@ a</translation>
         <translation>Trắng</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Set names of files for both models.&lt;br&gt;Click &apos;Upload models&apos;. Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e-mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.&lt;br&gt;Start new case by clicking on &apos;New Case button&apos;.</source>
-        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Đặt tên tệp cho cả hai mẫu.&lt;br&gt;Nhấn &quot;Tải mẫu lên&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Truy cập bản chuyển đổi&quot;.&lt;br&gt;Bắt đầu ca mới bằng nút &quot;Ca mới&quot;.</translation>
-    </message>
-    <message>
         <source>Load ZEV file</source>
         <translation>Tải tệp ZEV</translation>
     </message>
@@ -3128,10 +3290,6 @@ a</translation>
     <message>
         <source>Generation JIGS wafer</source>
         <translation>Tạo wafer JIGS</translation>
-    </message>
-    <message>
-        <source>Please use generate button. Make sure all brackets You want process have green color</source>
-        <translation>Hãy dùng nút tạo. Đảm bảo mọi mắc cài cần xử lý đều có màu xanh lá</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
@@ -3182,10 +3340,6 @@ a</translation>
         <translation>Đo đạc</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Đánh dấu các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;chúng dùng để phân tách răng và phân tích tự động.&lt;br&gt;Có thể bỏ qua bước này nếu mẫu không dùng cho phân tích tự động hoặc phân tách răng trong phần mềm ZEV - Ortho.&lt;br&gt;Chuột phải để đánh dấu điểm, chuột trái để xoay mẫu, phím Tab để sang răng tiếp theo.&lt;br&gt;Nhấn đúp vào một răng trên sơ đồ để tắt răng đó như răng không tồn tại (đánh dấu đỏ).&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
-    </message>
-    <message>
         <source>Create of contours for teth segmentation</source>
         <translation>Tạo đường viền để phân tách răng</translation>
     </message>
@@ -3206,20 +3360,12 @@ a</translation>
         <translation>Sửa các điểm giải phẫu trên mẫu</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on tooth on the diagram disables specific tooth like non - existing(marked by red colur).&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Sửa các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;chỉnh vị trí các điểm đã thêm trên mẫu &quot;cơ bản&quot; nếu cần.&lt;br&gt;Sau khi phân tách, các điểm có thể được đánh dấu chính xác hơn nhiều.&lt;br&gt;Kéo các điểm của răng đã chọn bằng chuột trái; phím Tab sang răng tiếp theo.&lt;br&gt;Nhấn đúp vào một răng trên sơ đồ để tắt răng đó như răng không tồn tại (đánh dấu đỏ).&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
-    </message>
-    <message>
         <source>Convert models to stl files</source>
         <translation>Chuyển mẫu thành tệp stl</translation>
     </message>
     <message>
         <source>Start work with new case</source>
         <translation>Bắt đầu ca mới</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Start work with new case&lt;/u&gt;&lt;br&gt;Load zev Ortho model with ready set-up and attachements (if any planned).&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files</source>
-        <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Tải mẫu zev Ortho có sẵn set-up và attachment (nếu có kế hoạch).&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng</translation>
     </message>
     <message>
         <source>Set the range of aligner&apos;s working models for 3D printing</source>
@@ -3250,24 +3396,12 @@ a</translation>
         <translation>Điều chỉnh dịch chuyển răng</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Convert models to stl files&lt;/u&gt;&lt;br&gt;To use the models you need them saved in open stl file format.&lt;br&gt;Stl files can be generated automatically after upload models to the server.&lt;br&gt;Pre paid credits are required.&lt;br&gt;Check created working models using right panel.&lt;br&gt;Click &quot;Upload models&quot;.Internet connection is required.&lt;br&gt;Wait until uploader will inform you about successfully upload.&lt;br&gt;Wait for e - mail with link for conversions or go to section 1 and use &apos;Access to Conversions&apos; tool.</source>
-        <translation>&lt;u&gt;Chuyển mẫu thành tệp stl&lt;/u&gt;&lt;br&gt;Để sử dụng, các mẫu phải được lưu ở định dạng mở stl.&lt;br&gt;Tệp stl có thể được tạo tự động sau khi tải mẫu lên máy chủ.&lt;br&gt;Cần có tín dụng trả trước.&lt;br&gt;Kiểm tra các mẫu làm việc đã tạo ở bảng bên phải.&lt;br&gt;Nhấn &quot;Tải mẫu lên&quot;. Cần có kết nối internet.&lt;br&gt;Chờ đến khi chương trình tải lên báo thành công.&lt;br&gt;Chờ e-mail có liên kết đến các bản chuyển đổi, hoặc về bước 1 và dùng &quot;Truy cập bản chuyển đổi&quot;.</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on/off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Configure &apos;Auto mode&apos; which allows to avoid manual work in most steps of work with models.&lt;br&gt;Activate/deactivate &apos;Auto mode&apos; option.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without any processing.</source>
-        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;Giới thiệu&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Cấu hình chế độ &quot;Tự động&quot; để khỏi làm thủ công ở hầu hết các bước.&lt;br&gt;Bật hoặc tắt chế độ &quot;Tự động&quot;.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
         <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Bước này quyết định chất lượng của một số bước sau, như thêm đế.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
         <translation>Chuẩn bị mẫu để thêm đế</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Prepare the model for adding of bases&lt;/u&gt;&lt;br&gt;- cut off unnecessary parts of 3D mesh using contour / brush tool&lt;br&gt;[pick points by right mouse clicks, close contour by double right mouse click, continue marking by brush with ctr]&lt;br&gt;- remove small unconnected parts of 3D mesh&lt;br&gt;- make edges more align&lt;br&gt;- fill small holes in 3D mesh&lt;br&gt;[Auto remove trash button executes all 3 tools]&lt;br&gt;&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Chuẩn bị mẫu để thêm đế&lt;/u&gt;&lt;br&gt;- cắt bỏ các phần thừa của lưới 3D bằng đường viền hoặc cọ&lt;br&gt;[điểm: chuột phải; khép đường viền: nhấn đúp chuột phải; tiếp tục bằng cọ: ctrl]&lt;br&gt;- xóa các phần nhỏ rời rạc của lưới 3D&lt;br&gt;- làm đều các mép&lt;br&gt;- lấp các lỗ nhỏ trên lưới 3D&lt;br&gt;[nút &quot;Tự động dọn mảnh vụn&quot; thực hiện cả 3 công cụ]&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>Add bases to the model(s)</source>
@@ -3438,20 +3572,12 @@ a</translation>
         <translation>Đối tượng</translation>
     </message>
     <message>
-        <source>&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;Check : &apos;About&apos; information.&lt;br&gt;Swich on / off hints they are diplayed when you point the mouse cursor on specific component of interface.&lt;br&gt;Watch short video tutorial about work with the software.&lt;br&gt;&lt;br&gt;&lt;u&gt;Download previously made conversions.&lt;/u&gt;&lt;br&gt;Log into your account on portal.velmora.example portal and use link for download of ready stl files.&lt;br&gt;&lt;br&gt;&lt;u&gt;Start work with new model.&lt;/u&gt;&lt;br&gt;Load stl file of one or two jaws.&lt;br&gt;Alternatively&lt;br&gt;Load previously saved working file&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Xem thông tin trong &quot;Giới thiệu&quot;.&lt;br&gt;Bật hoặc tắt gợi ý; chúng hiện khi con trỏ chuột ở trên một thành phần của giao diện.&lt;br&gt;Xem video ngắn về cách làm việc với phần mềm.&lt;br&gt;&lt;br&gt;&lt;u&gt;Tải về các bản chuyển đổi trước đây.&lt;/u&gt;&lt;br&gt;Đăng nhập tài khoản của bạn tại cổng portal.velmora.example và dùng liên kết để tải các tệp stl đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Bắt đầu với mẫu mới.&lt;/u&gt;&lt;br&gt;Tải tệp stl của một hoặc hai hàm.&lt;br&gt;Hoặc&lt;br&gt;tải tệp làm việc đã lưu trước đó&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
-    </message>
-    <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;sau đó&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
         <translation>&lt;u&gt;Đặt vùng của đế&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới ở hướng nhìn trước (nhấn chuột phải lên mẫu trên, tùy chọn cả mẫu dưới)&lt;br&gt;Đặt vị trí mặt phẳng sau ở hướng nhìn mặt nhai (nhấn chuột phải lên mẫu trên hoặc mẫu dưới)&lt;br&gt;&lt;br&gt;&lt;u&gt;Tạo đế&lt;/u&gt;&lt;br&gt;Bằng nút &quot;Thêm đế&quot;.&lt;br&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
-    </message>
-    <message>
-        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps by alt + right mouse button&lt;br&gt;- restoring original tooth&amp;#39;s movement by alt + left mouse button&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;Điều chỉnh dịch chuyển răng&lt;/u&gt;&lt;br&gt;Các bảng phía dưới:&lt;br&gt;ô xanh lá - dịch chuyển răng chuẩn&lt;br&gt;ô xanh lá nhạt - dịch chuyển nhỏ hơn chuẩn&lt;br&gt;ô đỏ - dịch chuyển lớn hơn chuẩn trên 5 %&lt;br&gt;chấm vàng - cần IPR, giá trị nhỏ hơn hoặc bằng chuẩn&lt;br&gt;chấm cam - cần IPR, giá trị lớn hơn chuẩn&lt;br&gt;Điều chỉnh dịch chuyển (trong cột của từng răng):&lt;br&gt;- kéo thả các giai đoạn dịch chuyển (ô) bằng chuột trái&lt;br&gt;- đánh dấu nhiều ô: chuột trái + shift, hoặc giữ chuột phải&lt;br&gt;- tăng hoặc giảm tốc dịch chuyển (các ô đã đánh dấu): chuột trái + ctrl, hoặc giữ chuột giữa&lt;br&gt;- xem thông số của một dịch chuyển (ô): chuột trái trên ô&lt;br&gt;- trải dịch chuyển của răng ra mọi giai đoạn: alt + chuột phải&lt;br&gt;- khôi phục dịch chuyển ban đầu của răng: alt + chuột trái&lt;br&gt;&lt;br&gt;Các cửa sổ phía trên:&lt;br&gt;- màu xanh dương: giá trị IPR cần ở giai đoạn hiện tại&lt;br&gt;- màu đỏ: giá trị IPR lớn nhất của toàn bộ điều trị&lt;br&gt;&lt;br&gt;Thao tác:&lt;br&gt;Điều chỉnh dịch chuyển răng trong bảng bằng các ô.&lt;br&gt;Nếu cần, đổi vị trí răng để tránh chồng lấn / IPR quá mức (chỉ các răng ở vị trí giữa); nhấn chuột phải vào răng để phóng to cửa sổ, nhấn lần nữa để thu nhỏ.&lt;br&gt;Nhấn &quot;PDF&quot; để tạo bản tóm tắt các giai đoạn để in.&lt;br&gt;Dựng mẫu làm việc theo kế hoạch bằng nút &quot;Dựng&quot; hoặc chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
@@ -3464,6 +3590,62 @@ a</translation>
     <message>
         <source>Check thermal model</source>
         <translation>Kiểm tra mẫu ép nhiệt</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Set the names of the files.&lt;br&gt;Click &apos;Upload models&apos;. Each model is written to the folder &apos;upload&apos;: as an stl file, which you can print, and as an stlx file for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Xuất mẫu&lt;/u&gt;&lt;br&gt;Đặt tên cho các tệp.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Mỗi mẫu được ghi vào thư mục &quot;upload&quot;: một tệp stl để bạn in và một tệp stlx cho dịch vụ sản xuất.&lt;br&gt;Bắt đầu ca mới bằng &quot;Ca mới&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Download previously made conversions&lt;/u&gt;&lt;br&gt;Click on the cloud and log into your account.</source>
+        <translation>&lt;u&gt;Tải về các bản chuyển đổi trước đây&lt;/u&gt;&lt;br&gt;Nhấp vào đám mây và đăng nhập tài khoản của bạn.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Production service&lt;/u&gt;&lt;br&gt;The uploader sends the files, and tells you when it has succeeded. Internet connection and pre paid credits are required.&lt;br&gt;Wait for the e-mail with the link to the conversions.</source>
+        <translation>&lt;u&gt;Dịch vụ sản xuất&lt;/u&gt;&lt;br&gt;Trình tải lên gửi các tệp và báo cho bạn khi đã thành công. Cần có kết nối Internet và tín dụng trả trước.&lt;br&gt;Hãy chờ e-mail có liên kết đến các bản chuyển đổi.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
+        <translation>Nhấp &quot;Tạo JIGS&quot;. Chỉ những mắc cài đã được chấp nhận, tức là có màu xanh lá, mới có jig.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
+        <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Nhập mã vạch của ca.&lt;br&gt;Mở bản quét hàm trên trong danh sách trên và bản quét hàm dưới trong danh sách dưới. Một hàm là đủ. Bản sao làm việc có thể mở trong cả hai danh sách.&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.&lt;br&gt;&lt;br&gt;&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Bóng đèn bật và tắt các gợi ý hiện ra khi chuột dừng trên một nút điều khiển.&lt;br&gt;Ctrl + S lưu bản sao làm việc ở mọi bước.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Đánh dấu các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;Chúng phục vụ việc phân đoạn răng và phân tích tự động.&lt;br&gt;Bỏ qua bước này nếu bạn không cần cả hai.&lt;br&gt;Nhấp chuột phải để đánh dấu một điểm, kéo bằng nút trái để xoay mẫu, Tab chuyển sang răng tiếp theo.&lt;br&gt;Một răng được coi là mất, và có màu đỏ, cho đến khi được đánh dấu. Bỏ qua răng không có bằng Tab. Nhấp đúp vào một răng đã đánh dấu trên sơ đồ để nó lại thành răng mất.&lt;br&gt;Màu cam nghĩa là có điều gì đó không khớp với các điểm đánh dấu của răng: trỏ vào răng trên sơ đồ để xem đó là gì.&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.&lt;br&gt;&lt;br&gt;Ctrl + S lưu bản sao làm việc</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
+        <translation>&lt;u&gt;Chỉnh các điểm giải phẫu&lt;/u&gt;&lt;br&gt;Điều chỉnh các điểm bạn đã đánh dấu trước đó, nếu cần.&lt;br&gt;Trên răng đã tách rời, việc này chính xác hơn nhiều.&lt;br&gt;Kéo các điểm của răng đã chọn bằng nút chuột trái. Tab chuyển sang răng tiếp theo.&lt;br&gt;Nhấp đúp vào một răng trên sơ đồ để đánh dấu là mất (màu đỏ), hoặc lại là có.&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.&lt;br&gt;&lt;br&gt;Ctrl + S lưu bản sao làm việc</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the case&lt;/u&gt;&lt;br&gt;Set the name of the case.&lt;br&gt;Click &apos;Upload models&apos;. The case is written to the folder &apos;models&apos;, and once more to &apos;upload&apos; for the production service.&lt;br&gt;Start a new case by &apos;New case&apos;.</source>
+        <translation>&lt;u&gt;Xuất ca&lt;/u&gt;&lt;br&gt;Đặt tên cho ca.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Ca được ghi vào thư mục &quot;models&quot;, và thêm một lần vào &quot;upload&quot; cho dịch vụ sản xuất.&lt;br&gt;Bắt đầu ca mới bằng &quot;Ca mới&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Open a ZEV-Ortho model with a finished set-up, and attachments if any are planned.&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Mở một mẫu ZEV-Ortho có set-up đã hoàn tất, và có attachment nếu đã lên kế hoạch.&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
+        <translation>&lt;u&gt;Điều chỉnh chuyển động của răng&lt;/u&gt;&lt;br&gt;Các bảng bên dưới cho thấy:&lt;br&gt;ô xanh lá - răng di chuyển đúng mức giới hạn cho phép&lt;br&gt;ô xanh lá nhạt - răng di chuyển ít hơn&lt;br&gt;ô đỏ - răng di chuyển vượt giới hạn hơn 5 %&lt;br&gt;chấm vàng - cần IPR, trong giới hạn&lt;br&gt;chấm cam - cần IPR, vượt giới hạn&lt;br&gt;Để thay đổi chuyển động của một răng, trong cột của nó:&lt;br&gt;- kéo một ô bằng nút chuột trái sang bước khác&lt;br&gt;- chọn nhiều ô bằng Shift + nút trái, hoặc giữ nút phải&lt;br&gt;- tăng hoặc giảm tốc các ô đã chọn bằng Ctrl + nút trái, hoặc giữ nút giữa&lt;br&gt;- dừng chuột trên một ô để xem các giá trị của nó&lt;br&gt;- nhấp chuột phải vào một ô hoặc số của răng để trải chuyển động ra tất cả các bước, hoặc để khôi phục (hay dùng Alt + nút phải và Alt + nút trái)&lt;br&gt;&lt;br&gt;Các cửa sổ bên trên cho thấy:&lt;br&gt;- màu xanh dương: IPR cần ở bước này&lt;br&gt;- màu đỏ: IPR lớn nhất trong cả quá trình điều trị&lt;br&gt;&lt;br&gt;Thao tác:&lt;br&gt;Điều chỉnh chuyển động trong các bảng.&lt;br&gt;Dịch một răng đi một chút, chỉ ở các bước giữa, nếu các răng chồng nhau hoặc cần quá nhiều IPR. Nhấp chuột phải vào răng để phóng to cửa sổ, nhấp lần nữa để thu nhỏ.&lt;br&gt;Nhấp &quot;PDF&quot; để có bản tóm tắt các bước để in.&lt;br&gt;Nhấp &quot;Dựng&quot; để dựng các mẫu làm việc của kế hoạch, hoặc chuyển sang bước tiếp theo.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
+        <translation>&lt;u&gt;Xuất mẫu&lt;/u&gt;&lt;br&gt;Kiểm tra mẫu của tất cả các bước: chọn chúng trong danh sách, hoặc dùng các nút mũi tên.&lt;br&gt;Nhấp &quot;Tải mẫu lên&quot;. Tất cả mẫu được ghi vào một tệp zip trong thư mục &quot;upload&quot;. Chỉ dịch vụ sản xuất đọc được chúng.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough.&lt;br&gt;Go to the next step when ready, or straight to the last one to export the models without any processing.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;With &apos;Auto&apos; on, the button with the arrows in a circle does the steps that are ticked under &apos;Cfg&apos;, from step 3 on.</source>
+        <translation>&lt;u&gt;Bắt đầu ca mới&lt;/u&gt;&lt;br&gt;Nhập mã vạch của ca.&lt;br&gt;Mở bản quét hàm trên trong danh sách trên và bản quét hàm dưới trong danh sách dưới. Một hàm là đủ.&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng, hoặc đi thẳng đến bước cuối để xuất mẫu mà không xử lý gì.&lt;br&gt;&lt;br&gt;&lt;u&gt;Cấu hình&lt;/u&gt;&lt;br&gt;Bóng đèn bật và tắt các gợi ý hiện ra khi chuột dừng trên một nút điều khiển.&lt;br&gt;Khi bật &quot;Tự động&quot;, nút có các mũi tên vòng tròn thực hiện, từ bước 3 trở đi, các bước được đánh dấu trong &quot;Cài đặt&quot;.</translation>
+    </message>
+    <message>
+        <source>&lt;u&gt;Prepare the models for their bases&lt;/u&gt;&lt;br&gt;- Mark what isn&apos;t needed, and cut it off.&lt;br&gt;[Contour: right-click around what is to stay, and close the line by a double right click. What lies outside of it gets marked.]&lt;br&gt;[Brush: drag with the left button to mark, with Ctrl to mark more, with Alt to unmark.]&lt;br&gt;- Remove small parts that are not connected.&lt;br&gt;- Align the edges.&lt;br&gt;- Fill small holes.&lt;br&gt;[&apos;Auto remove trash&apos; does the last three.]&lt;br&gt;&lt;br&gt;Go to the next step when ready.</source>
+        <translation>&lt;u&gt;Chuẩn bị mẫu cho phần đế&lt;/u&gt;&lt;br&gt;- Đánh dấu phần không cần và cắt bỏ.&lt;br&gt;[Đường viền: nhấp chuột phải quanh phần cần giữ, và khép đường bằng cách nhấp đúp chuột phải. Phần nằm ngoài được đánh dấu.]&lt;br&gt;[Cọ: kéo bằng nút trái để đánh dấu, thêm Ctrl để đánh dấu tiếp, thêm Alt để bỏ đánh dấu.]&lt;br&gt;- Gỡ bỏ các mảnh nhỏ rời rạc.&lt;br&gt;- Làm đều các mép.&lt;br&gt;- Lấp các lỗ nhỏ.&lt;br&gt;[&quot;Tự động dọn mảnh vụn&quot; làm ba việc cuối.]&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.</translation>
+    </message>
+    <message>
+        <source>Click &apos;Create thermal model&apos;. If some brackets are not accepted, you are asked whether they are to be printed too.</source>
+        <translation>Nhấp &quot;Tạo mẫu ép nhiệt&quot;. Nếu một số mắc cài chưa được chấp nhận, bạn sẽ được hỏi có in cả chúng không.</translation>
     </message>
 </context>
 <context>
@@ -3574,6 +3756,37 @@ a</translation>
     </message>
 </context>
 <context>
+    <name>ToothMarks</name>
+    <message>
+        <source>its gum points seem to lie on the crown</source>
+        <translation>các điểm nướu của nó dường như nằm trên thân răng</translation>
+    </message>
+    <message>
+        <source>%1 is marked on the same crown</source>
+        <translation>%1 được đánh dấu trên cùng thân răng</translation>
+    </message>
+    <message>
+        <source>it stands on the wrong side of %1</source>
+        <translation>nó nằm sai phía so với %1</translation>
+    </message>
+    <message>
+        <source>there is room for a tooth between it and %1</source>
+        <translation>có chỗ cho một răng giữa nó và %1</translation>
+    </message>
+    <message>
+        <source>it is marked on the other side of the jaw</source>
+        <translation>nó được đánh dấu ở bên kia của hàm</translation>
+    </message>
+    <message>
+        <source>it is unusually wide</source>
+        <translation>nó rộng bất thường</translation>
+    </message>
+    <message>
+        <source>it is unusually narrow</source>
+        <translation>nó hẹp bất thường</translation>
+    </message>
+</context>
+<context>
     <name>Tutorial</name>
     <message>
         <source>Video Tutorial</source>
@@ -3610,6 +3823,14 @@ a</translation>
     <message>
         <source>Software initialization. Please wait...</source>
         <translation>Đang khởi động phần mềm. Xin chờ...</translation>
+    </message>
+    <message>
+        <source>The settings file is damaged in line %1. What stands there and behind it isn&apos;t used.</source>
+        <translation>Tệp cài đặt bị hỏng ở dòng %1. Nội dung ở đó và phía sau không được dùng.</translation>
+    </message>
+    <message>
+        <source>It is kept as %1</source>
+        <translation>Tệp được giữ lại với tên %1</translation>
     </message>
 </context>
 </TS>
