@@ -1,12 +1,14 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/soundobject.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/whole/monkey.h"
 #include "tests/velmora/whole/roadtest.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/workflow.h"
 
 namespace Kiru::Fixtures
@@ -20,6 +22,13 @@ using Controller::FileControler;
 class MonkeyTest : public RoadTest
 {
 protected:
+    ~MonkeyTest() override
+    {
+        // It may have switched them off for the tests after it.
+        ApplicationSettings::GetInstance()->ShowToolTips = true;
+        Controller::HintsController::GetInstance()->ShowHints();
+    }
+
     /// Empty when the editor is ready for the next event and its case is sound.
     static std::string FindHarm()
     {
