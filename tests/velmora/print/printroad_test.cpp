@@ -210,6 +210,16 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
     ASSERT_EQ(GetStep(), Export);
     EXPECT_EQ(GetUnmovedTeeth(jaws.upper, ReadExport("4711_upper_done"), GetRedPlane() - 0.01f), 1);
     EXPECT_EQ(GetUnmovedTeeth(jaws.lower, ReadExport("4711_lower_done"), GetRedPlane() - 0.01f), 1);
+    for (const bool bUpper : {true, false}) {
+        const Surface model = ReadExport(bUpper ? "4711_upper_done" : "4711_lower_done");
+        const Math::BoundingBox& box = GetJaw(bUpper).boundBox;
+        const float fFloorOfLetters = bUpper ? box.ptMax.z - 1.5f : box.ptMin.z + 1.5f;
+        EXPECT_GT(
+            std::ranges::count_if(
+                model.points, [&](const Math::Point& p) { return std::abs(p.z - fFloorOfLetters) < 0.01f; }),
+            100)
+            << "the label is half as deep as the wall is thick";
+    }
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
     QTest::qWait(300);
     EXPECT_FALSE(Utils::FileExists(Studies::Study::GetAutoSavePath()))

@@ -50,6 +50,7 @@ void Add3DText::RunAfterShow()
     if (const float fHalfWall = GetHollowParameters()->fThickness / 2;
         std::exchange(fProposedDepth_, fHalfWall) != fHalfWall)
         pDepth_->setValue(fHalfWall);
+    Update3DText();
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetTexts().PlaceOnBases();
     PrintTab::RunAfterShow();
