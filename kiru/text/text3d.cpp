@@ -109,9 +109,24 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
     SetTargetObject(model.typeCode);
     SetPreviewType(model.typeCode);
     const Math::BoundingBox box = model.CalculateWorldBoundBox();
-    Math::Point point = box.GetCenter();
-    point.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
-    SetPlacement(GetBaseFrame(bUpper), point, false);
+    Math::Point middle = box.GetCenter();
+    middle.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
+    // A drain may be there.
+    constexpr float Step = 1, Farthest = 15;
+    const auto put = [&](float fForward) {
+        SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
+        return HasSolid() ? GetShareOn(model) : 1;
+    };
+    float fBest = 0, fBestShare = put(0);
+    for (float f = Step; f <= Farthest && fBestShare < 1; f += Step) {
+        for (const float fForward : {f, -f}) {
+            if (const float fShare = put(fForward); fShare > fBestShare) {
+                fBest = fForward;
+                fBestShare = fShare;
+            }
+        }
+    }
+    put(fBest);
 }
 
 Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const

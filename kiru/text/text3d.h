@@ -50,7 +50,8 @@ public:
     Math::Point& GetPlacementPoint(Math::Point& out) const { return out = point_; }
     /// In which a text on the base of this jaw is read from outside, with its tops towards the incisors.
     static Math::Matrix GetBaseFrame(bool bUpper);
-    /// Makes the model the target and puts the text in the middle of its base. No undo step.
+    /// Makes the model the target and puts the text on its base, as near to the middle as there is room. No
+    /// undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper);
 
     /// There is something to see or to cut.

@@ -1,3 +1,4 @@
+#include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "kiru/text/textsolid.h"
@@ -151,6 +152,25 @@ TEST_F(Text3DTest, ATextSettlesOnTheBaseThatACutHasLeft)
 
     text.SetPlacement(Text3D::GetBaseFrame(true), {30, 0, 4}, false);
     EXPECT_FALSE(text.LiesOn(model)) << "half of it is beside the model";
+}
+
+TEST_F(Text3DTest, ATextIsPlacedBesideADrain)
+{
+    for (const int nType : {Upper, Lower}) {
+        const float fBase = nType == Upper ? 11.0f : -11.0f;
+        document.GetGeometryObjectOfType(nType)->parameters.secondPoints.push_back(
+            {{0, 0, fBase}, static_cast<uint32_t>(nType), 0});
+    }
+    GeometryJobHoles(&document).Run(&progress, L"");
+    for (const int nType : {Upper, Lower}) {
+        Text3D& text = Write(nType == Upper, "Anna 8", 1);
+        const GeometryObject& model = *document.GetGeometryObjectOfType(nType);
+        ASSERT_LT(text.GetShareOn(model), 1);
+        text.PlaceOnBase(model, nType == Upper);
+        EXPECT_EQ(text.GetShareOn(model), 1);
+        Math::Point point;
+        EXPECT_LT(std::abs(text.GetPlacementPoint(point).y), 9);
+    }
 }
 
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)
