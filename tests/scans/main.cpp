@@ -235,10 +235,13 @@ private:
         const Fixtures::Surface model = GetSurface(object);
         const Fixtures::SurfaceFacts facts = Examine(model);
         const double fFolds = GetFoldVolume(model);
-        // Between two teeth the scan itself may have one. A cut may add none.
+        // Between two teeth the scan itself may have one, as separate teeth do that touch. A cut may add
+        // none.
         const int nGenus = 1 - (static_cast<int>(model.points.size()) - facts.nFaces / 2) / 2;
         const auto before = throughHoles_.try_emplace(object.IsLowerJawObject(), nGenus).first;
-        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 && nGenus <= before->second, object,
+        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 &&
+                  (nGenus <= before->second || step == "stage"),
+              object,
               QString("%1 %2, parts %3, through holes %5, folds %4")
                   .arg(step, facts.IsSolid() ? "solid" : "OPEN", DescribeParts(model))
                   .arg(fFolds, 0, 'f', 2)
