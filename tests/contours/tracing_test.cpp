@@ -92,6 +92,23 @@ TEST(ContourTracingTest, FindsGeneratedTeeth)
     ExpectOverlaps(GeneratedTeeth(), 0.99, 0.96);
 }
 
+TEST(ContourTracingTest, TheLargeFacesOfABaseDoNotTurnTheTeethOver)
+{
+    LabelledJaw jaw = GeneratedTeeth().lower;
+    // Low crowns, as last molars have.
+    for (Math::Point& p : jaw.surface.points)
+        p.z *= 0.3f;
+    // A slope far below the teeth, whose bounding box holds them all.
+    const auto n = static_cast<int>(jaw.surface.points.size());
+    jaw.surface.points.insert(jaw.surface.points.end(), {{-40, -30, -30}, {40, -30, -30}, {0, 200, 5}});
+    jaw.surface.faces.push_back({n, n + 1, n + 2});
+    jaw.labels.push_back(0);
+    constexpr Way Ways[] = {Marked};
+    std::map<Way, std::vector<double>> overlaps;
+    AddOverlaps(jaw, Ways, overlaps);
+    EXPECT_GE(std::ranges::min(overlaps[Marked]), 0.95);
+}
+
 TEST(ContourTracingTest, FindsTheTeethOfRealJaws)
 {
     const Dentition dense = RealTeeth();

@@ -14,8 +14,9 @@ VectorD GetOutwards(const JawSurface& jaw, const PointD& p)
 {
     constexpr double Around = 2;
     VectorD sum;
+    // Each counts the same: the large faces of a base pass for near, and would outweigh the whole crown.
     for (uint32_t f : jaw.FindFacesNear({p, Around}))
-        sum += GetAreaNormal(jaw.GetTriangle(f));
+        sum -= jaw.GetNormal(f);
     return sum;
 }
 
