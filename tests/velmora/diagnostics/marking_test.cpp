@@ -9,7 +9,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/utils/paths.h"
-#include "kiru/utils/replacingfile.h"
+#include "tests/support/fixtures/files.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/keeppicture.h"
 #include "tests/support/objects.h"
@@ -105,16 +105,16 @@ protected:
         const Point place = GetPlace(nTooth, wanted.nFaceIndex);
         const Math::Matrix view = pView->GetViewMatrix();
         const Math::Matrix rotation = pView->GetCamera().rotation;
-        std::vector<std::pair<float, uint32_t>> near;
+        std::vector<std::pair<float, uint32_t>> candidates;
         for (const uint32_t nFace : jaw.FindFacesAround(place, 4)) {
             const uint32_t nVertex = jaw.vecFaces[nFace].nVertices[0];
             const Geometry::Vertex& vertex = jaw.vecVertices[nVertex];
             if (labels[nFace] == aims[nTooth].nNumber && (vertex.vNormal * rotation).z > 0.5f)
-                near.emplace_back(vertex.ptPosition.Distance(place), nVertex);
+                candidates.emplace_back(vertex.ptPosition.Distance(place), nVertex);
         }
-        std::ranges::sort(near);
+        std::ranges::sort(candidates);
         pDocument->SetVisibleJaws(nTooth < 16, nTooth >= 16);
-        for (const auto& [fDistance, nVertex] : near) {
+        for (const auto& [fDistance, nVertex] : candidates) {
             const Point p = jaw.vecVertices[nVertex].ptPosition;
             Math::GeometryObjectPoint hit;
             if (pDocument->PickSurface((p * view).x, (p * view).y, view, hit) &&
@@ -449,7 +449,7 @@ TEST_F(MarkingTest, AnExportCountsOnlyWhenBothFilesAreWritten)
         EXPECT_TRUE(editor.HasAnsweredAll());
     };
 
-    ASSERT_TRUE(Utils::ReplaceFile(copy, std::string("another case")));
+    ASSERT_TRUE(WriteFile(copy, "another case"));
     upload("already exists", "No");
     EXPECT_EQ(QFileInfo(QString::fromStdWString(copy)).size(), 12);
     EXPECT_TRUE(TakeUploads().isEmpty());

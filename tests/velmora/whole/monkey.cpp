@@ -158,10 +158,10 @@ void Monkey::UseView()
         return;
     QWidget& view = *dice_.Pick(views);
     // Mostly near the middle, where the model is, or where it may have left a point to take hold of.
-    const auto near = [this](int nSize) { return (dice_.Throw(nSize) + dice_.Throw(nSize)) / 2; };
+    const auto closeTo = [this](int nSize) { return (dice_.Throw(nSize) + dice_.Throw(nSize)) / 2; };
     const QPoint place = !clicked_.isEmpty() && dice_.Throw(3) == 0
                              ? dice_.Pick(clicked_)
-                             : QPoint{near(view.width()), near(view.height())};
+                             : QPoint{closeTo(view.width()), closeTo(view.height())};
     if (!view.rect().contains(place))
         return;
     if (dice_.Throw(4) != 0)
