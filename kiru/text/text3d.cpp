@@ -112,16 +112,23 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
     Math::Point middle = box.GetCenter();
     middle.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
     // A drain may be there.
-    constexpr float Step = 1, Farthest = 15;
-    const auto put = [&](float fForward) {
+    PlaceWithRoom(model, 1, 15, [&](float fForward) {
         SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
-        return HasSolid() ? GetShareOn(model) : 1;
-    };
-    float fBest = 0, fBestShare = put(0);
-    for (float f = Step; f <= Farthest && fBestShare < 1; f += Step) {
-        for (const float fForward : {f, -f}) {
-            if (const float fShare = put(fForward); fShare > fBestShare) {
-                fBest = fForward;
+    });
+}
+
+void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
+                           const std::function<void(float)>& put)
+{
+    put(0);
+    if (!HasSolid())
+        return;
+    float fBest = 0, fBestShare = GetShareOn(model);
+    for (int i = 1; i <= nSteps && fBestShare < 1; ++i) {
+        for (const float fWay : {fStep * static_cast<float>(i), -fStep * static_cast<float>(i)}) {
+            put(fWay);
+            if (const float fShare = GetShareOn(model); fShare > fBestShare) {
+                fBest = fWay;
                 fBestShare = fShare;
             }
         }

@@ -6,6 +6,7 @@
 #include <QFont>
 #include <QString>
 
+#include <functional>
 #include <memory>
 #include <optional>
 
@@ -53,6 +54,11 @@ public:
     /// Makes the model the target and puts the text on its base, as near to the middle as there is room. No
     /// undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper);
+
+    /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side:
+    /// the text stays where most of it does. No undo step.
+    void PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
+                       const std::function<void(float)>& put);
 
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }

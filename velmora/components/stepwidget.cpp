@@ -29,7 +29,6 @@
 #include <QPushButton>
 #include <QShortcut>
 
-#include <algorithm>
 #include <new>
 
 namespace Kiru::Components
@@ -60,10 +59,7 @@ bool HasModels(WorkflowType type, const Geometry::Geometry& geometry)
 {
     if (type == WorkflowAligners)
         return geometry.GetAligners().bModelsBuilt;
-    return type != WorkflowThermal ||
-           std::ranges::any_of(geometry.vObjects, [](const Geometry::GeometryObjectRef& pObject) {
-               return Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject);
-           });
+    return type != WorkflowThermal || Geometry::GeometryJobThermalBrackets::HasThermalModel(geometry);
 }
 
 /// Closes every mesh that isn't whole.

@@ -35,8 +35,6 @@ const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUppe
 void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
 {
     constexpr float AboveBase = 0.2f;
-    constexpr float Step = 0.5f;
-    constexpr int Steps = 25;
     // The base is level in the world, but a text is placed in the frame of the document.
     Math::Matrix place;
     const Math::BoundingBox box = carrier.CalculateTransformedBoundBox(carrier.GetWorldMatrix(place));
@@ -46,21 +44,10 @@ void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
     const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    const auto put = [&](float fForward) {
+    text.PlaceWithRoom(carrier, 0.5f, 24, [&](float fForward) {
         text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
                           (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
-        return text.GetShareOn(carrier);
-    };
-    float fBest = 0, fBestShare = put(0);
-    for (int i = 1; i < Steps && fBestShare < 1; ++i) {
-        for (const float fForward : {Step * static_cast<float>(i), -Step * static_cast<float>(i)}) {
-            if (const float fShare = put(fForward); fShare > fBestShare) {
-                fBest = fForward;
-                fBestShare = fShare;
-            }
-        }
-    }
-    put(fBest);
+    });
 }
 
 } // namespace

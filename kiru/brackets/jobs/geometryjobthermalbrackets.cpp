@@ -201,6 +201,12 @@ bool GeometryJobThermalBrackets::IsThermalModel(const GeometryObject& object)
     return object.parameters.name == UpperName || object.parameters.name == LowerName;
 }
 
+bool GeometryJobThermalBrackets::HasThermalModel(const Geometry& document)
+{
+    return std::ranges::any_of(document.vObjects,
+                               [](const auto& pObject) { return IsThermalModel(*pObject); });
+}
+
 void GeometryJobThermalBrackets::NameThermalModel(GeometryObject& object)
 {
     const bool bUpper = object.typeCode == Types::UpperJawModel;

@@ -22,6 +22,7 @@ public:
     void DoThreadJob() override;
     /// It is the result of such a job.
     static bool IsThermalModel(const GeometryObject& object);
+    static bool HasThermalModel(const Geometry& document);
     /// A working copy keeps no names: gives a jaw its own again when its brackets have grown on.
     static void NameThermalModel(GeometryObject& object);
 

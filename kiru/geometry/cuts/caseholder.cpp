@@ -248,7 +248,6 @@ void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
     models_ = {};
-    models_ = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)

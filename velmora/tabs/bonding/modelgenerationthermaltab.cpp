@@ -9,8 +9,6 @@
 #include <QPushButton>
 #include <QVBoxLayout>
 
-#include <algorithm>
-
 namespace Kiru::Tabs
 {
 
@@ -33,10 +31,7 @@ void ModelGenerationThermalTab::UpdateGUI()
 {
     BondingTab::UpdateGUI();
     const Geometry::Geometry* pDocument = GetDocument();
-    SetNextEnabled(pDocument &&
-                   std::ranges::any_of(pDocument->vObjects, [](const Geometry::GeometryObjectRef& pObject) {
-                       return Geometry::GeometryJobThermalBrackets::IsThermalModel(*pObject);
-                   }));
+    SetNextEnabled(pDocument && Geometry::GeometryJobThermalBrackets::HasThermalModel(*pDocument));
 }
 
 QStringList ModelGenerationThermalTab::ListNotices(const Geometry::Geometry& document) const
