@@ -34,19 +34,26 @@ TEST(DoubleSpinBox, ReportsTheUsersChangesAndAsksForOneUndoStepAVisit)
     EXPECT_EQ(reports, Reports({{12, true}, {13, false}, {12, true}}));
 }
 
-TEST(NumberBox, PointAndCommaAreBothTheDecimalSeparator)
+TEST(NumberBox, PointAndCommaAreTheDecimalSeparatorAndDigitsMayBeOfAnyScript)
 {
     const QLocale locales[] = {QLocale(QLocale::English), QLocale(QLocale::Polish), QLocale(QLocale::German),
                                QLocale(QLocale::French), QLocale(QLocale::Arabic, QLocale::Egypt)};
-    const std::pair<const char*, double> cases[] = {{"0.3", 0.3},   {"0,3", 0.3},    {",5", 0.5},
-                                                    {"-1.5", -1.5}, {"1.250", 1.25}, {"1,250", 1.25}};
+    const std::pair<const char*, double> cases[] = {{"0.3", 0.3},
+                                                    {"0,3", 0.3},
+                                                    {",5", 0.5},
+                                                    {"-1.5", -1.5},
+                                                    {"1.250", 1.25},
+                                                    {"1,250", 1.25},
+                                                    {"\u0663\u066b\u0665", 3.5},
+                                                    {"\u2212\u06f1,\u06f5", -1.5}};
     for (const QLocale& locale : locales) {
         NumberBox box;
         box.setRange(-5000, 5000);
         box.setLocale(locale);
         for (const auto& [text, fValue] : cases) {
             box.selectAll();
-            QTest::keyClicks(&box, text);
+            for (const QChar c : QString(text))
+                QTest::sendKeyEvent(QTest::Click, &box, Qt::Key_unknown, QString(c), {});
             QTest::keyClick(&box, Qt::Key_Return);
             EXPECT_EQ(box.value(), fValue) << text << ' ' << locale.name().toStdString();
             EXPECT_EQ(box.text(), locale.toString(fValue, 'f', 2));

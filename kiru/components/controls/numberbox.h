@@ -6,7 +6,7 @@ namespace Kiru::Components
 {
 
 /// A field for a number with decimals. Whoever types or pastes a point or a comma means the decimal
-/// separator, whatever the language; nothing separates thousands.
+/// separator, whatever the language; nothing separates thousands. Digits may be those of any script.
 class NumberBox : public QDoubleSpinBox
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
     double valueFromText(const QString& text) const override;
 
 private:
-    QString UseOwnSeparator(QString text) const;
+    QString UseOwnSigns(QString text) const;
 };
 
 } // namespace Kiru::Components
