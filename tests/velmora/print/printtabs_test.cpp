@@ -104,6 +104,28 @@ TEST_F(PrintExportTest, AFailureIsToldAndLosesNothing)
     EXPECT_TRUE(FileControler::GetInstance()->HasObjects());
 }
 
+TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
+{
+    // No disk takes it.
+    Type("Name of Lower Model for upload", QString(300, 'b'));
+    Upload({confirm, {"bbb.stl", "OK"}});
+    const QStringList upper = GetUploads();
+    EXPECT_EQ(upper.size(), 2);
+    Type("Name of Lower Model for upload", "b");
+    Upload({confirm});
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_upper_done.stl", "b.stl"}));
+    EXPECT_EQ(GetUploads().size(), 4);
+    EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
+
+    // What was written before a change is another model.
+    Type("Name of Lower Model for upload", QString(300, 'b'));
+    Upload({confirm, {"bbb.stl", "OK"}});
+    GetJaw(true).parameters.matrix.Translate(0, 0, 5);
+    ClickText("Apply to maxilla");
+    Upload({confirm});
+    EXPECT_EQ(GetUploads("4711*.stl").size(), 3);
+}
+
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
 {
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };

@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/exportprintingstab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -26,11 +27,13 @@
 #include <QUrl>
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Tabs
 {
 
 using namespace Controller;
+using History::HistoryStack;
 
 namespace
 {
@@ -87,6 +90,7 @@ void ExportPrintingsTab::RunAfterShow()
     }
     pUpperName_->setText(upper);
     pLowerName_->setText(lower);
+    written_.clear();
     pWritten_->ShowFiles({});
     PrintTab::RunAfterShow();
     UpdateGUI();
@@ -155,16 +159,22 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return false;
 
     GetDocument()->ApplyJawDrags();
+    std::erase_if(written_, [&](const Written& file) {
+        return file.nChanges != HistoryStack::Instance()->GetChangeCount() || !Utils::FileExists(file.path) ||
+               std::ranges::count(models, file.model) == 0;
+    });
+    const bool bWritten = std::ranges::all_of(models, [this](const Model& model) {
+        return std::ranges::count(written_, model, &Written::model) > 0 || Export(model);
+    });
     std::vector<std::wstring> paths;
-    size_t nSent = 0;
-    const bool bWritten =
-        std::ranges::all_of(models, [&](const Model& model) { return Export(model, paths, nSent); });
+    for (const Written& file : written_)
+        paths.push_back(file.path);
     // Who uploads them has read what speaks against the models. A low screen hasn't room for both.
     pNotice_->hide();
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;
-    if (nSent == models.size()) {
+    if (std::ranges::all_of(std::exchange(written_, {}), &Written::bSent)) {
         DiscardAutoSave();
         FileControler::GetInstance()->SetUploaded(true);
     }
@@ -173,7 +183,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     return true;
 }
 
-bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& paths, size_t& nSent)
+bool ExportPrintingsTab::Export(const Model& model)
 {
     const auto fail = [this](const std::wstring& path) {
         ReportFailure(tr("Error during file export") + "\n" +
@@ -195,8 +205,7 @@ bool ExportPrintingsTab::Export(const Model& model, std::vector<std::wstring>& p
         Utils::RemoveFile(plainPath);
         return fail(exporter.GetPath());
     }
-    paths.push_back(plainPath);
-    nSent += bSent;
+    written_.push_back({model, HistoryStack::Instance()->GetChangeCount(), plainPath, bSent});
     return true;
 }
 

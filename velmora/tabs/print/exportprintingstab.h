@@ -39,20 +39,31 @@ private:
     struct Model {
         Geometry::GeometryObject* pObject;
         QString name;
+
+        bool operator==(const Model&) const = default;
+    };
+    struct Written {
+        Model model;
+        /// The history's count of changes at that time.
+        uint64_t nChanges;
+        std::wstring path;
+        /// False when the user doesn't want its container sent again.
+        bool bSent;
     };
 
     Geometry::Geometry* FindModel() const override;
     /// Those of the chosen jaws.
     std::vector<Model> GetModels() const;
-    /// Adds the plain file to the paths, and counts the model unless the user doesn't want its container sent
-    /// again. False, and nothing written, when either failed.
-    bool Export(const Model& model, std::vector<std::wstring>& paths, size_t& nSent);
+    /// False, and nothing written, when either file failed.
+    bool Export(const Model& model);
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
     WrittenFiles* pWritten_;
+    /// After a failure the next try goes on behind these.
+    std::vector<Written> written_;
 };
 
 } // namespace Kiru::Tabs
