@@ -81,37 +81,54 @@ std::optional<Math::GeometryObjectPoint> FindCrest(const GeometryObject& object,
     return crest.value;
 }
 
-/// Returns the nearer one of the two rear ends of the border.
-std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenPoints)
+/// The ends of an open scan, left and then right.
+struct BorderEnds {
+    Least<Math::GeometryObjectPoint> widest[2];
+    Least<Point> rearmost[2];
+};
+
+/// Nothing for a scan that is as good as closed.
+std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
 {
     const std::vector<Math::GeometryObjectPoint> border = GetBorderPoints(object);
     if (border.size() < LeastBorder)
         return {};
-    // Left, then right.
-    Least<Math::GeometryObjectPoint> widest[2];
-    Least<Point> rearmost[2];
+    BorderEnds ends;
     for (const Math::GeometryObjectPoint& point : border) {
         const Point& p = point.ptPosition;
         const bool bRight = p.x > Middle;
-        widest[bRight].Offer(point, bRight ? -p.x : p.x);
-        rearmost[bRight].Offer(p, -p.y);
+        ends.widest[bRight].Offer(point, bRight ? -p.x : p.x);
+        ends.rearmost[bRight].Offer(p, -p.y);
     }
+    return ends;
+}
 
-    std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
-    if (!bKeepGivenPoints)
-        points.clear();
-    if (!widest[0].value || !widest[1].value)
+std::vector<Math::GeometryObjectPoint> ProposeFormPoints(const GeometryObject& object, const BorderEnds& ends)
+{
+    if (!ends.widest[0].value || !ends.widest[1].value)
         return {};
-    const auto &left = *widest[0].value, &right = *widest[1].value;
-    if (points.empty()) {
-        const Point middle = (left.ptPosition + right.ptPosition) / 2;
-        auto crest = FindCrest(object, middle.x, middle.y);
-        if (!crest)
-            crest = FindCrest(object, middle.x, object.boundBox.ptMax.y);
-        if (crest)
-            points = object.IsUpperJawObject() ? std::vector{left, right, *crest}
-                                               : std::vector{right, left, *crest};
-    }
+    const auto &left = *ends.widest[0].value, &right = *ends.widest[1].value;
+    const Point middle = (left.ptPosition + right.ptPosition) / 2;
+    auto crest = FindCrest(object, middle.x, middle.y);
+    if (!crest)
+        crest = FindCrest(object, middle.x, object.boundBox.ptMax.y);
+    if (!crest)
+        return {};
+    return object.IsUpperJawObject() ? std::vector{left, right, *crest} : std::vector{right, left, *crest};
+}
+
+/// Returns the nearer one of the two rear ends of the border.
+std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenPoints)
+{
+    const std::optional<BorderEnds> ends = FindBorderEnds(object);
+    if (!ends)
+        return {};
+    std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
+    if (!bKeepGivenPoints || points.empty())
+        points = ProposeFormPoints(object, *ends);
+    const auto& rearmost = ends->rearmost;
+    if (!rearmost[0].value || !rearmost[1].value)
+        return {};
     return rearmost[rearmost[1].fScore > rearmost[0].fScore].value;
 }
 
@@ -194,6 +211,19 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
     for (const LastTooth& tooth : parameters.lastTeeth)
         back.value->y = std::max(back.value->y, tooth.yEnd - RedPlaneBehindPoint);
     parameters.ptBack = back.value;
+}
+
+void ForgetProposedPoints(Geometry& document)
+{
+    Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
+        GeometryObject& object = *document.vObjects[i];
+        std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
+        const auto ends = points.empty() ? std::nullopt : FindBorderEnds(object);
+        if (ends && std::ranges::equal(points, ProposeFormPoints(object, *ends), {},
+                                       &Math::GeometryObjectPoint::ptPosition,
+                                       &Math::GeometryObjectPoint::ptPosition))
+            points.clear();
+    });
 }
 
 void InverseIntraoralPoints(Geometry& document)

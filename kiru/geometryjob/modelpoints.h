@@ -16,6 +16,8 @@ inline constexpr float RedPlaneBehindPoint = 2;
 /// rear ends of all borders becomes the point of the red plane, or a place so far behind it that the plane is
 /// clear of the last teeth on both sides.
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);
+/// Those that the user has neither moved nor swapped go, since the next proposal may be another one.
+void ForgetProposedPoints(Geometry& document);
 /// Swaps the first two on the chosen jaws; an undo step for each object.
 void InverseIntraoralPoints(Geometry& document);
 /// It still waits for its form. Small holes don't count.

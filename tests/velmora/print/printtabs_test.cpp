@@ -271,6 +271,49 @@ TEST_F(PrintTest, TheRedPlaneOfTheLastPatientIsForgotten)
     EXPECT_EQ(GetJaw(true).boundBox.ptMax.y, 60);
 }
 
+TEST_F(PrintTest, GivenPointsOfTheFormGoWithTheJawAndProposedOnesAreProposedAnew)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Form);
+    const auto getPoints = [](bool bUpper) {
+        std::vector<Math::Point> points;
+        for (const Math::GeometryObjectPoint& point : GetJaw(bUpper).parameters.objectPoints)
+            points.push_back(point.ptPosition);
+        return points;
+    };
+    const std::vector<Math::Point> upper = getPoints(true), lower = getPoints(false);
+    ASSERT_EQ(upper.size(), 3u);
+    // Half done: the first of three new points.
+    LookAt(true);
+    RightClick(upper[0]);
+    const std::vector<Math::Point> begun = getPoints(true);
+    ASSERT_EQ(begun.size(), 1u);
+
+    editor.Click("Go to first step - Load Model(s)");
+    GoTo(Position);
+    EXPECT_TRUE(getPoints(false).empty()) << "others don't need them";
+    const Math::Vector way(0, 7, 2);
+    Math::Matrix shift;
+    shift.Translate(way.x, way.y, way.z);
+    pDocument->ApplyTransform(true, true, shift);
+    GoTo(Form);
+    ASSERT_EQ(getPoints(true).size(), 1u);
+    EXPECT_LT(getPoints(true)[0].Distance(begun[0] + way), 0.01f);
+    ASSERT_EQ(getPoints(false).size(), 3u);
+    EXPECT_LT(getPoints(false)[0].Distance(lower[0] + way), 0.01f);
+
+    const auto* pHistory = History::HistoryStack::Instance();
+    while (getPoints(true).size() != 3 && pHistory->CanUndo())
+        Undo();
+    EXPECT_EQ(GetStep(), Form);
+    EXPECT_EQ(getPoints(true), upper);
+    EXPECT_EQ(getPoints(false), lower);
+    while (pHistory->CanRedo())
+        editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    EXPECT_EQ(getPoints(true).size(), 1u);
+    EXPECT_LT(getPoints(false).at(0).Distance(lower[0] + way), 0.01f);
+}
+
 TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
 {
     Start(Blocks());

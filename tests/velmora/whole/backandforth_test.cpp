@@ -64,6 +64,8 @@ QStringList DescribeCase()
                                 .arg(ToText(pObject->boundBox.GetCenter() * pObject->GetWorldMatrix(world)))
                                 .arg(pObject->parameters.stageMatrices.size())
                                 .arg(pObject->parameters.secondPoints.size());
+            for (const Math::GeometryObjectPoint& point : pObject->parameters.objectPoints)
+                lines << name + QString("form of %1 at ").arg(pObject->typeCode) + ToText(point.ptPosition);
         }
         for (uint32_t nTooth = 0; nTooth < 32; ++nTooth) {
             if (const auto* pWidth = model.GetMeasurements().FindDistance(nTooth);
@@ -148,7 +150,12 @@ protected:
             return GetParam() == type && GetStep() == nStep;
         };
         pDocument = FileControler::GetInstance()->GetGeometry();
-        if (is(Controller::WorkflowPrintModels, Holes)) {
+        if (is(Controller::WorkflowPrintModels, Form)) {
+            LookAt(false);
+            const std::vector proposed = GetJaw(false).parameters.objectPoints;
+            for (const Math::GeometryObjectPoint& point : proposed)
+                RightClick(point.ptPosition + (proposed[2].ptPosition - point.ptPosition) * 0.1f);
+        } else if (is(Controller::WorkflowPrintModels, Holes)) {
             editor.Click("Arrange holes automatically");
         } else if (is(Controller::WorkflowPrintModels, Text)) {
             SetLimit("Set text Depth", 2.1);

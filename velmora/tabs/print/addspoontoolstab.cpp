@@ -26,11 +26,8 @@ AddSpoonToolsTab::AddSpoonToolsTab(QStackedWidget*, std::wstring title, int tabI
 
 void AddSpoonToolsTab::RunAfterShow()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
+    if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->StartSpoonPointTool();
-        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
-            pObject->parameters.objectPoints.clear();
-    }
     PrintTab::RunAfterShow();
 }
 
@@ -50,10 +47,8 @@ void AddSpoonToolsTab::FollowModels(Geometry::Geometry& document)
 
 void AddSpoonToolsTab::RunBeforeHide()
 {
-    if (const Geometry::Geometry* pDocument = GetDocument()) {
-        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
-            pObject->parameters.objectPoints.clear();
-    }
+    if (Geometry::Geometry* pDocument = GetDocument())
+        Geometry::ForgetProposedPoints(*pDocument);
     PrintTab::RunBeforeHide();
 }
 

@@ -101,11 +101,8 @@ void CutByContourToolsTab::FollowModels(Geometry::Geometry& document)
 
 void CutByContourToolsTab::RunBeforeHide()
 {
-    if (Geometry::Geometry* pDocument = GetDocument()) {
+    if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetSelection()->TakeMarkedFaces(true, true);
-        for (Geometry::GeometryObject* pObject : pDocument->vObjects)
-            pObject->parameters.objectPoints.clear();
-    }
     PrintTab::RunBeforeHide();
 }
 
