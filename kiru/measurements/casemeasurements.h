@@ -214,7 +214,8 @@ private:
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
     /// Of its part near the biting edges.
     const Math::BoundingBox& GetExtentOfCrowns(bool bUpper) const;
-    bool IsGumLineOnCrown(uint32_t nTooth);
+    bool HasPointBeside(const MarkedTooth& tooth) const;
+    bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
     /// Between the ends of its width, with some room to the neighbours.
     bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;
 
@@ -231,6 +232,7 @@ private:
     /// What was found for these points, since the chart asks again and again.
     struct GumLineCheck {
         size_t nFaces = 0;
+        float fSize = 1;
         std::vector<Math::Point> points;
         bool bOnCrown = false;
     };

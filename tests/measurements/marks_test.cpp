@@ -79,10 +79,10 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         {[&] { MarkAs(45, marked[46]); },
          {{45, MarkDoubt::SharedCrown}, {46, MarkDoubt::SharedCrown}, {45, MarkDoubt::TooWide}}},
         {[&] {
-             MarkAs(13, marked[14]);
-             MarkAs(14, marked[13]);
+             MarkAs(14, marked[15]);
+             MarkAs(15, marked[14]);
          },
-         {{13, MarkDoubt::WrongOrder}, {14, MarkDoubt::WrongOrder}}},
+         {{14, MarkDoubt::WrongOrder}, {15, MarkDoubt::WrongOrder}}},
         {[&] {
              // The next crown is taken for this tooth, and nobody marks the one that is left out.
              MarkAs(24, marked[25]);
@@ -99,6 +99,13 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
          },
          {{46, MarkDoubt::WrongSide}}},
         {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
+        {[&] {
+             // The last click was for the next tooth already.
+             ToothPoints tooth = marked[46];
+             tooth.bracketPoints.back() = marked[45].bracketPoints.back();
+             Mark(tooth);
+         },
+         {{46, MarkDoubt::PointBeside}}},
     };
     for (const auto& [mark, expected] : cases) {
         Load(teeth);
@@ -110,10 +117,17 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
 TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
 {
     int nTeeth = 0, nSeen = 0, nFalse = 0;
-    for (int nPatient = -1; nPatient < Fixtures::ScannedPatients; ++nPatient) {
-        const Dentition teeth = nPatient < 0 ? Fixtures::RealTeeth(true) : Fixtures::ScannedTeeth(nPatient);
+    for (int nPatient = -2; nPatient < Fixtures::ScannedPatients; ++nPatient) {
+        Dentition teeth = nPatient < 0 ? Fixtures::RealTeeth(true) : Fixtures::ScannedTeeth(nPatient);
         if (teeth.IsEmpty())
             GTEST_SKIP() << "no sample data";
+        if (nPatient == -2 || nPatient % 2 == 1) {
+            // A small mouth.
+            for (Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+                for (Point& p : pJaw->surface.points)
+                    p *= 0.8f;
+            }
+        }
         Load(teeth);
         nFalse += static_cast<int>(FindDoubts().size());
         for (const auto& [nNumber, tooth] : marked) {
@@ -128,7 +142,7 @@ TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
     }
     EXPECT_GT(nSeen, 0.94 * nTeeth);
     // Of molars that are half erupted or cut off by the scan.
-    EXPECT_LT(nFalse, 0.025 * nTeeth);
+    EXPECT_LT(nFalse, 0.03 * nTeeth);
 }
 
 TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)

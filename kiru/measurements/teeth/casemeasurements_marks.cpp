@@ -10,6 +10,19 @@ namespace Kiru::Measurements
 
 using Math::Point;
 
+namespace
+{
+
+/// Along the width of the tooth, whose ends are at a half.
+float GetShareFromMiddle(const MarkedTooth& tooth, const Point& p)
+{
+    const Math::Vector width = tooth.width[1] - tooth.width[0];
+    const double fLength = width.LengthSquared();
+    return fLength > 0 ? static_cast<float>(std::abs((p - tooth.GetMiddle()).Dot(width)) / fLength) : 0;
+}
+
+} // namespace
+
 std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
 {
     std::vector<MarkedTooth> teeth;
@@ -78,28 +91,47 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         const std::vector<MarkDoubt> ofJaw =
             Measurements::FindMarkDoubts(teeth, GetExtentOfJaw(bUpper).GetCenter());
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
+        const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {
-            if (IsGumLineOnCrown(tooth.nTooth))
+            if (HasPointBeside(tooth))
+                doubts.push_back({MarkDoubt::PointBeside, tooth.nTooth, tooth.nTooth});
+            else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
         }
     }
     return doubts;
 }
 
-bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth)
+bool CaseMeasurements::HasPointBeside(const MarkedTooth& tooth) const
+{
+    // The gum line of a turned tooth reaches beyond its ends.
+    constexpr float FarthestShare = 0.75f;
+    const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(tooth.nTooth);
+    if (!pBracket || !pBracket->AreBracketPointsSet())
+        return false;
+    for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i) {
+        const Point p = GetWorldPosition(&document_, pBracket->GetBracketObjectPoint(i));
+        if (GetShareFromMiddle(tooth, p) > FarthestShare)
+            return true;
+    }
+    return false;
+}
+
+bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth, float fSize)
 {
     const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(nTooth);
     Geometry::GeometryObject* pJaw = document_.GetToothObjectByIndex(nTooth);
     // A tooth that is cut out has no gum line any more.
     if (!pBracket || !pBracket->AreBracketPointsSet() || !pJaw || pJaw->IsTooth())
         return false;
-    GumLineCheck check{pJaw->vecFaces.size(), {}};
+    // Each further tooth changes the size a little.
+    GumLineCheck check{pJaw->vecFaces.size(), std::round(fSize * 20) / 20, {}};
     for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i)
         check.points.push_back(pBracket->GetBracketPoint(i));
     GumLineCheck& last = gumLineChecks_[nTooth];
-    if (last.nFaces != check.nFaces || last.points != check.points) {
+    if (last.nFaces != check.nFaces || last.fSize != check.fSize || last.points != check.points) {
         check.bOnCrown = Measurements::IsGumLineOnCrown(pJaw->GetFaceHierarchy(), pJaw->vecVertices,
-                                                        pJaw->vecFaces, nTooth, check.points);
+                                                        pJaw->vecFaces, nTooth, check.points, check.fSize);
         last = std::move(check);
     }
     return last.bOnCrown;
@@ -108,13 +140,11 @@ bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth)
 bool CaseMeasurements::IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const
 {
     const PointToPointMeasurement* pWidth = FindDistance(nTooth);
-    Point first, second;
-    if (!pWidth || !pWidth->GetWorldPoint(0, first) || !pWidth->GetWorldPoint(1, second))
+    MarkedTooth tooth{nTooth, {}};
+    if (!pWidth || !pWidth->GetWorldPoint(0, tooth.width[0]) || !pWidth->GetWorldPoint(1, tooth.width[1]))
         return true;
     constexpr float MiddleShare = 0.4f;
-    const Math::Vector width = second - first;
-    const Math::Vector way = GetWorldPosition(&document_, point) - (first + second) / 2;
-    return std::abs(way.Dot(width)) <= MiddleShare * width.LengthSquared();
+    return GetShareFromMiddle(tooth, GetWorldPosition(&document_, point)) <= MiddleShare;
 }
 
 } // namespace Kiru::Measurements

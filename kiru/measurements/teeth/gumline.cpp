@@ -137,7 +137,8 @@ private:
 } // namespace
 
 bool IsGumLineOnCrown(const Mesh::BoxHierarchy& hierarchy, std::span<const Geometry::Vertex> vertices,
-                      std::span<const Geometry::Face> faces, uint32_t nTooth, std::span<const Point> points)
+                      std::span<const Geometry::Face> faces, uint32_t nTooth, std::span<const Point> points,
+                      float fSize)
 {
     const Point& outer = points.front();
     const Point& inner = points.back();
@@ -153,8 +154,8 @@ bool IsGumLineOnCrown(const Mesh::BoxHierarchy& hierarchy, std::span<const Geome
         return std::clamp(fBelow, -1.5f, 6.0f);
     };
     constexpr float Doubtful = 2.3f;
-    return compare(outer, outerEdge, outwards, usual.fOuter) +
-               compare(inner, innerEdge, -outwards, usual.fInner) >
+    return compare(outer, outerEdge, outwards, fSize * usual.fOuter) +
+               compare(inner, innerEdge, -outwards, fSize * usual.fInner) >
            Doubtful;
 }
 

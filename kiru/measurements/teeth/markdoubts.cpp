@@ -42,24 +42,12 @@ Point GetUsualPlace(uint32_t nTooth)
     return (tooth.width[0] + tooth.width[1]) / 2;
 }
 
-/// How large the teeth are, against the usual ones.
-float GetSize(std::span<const MarkedTooth> teeth)
-{
-    std::vector<float> sizes;
-    for (const MarkedTooth& tooth : teeth)
-        sizes.push_back(tooth.GetWidth() / GetUsualWidth(tooth.nTooth));
-    const auto middle = sizes.begin() + std::ssize(sizes) / 2;
-    std::ranges::nth_element(sizes, middle);
-    // A few say more about themselves than about the others.
-    return sizes.size() < 5 ? 1 : std::clamp(*middle, 0.8f, 1.25f);
-}
-
 void CompareWidths(std::span<const MarkedTooth> teeth, std::vector<MarkDoubt>& doubts)
 {
     constexpr float Wide = 1.3f, Narrow = 0.7f;
     // A molar at the end of the row is often half erupted or cut off by the scan.
     constexpr float NarrowLast = 0.53f, NarrowThirdMolar = 0.4f;
-    const float fSize = GetSize(teeth);
+    const float fSize = GetSizeOfTeeth(teeth);
     for (const MarkedTooth& tooth : teeth) {
         const float fRatio = tooth.GetWidth() / (fSize * GetUsualWidth(tooth.nTooth));
         const bool bLast = tooth.nTooth == teeth.front().nTooth || tooth.nTooth == teeth.back().nTooth;
@@ -106,6 +94,17 @@ bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
 }
 
 } // namespace
+
+float GetSizeOfTeeth(std::span<const MarkedTooth> teeth)
+{
+    std::vector<float> sizes;
+    for (const MarkedTooth& tooth : teeth)
+        sizes.push_back(tooth.GetWidth() / GetUsualWidth(tooth.nTooth));
+    const auto middle = sizes.begin() + std::ssize(sizes) / 2;
+    std::ranges::nth_element(sizes, middle);
+    // A few say more about themselves than about the others.
+    return sizes.size() < 5 ? 1 : std::clamp(*middle, 0.8f, 1.25f);
+}
 
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw)
 {

@@ -26,6 +26,8 @@ struct MarkDoubt {
     enum Kind {
         /// Its gum points lie on the crown.
         GumOnCrown,
+        /// An anatomical point lies on a neighbour.
+        PointBeside,
         /// These concern another tooth too: both are marked on one crown, they stand the wrong way round, or
         /// one more has room between them.
         SharedCrown,
@@ -42,6 +44,9 @@ struct MarkDoubt {
     uint32_t nTooth;
     uint32_t nOther;
 };
+
+/// How large the teeth are, where 1 is usual.
+float GetSizeOfTeeth(std::span<const MarkedTooth> teeth);
 
 /// Of the teeth of one jaw, which lies around this point.
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw);
