@@ -22,9 +22,12 @@ namespace
 
 using Outlines = std::vector<QPolygonF>;
 
-/// Fonts are measured in whole pixels, and curves flattened to within a part of one. So the outlines are
-/// taken this large and scaled down.
+/// Curves are flattened to within a part of a pixel, so the outlines are worked on this large and scaled
+/// down.
 constexpr int Pixels = 256;
+/// Windows rounds the width of a letter to whole pixels. In this size they are the units of the font itself,
+/// and a text is as wide on every system.
+constexpr int FontPixels = 2048;
 constexpr double MillimetresPerPoint = 4.0 / 3;
 /// In these pixels: corners nearer to each other are one.
 constexpr double ShortestEdge = 0.1;
@@ -185,15 +188,16 @@ QFont GetLetterFont(double fPoints)
 std::vector<QPolygonF> GetTextOutlines(const QString& text, const QFont& font)
 {
     QFont large = font;
-    large.setPixelSize(Pixels);
+    large.setPixelSize(FontPixels);
     large.setHintingPreference(QFont::PreferNoHinting);
     QPainterPath path;
     path.addText(0, 0, large, text);
 
+    const auto toPixels = QTransform::fromScale(double{Pixels} / FontPixels, double{Pixels} / FontPixels);
     const double size = font.pointSizeF() > 0 ? font.pointSizeF() * MillimetresPerPoint : font.pixelSize();
     const QTransform toMillimetres = QTransform::fromScale(size / Pixels, size / Pixels);
     Outlines all;
-    for (const Outlines& group : GroupOutlines(path.toSubpathPolygons())) {
+    for (const Outlines& group : GroupOutlines(path.toSubpathPolygons(toPixels))) {
         Outlines outlines = UniteOutlines(group);
         PartOutlines(outlines);
         OrientOutlines(outlines);
