@@ -25,8 +25,8 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
 
     auto* pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);
-    pLayout->addWidget(pMaxilla_);
-    pLayout->addWidget(pMandible_);
+    pLayout->addWidget(pMaxilla_, 1);
+    pLayout->addWidget(pMandible_, 1);
     pFiles->SetFileDialog(this);
 }
 
