@@ -203,15 +203,16 @@ TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
 TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
-    files.SetModelNames("Anna", "");
+    files.SetModelNames("A/12 Anna", "");
     editor.Press(Qt::Key_S, Qt::ControlModifier);
     auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
     ASSERT_TRUE(pDialog);
+    EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "A_12 Anna_working_copy.qz7");
     pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(L"copy.qz7")));
     QTest::keyClick(pDialog, Qt::Key_Return);
     files.ResetCase();
     ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
-    EXPECT_EQ(files.GetProposedName(true), "Anna");
+    EXPECT_EQ(files.GetProposedName(true), "A/12 Anna");
 
     Studies::Study study(false);
     Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(4000));

@@ -316,7 +316,7 @@ void StepWidget::SaveWorkingCopy()
     pWorkingCopyDialog_->setNameFilter(tr("Model file (*.qz7)"));
     pWorkingCopyDialog_->setDefaultSuffix("qz7");
     pWorkingCopyDialog_->setDirectory(QString::fromStdWString(ApplicationSettings::GetModelsPath()));
-    pWorkingCopyDialog_->selectFile(FileControler::GetInstance()->GetCaseName() + tr("_working_copy.qz7"));
+    pWorkingCopyDialog_->selectFile(ProposeFileName(tr("_working_copy.qz7")));
     pWorkingCopyDialog_->open();
 }
 

@@ -1,5 +1,8 @@
 #include "velmora/components/files/completepath.h"
 
+#include "kiru/utils/paths.h"
+#include "velmora/controller/filecontroler.h"
+
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
@@ -7,6 +10,12 @@
 
 namespace Kiru::Components
 {
+
+QString ProposeFileName(const QString& ending)
+{
+    const QString name = Controller::FileControler::GetInstance()->GetCaseName() + ending;
+    return QString::fromStdWString(Utils::MakeFileName(name.toStdWString()));
+}
 
 QString CompletePath(QWidget* pParent, const QString& title, QString path, const QString& extension)
 {

@@ -348,7 +348,7 @@ QString AlignersTabWidget::AskForFile(const QString& title, const QString& filte
                        QString::fromStdWString(ApplicationSettings::GetInstance()->GetModelsPath()), filter);
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(suffix);
-    dialog.selectFile(FileControler::GetInstance()->GetCaseName() + ending);
+    dialog.selectFile(Components::ProposeFileName(ending));
     pWritten_->ShowFiles({});
     return dialog.exec() == QDialog::Accepted
                ? Components::CompletePath(this, title, dialog.selectedFiles().value(0), "." + suffix)
