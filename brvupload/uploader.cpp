@@ -35,6 +35,12 @@ QString MakeRemoteName(const QString& name)
     return safe + '_' + digest.left(8);
 }
 
+bool TakeAway(QFile& file)
+{
+    const std::wstring path = file.fileName().toStdWString();
+    return file.remove() || Utils::RenameFile(path, Utils::ChangeExtension(path, L".already_uploaded"));
+}
+
 } // namespace
 
 Uploader::FileState::FileState(const QString& path)
@@ -98,11 +104,14 @@ bool Uploader::IsAtRest(const std::wstring& path)
 
 bool Uploader::UploadFile(const std::wstring& path)
 {
+    QFile file(QString::fromStdWString(path));
+    if (const auto sent = sentFiles_.find(path);
+        sent != sentFiles_.end() && sent->second == FileState(file.fileName()))
+        return TakeAway(file);
     const bool bFirstTry = failedFiles_.insert(path).second;
     if (bFirstTry)
         emit ShowWindow();
     emit NewMessage(tr("Found file to upload: ") + QString::fromStdWString(Utils::GetFileName(path)));
-    QFile file(QString::fromStdWString(path));
     const bool bSent = Transfer(file);
     if (bSent) {
         failedFiles_.erase(path);
@@ -162,6 +171,8 @@ bool Uploader::Transfer(QFile& file)
     emit NewMessage(tr("File uploaded"));
     emit NewTrayMessage(tr("File uploaded: ") + local.fileName());
     const bool bRemoved = hasChanged() || RemoveSentFile(file);
+    if (!bRemoved)
+        sentFiles_.insert_or_assign(file.fileName().toStdWString(), before);
     ftp.Close();
     return bRemoved;
 }
@@ -169,10 +180,7 @@ bool Uploader::Transfer(QFile& file)
 bool Uploader::RemoveSentFile(QFile& file)
 {
     // A new export under this name goes with the next pass.
-    if (!Platform::IsStillUnderItsName(file))
-        return true;
-    const std::wstring path = file.fileName().toStdWString();
-    if (file.remove() || Utils::RenameFile(path, Utils::ChangeExtension(path, L".already_uploaded")))
+    if (!Platform::IsStillUnderItsName(file) || TakeAway(file))
         return true;
     ReportFailure(tr("File delete error: ") + file.fileName());
     return false;

@@ -67,6 +67,8 @@ private:
     bool bRefused_ = false;
     QString failure_;
     std::map<std::wstring, FileState> states_;
+    /// They could not be taken away. A service may charge for each upload, so they don't go again.
+    std::map<std::wstring, FileState> sentFiles_;
     /// The window has come for these already.
     std::set<std::wstring> failedFiles_;
 };

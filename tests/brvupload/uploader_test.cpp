@@ -200,6 +200,34 @@ TEST_F(UploaderTest, AFileThatChangesUnderWayIsSentAgain)
     }
 }
 
+TEST_F(UploaderTest, AFileThatCanNotBeTakenAwayIsSentOnce)
+{
+    WriteFile(folder.filePath("a.zip"), "content");
+    const auto permit = [this](bool bWrite) {
+        constexpr auto Read = QFile::ReadOwner | QFile::ExeOwner;
+        QFile::setPermissions(folder.path(), bWrite ? Read | QFile::WriteOwner : Read);
+    };
+    permit(false);
+    if (QFile(folder.filePath("b")).open(QIODevice::WriteOnly)) {
+        permit(true);
+        GTEST_SKIP() << "root may write anywhere";
+    }
+    Uploader uploader;
+    const std::wstring path = folder.filePath("a.zip").toStdWString();
+    EXPECT_FALSE(uploader.UploadFile(path));
+    EXPECT_EQ(Join(ftp.TakeCommands().filter("STOR")), "STOR a.upload");
+    EXPECT_FALSE(uploader.UploadFile(path));
+    permit(true);
+    EXPECT_TRUE(uploader.UploadFile(path));
+    EXPECT_EQ(Join(GetLocalFiles()), "");
+    EXPECT_EQ(Join(ftp.TakeCommands()), "");
+
+    // A later export under this name is another file.
+    WriteFile(folder.filePath("a.zip"), "the next one");
+    EXPECT_TRUE(uploader.UploadFile(path));
+    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "the next one");
+}
+
 TEST_F(UploaderTest, AFileThatSomebodyStillWritesWaits)
 {
     const QByteArray content = MakeNoise(300'000);
