@@ -516,6 +516,17 @@ QString FileControler::GetProposedName(bool bUpper) const
     return barcode.isEmpty() || !bFromFile || name.startsWith(barcode) ? name : barcode + '_' + name;
 }
 
+QString FileControler::GetLabel(bool bUpper) const
+{
+    return pCase_->work.unlabelled[!bUpper] ? QString() : GetProposedName(bUpper);
+}
+
+void FileControler::SetLabels(const QString& upper, const QString& lower)
+{
+    pCase_->work.unlabelled = {upper.isEmpty(), lower.isEmpty()};
+    SetModelNames(upper.isEmpty() ? GetMaxillaName() : upper, lower.isEmpty() ? GetMandibleName() : lower);
+}
+
 QString FileControler::GetUpperFilePath() const
 {
     return pCase_->upperPath;

@@ -110,6 +110,10 @@ public:
     /// With its last separator.
     QString GetStudyFolder() const;
 
+    /// What is engraved into a model: its name, unless the user has emptied the text.
+    QString GetLabel(bool bUpper) const;
+    /// They become the names. Without a label a model keeps its own, which its files need.
+    void SetLabels(const QString& upper, const QString& lower);
     /// As it is now.
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);

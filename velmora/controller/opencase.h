@@ -28,6 +28,8 @@ struct OpenCase {
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
+        /// The upper model first.
+        std::array<bool, 2> unlabelled{};
     };
 
     /// Null before the first case.

@@ -383,6 +383,21 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
     EXPECT_EQ(GetUploads(), QStringList());
 }
 
+TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
+{
+    Start(Blocks());
+    GoTo(Text);
+    const auto getText = [this] { return Find<QLineEdit>("Text on Upper model").text(); };
+    EXPECT_EQ(getText(), "4711_upper");
+    Type("Text on Upper model", "");
+    Type("Text on Lower model", "low");
+    GoTo(Export);
+    EXPECT_EQ(Find<QLineEdit>("Name of Upper Model for upload").text(), "4711_upper_done");
+    EXPECT_EQ(Find<QLineEdit>("Name of Lower Model for upload").text(), "low_done");
+    editor.Click("Go to previous step");
+    EXPECT_EQ(getText(), "");
+}
+
 TEST_F(PrintTest, HolePointsComeAndGoByMouseAndUndo)
 {
     Start(Blocks());

@@ -43,8 +43,8 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
 void Add3DText::RunAfterShow()
 {
     bUpdatingTexts_ = true;
-    pUpperText_->setText(FileControler::GetInstance()->GetProposedName(true));
-    pLowerText_->setText(FileControler::GetInstance()->GetProposedName(false));
+    pUpperText_->setText(FileControler::GetInstance()->GetLabel(true));
+    pLowerText_->setText(FileControler::GetInstance()->GetLabel(false));
     bUpdatingTexts_ = false;
     // What was typed since stays, until the walls are others.
     if (const float fHalfWall = GetHollowParameters()->fThickness / 2;
@@ -122,7 +122,7 @@ void Add3DText::TextToCreateChanged()
 {
     if (bUpdatingTexts_)
         return;
-    FileControler::GetInstance()->SetModelNames(pUpperText_->text(), pLowerText_->text());
+    FileControler::GetInstance()->SetLabels(pUpperText_->text(), pLowerText_->text());
     Update3DText();
 }
 
