@@ -40,6 +40,17 @@ Utils::Ref<Measurement> CreateStandardMeasurement(Geometry::Geometry* pDocument,
     return MakeRef<PointToPointMeasurement>(pDocument, nMode).get();
 }
 
+/// An object of each jaw that the measurement is on.
+bool CanBeMarked(const Geometry::Geometry& document, uint32_t id)
+{
+    const auto has = [&document](bool (Geometry::GeometryObject::*pIsOfJaw)() const) {
+        return std::ranges::any_of(document.vObjects,
+                                   [=](const auto& pObject) { return (*pObject.*pIsOfJaw)(); });
+    };
+    return (!IsUpperJawToothMeasurement(id) || has(&Geometry::GeometryObject::IsUpperJawObject)) &&
+           (!IsLowerJawToothMeasurement(id) || has(&Geometry::GeometryObject::IsLowerJawObject));
+}
+
 /// Tab goes through it backwards: from 48 to 38 and from 28 to 18.
 std::vector<uint32_t> PrepareToothMeasurementOrder()
 {
@@ -174,7 +185,7 @@ bool CaseMeasurements::PressKey(int nKey, bool bShift)
     auto nPlace = static_cast<size_t>(current - order.begin());
     for (size_t i = 0; i < order.size(); ++i) {
         nPlace = (nPlace + (bShift ? 1 : order.size() - 1)) % order.size();
-        if (!GetCurrentAnalysis().UsesMeasurement(order[nPlace]))
+        if (!GetCurrentAnalysis().UsesMeasurement(order[nPlace]) || !CanBeMarked(document_, order[nPlace]))
             continue;
         auto pSet = std::make_unique<HistorySet>();
         BeginToothMeasurement(order[nPlace], *pSet);

@@ -23,12 +23,14 @@
 
 #include <QDesktopServices>
 #include <QDir>
+#include <QLabel>
 #include <QPushButton>
 #include <QScopeGuard>
 #include <QTest>
 #include <QTextBrowser>
 
 #include <random>
+#include <set>
 
 namespace Kiru::Fixtures
 {
@@ -340,6 +342,7 @@ TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
     EXPECT_TRUE(isGreen("measurement21") && isGreen("bracket21") && isGreen("measurement11"));
     EXPECT_FALSE(isGreen("bracket11") || isGreen("measurement48"));
     KeepPicture(summary, "summary");
+    EXPECT_TRUE(summary.findChild<QLabel*>("doubts")->text().contains("marked: 11."));
     QTest::keyClick(&summary, Qt::Key_Escape);
     EXPECT_TRUE(summary.isVisible());
     QTest::keyClick(&summary, Qt::Key_QuoteLeft);
@@ -354,6 +357,20 @@ TEST_F(MarkingTest, TheChartChoosesTeethAndTheSummaryShowsWhatIsMissing)
     editor.WillAnswer("Please check", "Yes - go next");
     ASSERT_TRUE(Controller::TabsController::GetInstance()->FinishCurrentTab());
     EXPECT_EQ(study.GetGeometryCount(), 2u);
+}
+
+TEST_F(MarkingTest, AnUpperJawAloneIsAskedForItsOwnTeethOnly)
+{
+    WriteStl(GeneratedTeeth(4000).upper.surface, Path(L"upper.stl"));
+    Start(MarkingStep, "upper.stl", {});
+    EXPECT_EQ(GetCurrent(), GetToothIndex(28));
+    std::set<uint32_t> asked;
+    for (int i = 0; i < 30; ++i) {
+        editor.Press(Qt::Key_Tab);
+        asked.insert(GetCurrent());
+    }
+    EXPECT_EQ(asked.size(), 16u);
+    EXPECT_EQ(*asked.rbegin(), 15u);
 }
 
 TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)

@@ -27,6 +27,15 @@ void ShowStatus(QLineEdit* pField, bool bComplete, bool bDoubtful)
                                                : "192, 0, 0"));
 }
 
+/// Its tooth would stay in the gum.
+bool IsBegun(Geometry::Geometry& document, uint32_t nTooth)
+{
+    const Measurements::Measurement* pWidth = document.GetMeasurements().GetToothMeasurement(nTooth);
+    const Brackets::ToothBracket* pBracket = document.GetBrackets().GetToothBracket(nTooth);
+    return !pWidth->AreNoPointsSet() &&
+           !(pWidth->AreAllPointsSet() && pBracket && pBracket->HasReferencePoints());
+}
+
 } // namespace
 
 ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geometry& document)
@@ -48,13 +57,17 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
     addButton(tr("Yes - go next"), 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
     addButton(tr("No - fix"), 70, tr("Back to the marking of the teeth"), &QDialog::reject);
     const std::vector<Measurements::MarkDoubt> doubts = document.GetMeasurements().FindMarkDoubts();
-    QStringList lines;
+    QStringList lines, begun;
     for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth) {
         const QStringList against = GetDoubtTexts(doubts, nTooth);
         AddTooth(document, nTooth, !against.isEmpty());
         if (!against.isEmpty())
             lines << tr("Tooth %1: %2").arg(GetToothNumber(nTooth), against.join("; "));
+        if (IsBegun(document, nTooth))
+            begun << GetToothNumber(nTooth);
     }
+    if (!begun.isEmpty())
+        lines << tr("Not all points of these teeth are marked: %1.").arg(begun.join(", "));
     if (lines.isEmpty())
         return;
     // Below the chart. The user has the last word: some teeth are like that.

@@ -43,7 +43,7 @@ MeasurementTab::MeasurementTab(std::wstring title, int tabId, int nMode, uint32_
     firstFocus_.setSingleShot(true);
     firstFocus_.setInterval(750);
     connect(&firstFocus_, &QTimer::timeout, this, [this] {
-        if (GetDocument() && GetDocument()->GetMeasurements().state.nToothMeasurement == nFirstTooth_)
+        if (GetDocument() && GetDocument()->GetMeasurements().state.nToothMeasurement == GetFirstTooth())
             FocusFirstTooth();
     });
     connect(pDiagram_, &MeasurementsDiagram::FieldChosen, &firstFocus_, &QTimer::stop);
@@ -73,9 +73,16 @@ Geometry::StepLook MeasurementTab::GetLook() const
     return look;
 }
 
+uint32_t MeasurementTab::GetFirstTooth() const
+{
+    // Above it stands that of an upper jaw alone.
+    return FileControler::GetInstance()->HasMandible() ? nFirstTooth_
+                                                       : nFirstTooth_ - Measurements::ToothCount / 2;
+}
+
 void MeasurementTab::FocusFirstTooth()
 {
-    pDiagram_->MeasurementFocusInSlot(pDiagram_->GetEdit(nFirstTooth_), false);
+    pDiagram_->MeasurementFocusInSlot(pDiagram_->GetEdit(GetFirstTooth()), false);
 }
 
 void MeasurementTab::RunBeforeHide()

@@ -32,6 +32,7 @@ private slots:
 
 private:
     Geometry::StepLook GetLook() const override;
+    uint32_t GetFirstTooth() const;
     void FocusFirstTooth();
 
     int nMode_;
