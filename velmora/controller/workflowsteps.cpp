@@ -48,7 +48,7 @@ std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
             {TabId::AlignersMerge, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
             {TabId::AlignersSign, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, TextsOverlay}, false},
             {TabId::AlignersGenerator, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
-            {TabId::AlignersPlanning, Aligner, {Aligner, 1}, {Aligner, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersPlanning, Aligner, {Aligner, 0}, {Aligner, 0}, {SameContentOverlay}, false},
             {TabId::AlignersExport, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
         };
     case WorkflowPrintModels:

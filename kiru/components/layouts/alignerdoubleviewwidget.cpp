@@ -34,8 +34,29 @@ AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
     });
 }
 
+void AlignerDoubleViewWidget::GiveRoomToOnlyJaw()
+{
+    const Geometry::Geometry* pDocument = GetViews().front()->GetGeometry();
+    const auto has = [pDocument](bool (Geometry::GeometryObject::*pIsOfJaw)() const) {
+        return pDocument && std::ranges::any_of(pDocument->vObjects, [pIsOfJaw](const auto& pObject) {
+                   return (*pObject.*pIsOfJaw)();
+               });
+    };
+    const bool bUpper = has(&Geometry::GeometryObject::IsUpperJawObject);
+    const bool bOnlyJaw = bUpper != has(&Geometry::GeometryObject::IsLowerJawObject);
+    if (bOnlyJaw) {
+        GetViews()[bUpper ? 1 : 0]->hide();
+        m_pFocusedGLWidget = GetViews()[bUpper ? 0 : 1];
+    } else if (bOnlyJaw_) {
+        for (GLWidget* pView : GetViews())
+            pView->show();
+    }
+    bOnlyJaw_ = bOnlyJaw;
+}
+
 void AlignerDoubleViewWidget::UpdateViews()
 {
+    GiveRoomToOnlyJaw();
     BaseViewWidget::UpdateViews();
     pTables_->UpdateTables();
 }
@@ -58,6 +79,8 @@ void AlignerDoubleViewWidget::RightClick(GLWidget& view, const QPoint& place)
 {
     GLWidget* pOther = GetViews()[&view == GetViews()[0] ? 1 : 0];
     Geometry::Geometry* pDocument = view.GetGeometry();
+    if (bOnlyJaw_)
+        return;
     if (pOther->isHidden() || !pDocument) {
         pOther->show();
         return;

@@ -20,10 +20,13 @@ public:
     bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 private:
+    /// The other view would have nothing to show.
+    void GiveRoomToOnlyJaw();
     void RightClick(GLWidget& view, const QPoint& place);
 
     AlignerWidget* pTables_;
     QPoint pressPlace_;
+    bool bOnlyJaw_ = false;
 };
 
 } // namespace Kiru::Components

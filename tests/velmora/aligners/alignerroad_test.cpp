@@ -119,4 +119,34 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     EXPECT_EQ(GetStep(), 6u);
 }
 
+TEST_F(AlignerRoad, AJawAloneIsSeenFromTheBiteAndHasAllTheRoom)
+{
+    WriteCase({.nStages = 2, .bAttachments = false}, [](Geometry::Geometry& document) {
+        for (const Geometry::GeometryObjectRef& pObject : std::vector(document.vObjects)) {
+            if (pObject->IsLowerJawObject())
+                document.RemoveGeometryObjectOfType(static_cast<uint32_t>(pObject->typeCode), nullptr, false);
+        }
+    });
+    Begin();
+    Open("case.zev");
+    for (int i = 0; i < 4; ++i)
+        Next();
+    ASSERT_EQ(GetStep(), 5u);
+    const auto countViews = [this] {
+        return std::ranges::count_if(editor.panel.findChildren<Components::GLWidget*>(), &QWidget::isVisible);
+    };
+    EXPECT_EQ(countViews(), 1);
+    EXPECT_LT((Math::Vector(0, 0, -1) * editor.GetView()->GetCamera().rotation).z, -0.9f);
+
+    // The next patient has both.
+    WriteCase({.nStages = 2});
+    editor.Click("Go to first step - Load Model(s)");
+    editor.WillAnswer("Do You really want close this case?", "Yes");
+    ClickText("Remove");
+    Open("case.zev");
+    for (int i = 0; i < 4; ++i)
+        Next();
+    EXPECT_EQ(countViews(), 2);
+}
+
 } // namespace
