@@ -1,11 +1,43 @@
 #include "kiru/components/interproximalmenu.h"
 
-#include <QInputDialog>
+#include "kiru/components/controls/numberbox.h"
+
+#include <QDialogButtonBox>
+#include <QLabel>
+#include <QVBoxLayout>
 
 namespace Kiru::Components
 {
 
 using Aligners::CaseAligners;
+
+namespace
+{
+
+/// False when the user keeps the old one. Qt's own dialog for numbers takes "0.3" for 3 in many languages.
+bool AskForNumber(QWidget* pParent, const QString& title, const QString& label, double fMinimum,
+                  double fMaximum, double& fValue)
+{
+    QDialog dialog(pParent);
+    dialog.setWindowTitle(title);
+    auto* pNumber = new NumberBox(&dialog);
+    pNumber->setRange(fMinimum, fMaximum);
+    pNumber->setSingleStep(0.05);
+    pNumber->setValue(fValue);
+    pNumber->selectAll();
+    auto* pButtons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, &dialog);
+    QObject::connect(pButtons, &QDialogButtonBox::accepted, &dialog, &QDialog::accept);
+    QObject::connect(pButtons, &QDialogButtonBox::rejected, &dialog, &QDialog::reject);
+    auto* pLayout = new QVBoxLayout(&dialog);
+    pLayout->addWidget(new QLabel(label, &dialog));
+    pLayout->addWidget(pNumber);
+    pLayout->addWidget(pButtons);
+    const bool bAccepted = dialog.exec() == QDialog::Accepted;
+    fValue = pNumber->value();
+    return bAccepted;
+}
+
+} // namespace
 
 InterproximalMenu::InterproximalMenu(CaseAligners& aligners, const CaseAligners::ArchHit& hit,
                                      QWidget* pParent)
@@ -26,15 +58,11 @@ InterproximalMenu::InterproximalMenu(CaseAligners& aligners, const CaseAligners:
 
 void InterproximalMenu::AskForValue(const QString& title, int nSide)
 {
-    constexpr int Decimals = 2;
     const bool bDistance = hit_.nKind == CaseAligners::MinimumDistance;
-    bool bAccepted = false;
-    const double value =
-        QInputDialog::getDouble(parentWidget(), title, bDistance ? tr("Distance:") : tr("Stripping:"),
-                                aligners_.GetInterproximalValue(hit_.toothCode, hit_.nKind, nSide),
-                                bDistance ? 0 : -2, bDistance ? 9999 : 2, Decimals, &bAccepted, {}, 0.05);
-    if (bAccepted)
-        aligners_.ChangeInterproximalValue(hit_.toothCode, hit_.nKind, nSide, static_cast<float>(value));
+    double fValue = aligners_.GetInterproximalValue(hit_.toothCode, hit_.nKind, nSide);
+    if (AskForNumber(parentWidget(), title, bDistance ? tr("Distance:") : tr("Stripping:"),
+                     bDistance ? 0 : -2, bDistance ? 9999 : 2, fValue))
+        aligners_.ChangeInterproximalValue(hit_.toothCode, hit_.nKind, nSide, static_cast<float>(fValue));
 }
 
 } // namespace Kiru::Components

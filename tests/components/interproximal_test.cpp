@@ -7,7 +7,8 @@
 #include "tests/support/fixtures/teethstudy.h"
 
 #include <QApplication>
-#include <QInputDialog>
+#include <QDialog>
+#include <QDoubleSpinBox>
 #include <QMenu>
 
 using namespace Kiru;
@@ -57,14 +58,14 @@ protected:
         return {};
     }
 
-    /// By the right button and the entry with this word, whose value is changed by so much.
-    void Change(const QPoint& marker, const QString& word, double change, QDialog::DialogCode answer)
+    /// By the right button and the entry with this word, as the user types it.
+    void Change(const QPoint& marker, const QString& word, const QString& value, Qt::Key answer)
     {
         QTimer user;
         QObject::connect(&user, &QTimer::timeout, [&] {
-            if (auto* pInput = qobject_cast<QInputDialog*>(QApplication::activeModalWidget())) {
-                pInput->setDoubleValue(pInput->doubleValue() + change);
-                pInput->done(answer);
+            if (auto* pDialog = qobject_cast<QDialog*>(QApplication::activeModalWidget())) {
+                QTest::keyClicks(pDialog->findChild<QDoubleSpinBox*>(), value);
+                QTest::keyClick(pDialog, answer);
             } else if (auto* pMenu = qobject_cast<QMenu*>(QApplication::activePopupWidget())) {
                 for (QAction* pEntry : pMenu->actions()) {
                     if (pEntry->text().contains(word))
@@ -89,16 +90,15 @@ TEST_F(InterproximalTest, TheRightButtonSetsTheValuesOfAMarker)
         const auto get = [&, code = GetToothCode(nNumber)](int nSide) {
             return aligners.GetInterproximalValue(code, CaseAligners::SideStripping, nSide);
         };
-        Change(marker, "distal", -0.25, QDialog::Rejected);
-        Change(marker, "mesial", -0.5, QDialog::Accepted);
+        Change(marker, "distal", "-0.25", Qt::Key_Escape);
+        Change(marker, "mesial", "-0,5", Qt::Key_Return);
         EXPECT_EQ(get(nMesial), -0.5f) << nNumber;
         EXPECT_EQ(get(3 - nMesial), 0) << nNumber;
     }
 
-    const float fBefore = aligners.GetStrippingValue(GetToothCode(35));
     const QPoint contact = FindMarker(35, CaseAligners::MinimumDistance);
-    Change(contact, "distance", 1, QDialog::Accepted);
-    EXPECT_GT(aligners.GetStrippingValue(GetToothCode(35)), fBefore + 0.9f);
+    Change(contact, "distance", "1.25", Qt::Key_Return);
+    EXPECT_NEAR(aligners.GetStrippingValue(GetToothCode(35)), 1.25, 0.1);
 }
 
 } // namespace
