@@ -42,6 +42,7 @@ constexpr const char* AcceptAll = "Accept all brackets where they stand";
 constexpr const char* CreateJigs = "Make a wafer with a jig for every accepted bracket";
 constexpr const char* ExportJigs = "Write the wafers and the report";
 constexpr const char* UpperName = "Name of the file of the upper wafer";
+constexpr const char* LowerName = "Name of the file of the lower wafer";
 constexpr const char* CreateModels = "Unite each jaw with its brackets";
 constexpr const char* UploadModels = "Upload models for Conversion";
 
@@ -331,7 +332,7 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     const qint64 nScanSize = QFileInfo(folder.filePath("upper.stl")).size();
     const std::pair<QString, Editor::Answer> refusals[] = {{"../up.stl", {"no plain name", "OK"}},
                                                            {"", {"no plain name", "OK"}},
-                                                           {"CASE_l.stl", {"Two files", "OK"}},
+                                                           {"CASE_l", {"Two files", "OK"}},
                                                            {"upper.stl", {"Replace them?", "No"}}};
     for (const auto& [name, answer] : refusals) {
         Type(UpperName, name);
@@ -353,9 +354,10 @@ TEST_F(BondingTest, FromTheStudyToTheWafersBesideIt)
     EXPECT_EQ(GetNotice(), "The upper jaw has no wafer for its brackets as they are now.");
     const QTemporaryDir other;
     ChooseFolder(other.path());
+    Type(LowerName, "Anna.low");
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_5_late");
-    EXPECT_EQ(QDir(other.path()).entryList(QDir::Files), QStringList({"case_l.stl", "case_report.xml"}));
+    EXPECT_EQ(QDir(other.path()).entryList(QDir::Files), QStringList({"Anna.low.stl", "case_report.xml"}));
 }
 
 TEST_F(BondingTest, SaysWhyThereIsNoWafer)

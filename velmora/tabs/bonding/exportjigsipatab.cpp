@@ -43,6 +43,14 @@ QString MakePlain(const QString& name)
     return QString::fromStdWString(Utils::MakeFileName(name.toStdWString()));
 }
 
+/// With its extension, or no other program would know what it is.
+QString GetFileName(const QLineEdit& field, const QString& extension)
+{
+    const QString name = field.text().trimmed();
+    const bool bWhole = name.count('.') == name.size() || name.endsWith(extension, Qt::CaseInsensitive);
+    return bWhole ? name : name + extension;
+}
+
 } // namespace
 
 ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabId)
@@ -116,9 +124,9 @@ std::vector<ExportJigsIpaTab::File> ExportJigsIpaTab::GetFiles() const
     for (Geometry::GeometryObject* pObject : GetDocument()->vObjects) {
         if (Geometry::GeometryObjectTypes::IsWafer(pObject->typeCode))
             files.push_back(
-                {pObject, (pObject->IsUpperJawObject() ? pUpperName_ : pLowerName_)->text().trimmed()});
+                {pObject, GetFileName(pObject->IsUpperJawObject() ? *pUpperName_ : *pLowerName_, ".stl")});
     }
-    files.push_back({nullptr, pReportName_->text().trimmed()});
+    files.push_back({nullptr, GetFileName(*pReportName_, ".xml")});
     return files;
 }
 
