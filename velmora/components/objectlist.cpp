@@ -18,10 +18,16 @@ namespace
 
 constexpr int TypeCodeRole = Qt::UserRole;
 
+/// Names that the program gives. In the case files they are English.
+[[maybe_unused]] constexpr const char* GivenNames[] = {
+    QT_TRANSLATE_NOOP("Kiru::Components::ObjectList", "Upper brackets"),
+    QT_TRANSLATE_NOOP("Kiru::Components::ObjectList", "Lower brackets"),
+};
+
 /// Both jaws of a study bear its name, and both wafers have the same.
 QString GetLabel(const Geometry::Geometry& document, const Geometry::GeometryObject& object)
 {
-    const QString name = QString::fromStdWString(object.parameters.name);
+    const QString name = ObjectList::tr(QString::fromStdWString(object.parameters.name).toUtf8());
     const bool bUpper = object.IsUpperJawObject();
     const auto isTwin = [&](const Geometry::GeometryObjectRef& pOther) {
         return pOther->parameters.name == object.parameters.name &&
