@@ -78,8 +78,7 @@ std::optional<RayHit> Bracket::CastRayOnFaces(GeometryObject* pTooth, const Math
     return pTooth ? GetSurface(*pTooth).CastRay(origin, GetUnit(direction)) : std::nullopt;
 }
 
-void Bracket::RestOnTooth(GeometryObject* pTooth, std::span<const Math::Point> contacts,
-                          const AngleRange& range, bool bTranslateOnly)
+void Bracket::RestOnTooth(GeometryObject* pTooth, std::span<const Math::Point> contacts, bool bTranslateOnly)
 {
     data.placed = false;
     data.SetSelected(true);
@@ -87,9 +86,7 @@ void Bracket::RestOnTooth(GeometryObject* pTooth, std::span<const Math::Point> c
         return;
     const ToothSurface surface = GetSurface(*pTooth);
     Pose pose = GetPose(data.cataloguePoints);
-    const std::optional<size_t> nTouching = SlideOntoSurface(surface, contacts, pose);
-    data.placed =
-        nTouching && (bTranslateOnly || SettleOnSurface(surface, contacts, *nTouching, range, pose));
+    data.placed = SlideOntoSurface(surface, contacts, pose) && SettleOnSurface(surface, contacts, pose);
     SetPose(data.cataloguePoints, pose);
     if (data.placed && !bTranslateOnly)
         SetPose(data.torquedPoints, ApplyTorque(pose, GetTorque()));

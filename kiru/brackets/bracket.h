@@ -22,7 +22,6 @@ class HistorySet;
 namespace Kiru::Brackets
 {
 
-struct AngleRange;
 struct OverlayColours;
 
 /// What a bracket from the catalogue and an articulated one have in common.
@@ -92,7 +91,7 @@ protected:
         bool bRotating = false;
         /// Nothing has changed yet, and the first change needs an undo step.
         bool bRecordPending = false;
-        /// The bracket has only slid onto the tooth.
+        /// The torqued points haven't followed yet.
         bool bPlacementPending = false;
     };
 
@@ -107,9 +106,10 @@ protected:
     ToothSurface GetSurface(Geometry::GeometryObject& tooth) const;
     /// The one that the points allow.
     bool Fit(Geometry::GeometryObject* pTooth);
-    /// Fits the bracket and brings it to rest; unless it only slides, the torqued points follow.
+    /// Fits the bracket and brings it to rest. The torqued points, which carry the handles, follow unless it
+    /// is being dragged.
     void RestOnTooth(Geometry::GeometryObject* pTooth, std::span<const Math::Point> contacts,
-                     const AngleRange& range, bool bTranslateOnly);
+                     bool bTranslateOnly);
     /// Takes the arrays of a library's mesh.
     static Utils::Ref<Geometry::GeometryObject> BuildMesh(std::span<const Math::Point> points,
                                                           std::span<const std::array<uint32_t, 3>> faces,

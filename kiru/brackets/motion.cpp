@@ -69,7 +69,7 @@ Math::Matrix Motion::GetArmMatrix() const
 
 void Motion::GlueBracket(GeometryObject* pTooth, bool bTranslateOnly)
 {
-    RestOnTooth(pTooth, GetHeadPoints(data), {30, 1}, bTranslateOnly);
+    RestOnTooth(pTooth, GetHeadPoints(data), bTranslateOnly);
     if (!data.placed)
         return;
     if (!bTranslateOnly)

@@ -118,7 +118,8 @@ public:
                     History::HistorySet* pSet);
     /// One without a library takes the current one; true when it has.
     bool EnsureLibrary(History::HistorySet* pSet);
-    /// Where the record's values put it; not recorded. With bTranslateOnly it only slides onto the tooth.
+    /// Where the record's values put it; not recorded. With bTranslateOnly, as in a drag, the torqued points
+    /// stay.
     void PlaceOnTooth(Geometry::GeometryObject* pTooth, bool bTranslateOnly);
     /// Ends after mode and finds the arc length for this distance from the edge; false when the tooth is too
     /// short for it.

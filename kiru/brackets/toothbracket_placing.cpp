@@ -41,8 +41,7 @@ bool ToothBracket::EnsureLibrary(History::HistorySet* pSet)
 void ToothBracket::PlaceOnTooth(GeometryObject* pTooth, bool bTranslateOnly)
 {
     if (!data.afterMode) {
-        RestOnTooth(pTooth, GetContactPoints(), IsMolar() ? AngleRange{60, 4} : AngleRange{30, 2},
-                    bTranslateOnly);
+        RestOnTooth(pTooth, GetContactPoints(), bTranslateOnly);
         return;
     }
     UpdateSection(pTooth);

@@ -126,6 +126,23 @@ TEST_F(BracketDrag, ArrowsStayOnTheToothAndCannotBeTakenThroughIt)
     BracketData().SetLibraryId(StandardLibrary);
 }
 
+TEST_F(BracketDrag, ABracketStaysWhereItIsLetGo)
+{
+    Bond(TeethForm::SeparateTeethOpenGums);
+    ToothBracket& bracket = GetBracket(5);
+    document.parameters.nBracketTooth = 5;
+    for (const auto& [from, to] : {std::pair(Point(0, 7, 0), Point(0, 7.3f, 0)), {{0, 4, 3}, {0, 3, 4}}}) {
+        Look(bracket, {-1, 0, 0});
+        ASSERT_TRUE(document.GetMouse().Press(See(from), view));
+        document.GetMouse().Move(See(from), view);
+        document.GetMouse().Move(See(to), view);
+        const Math::Matrix dragged = bracket.GetCatalogPointFrame();
+        EXPECT_GT((from * dragged).Distance(from * frame), 0.2);
+        document.GetMouse().Release();
+        EXPECT_EQ(bracket.GetCatalogPointFrame(), dragged);
+    }
+}
+
 TEST_F(BracketDrag, ABracketOfAForeignLibraryKeepsItsPose)
 {
     AddWedge(document, 0, 12, false);

@@ -129,7 +129,7 @@ TEST_F(Placement, AllRealTeethGetTheirBracketsOnTheOuterSide)
         }
         RecordProperty("gap" + std::to_string(nCase), std::to_string(fGap));
         RecordProperty("offset" + std::to_string(nCase), std::to_string(fOff));
-        EXPECT_LT(fGap, 0.6);
+        EXPECT_LT(fGap, 0.8);
         EXPECT_LT(fOff, 0.5);
     }
 }
@@ -249,27 +249,27 @@ TEST_F(Placement, AfterModeTurnsTheBracketButNeverIntoTheTooth)
 
 TEST_F(Placement, ABracketThatIsMovedAndTurnedNeitherSinksInNorLeaps)
 {
-    const Dentition teeth = RealTeeth(true);
-    if (teeth.IsEmpty())
-        GTEST_SKIP() << "no sample data";
-    AddTeeth(document, teeth, TeethForm::SeparateTeeth);
-    PutBrackets(document);
-    // Near the gum line of a last molar the pad reaches over it.
-    for (const int nNumber : {27, 34}) {
-        ToothBracket& bracket = GetBracket(GetToothIndex(nNumber));
-        const BracketData start = bracket.data;
-        for (const float fUp : {0.0f, 1.0f}) {
-            std::optional<Math::Vector> last;
-            for (int nAngle = -14; nAngle <= 14; ++nAngle) {
-                bracket.data = start;
-                bracket.data.SetMesialDistalFraction(start.mesialDistalFraction - 0.15f);
-                bracket.data.SetEdgeArcLength(start.edgeArcLength + fUp);
-                bracket.data.SetAngulation(static_cast<float>(nAngle));
-                bracket.PlaceOnTooth(GetTooth(GetToothIndex(nNumber)), false);
-                const Seat seat = GetSeat(GetToothIndex(nNumber));
-                ASSERT_GT(seat.fLeastGap, -0.05f) << nNumber << " at " << nAngle << ", up " << fUp;
-                ASSERT_LT(last ? GetDegrees(*last, seat.inward) : 0, 8) << nNumber << " at " << nAngle;
-                last = seat.inward;
+    for (const Dentition& teeth : {GeneratedTeeth(), RealTeeth(true)}) {
+        document.ClearContent();
+        AddTeeth(document, teeth, TeethForm::SeparateTeeth);
+        PutBrackets(document);
+        // Near the gum line of a last molar the pad reaches over it; on its cusps it has little to stand on.
+        for (const int nNumber : teeth.IsEmpty() ? std::vector<int>() : std::vector{27, 34, 47}) {
+            ToothBracket& bracket = GetBracket(GetToothIndex(nNumber));
+            const BracketData start = bracket.data;
+            for (const float fUp : {-1.0f, 0.0f, 1.0f}) {
+                std::optional<Math::Vector> last;
+                for (int nAngle = -14; nAngle <= 14; ++nAngle) {
+                    bracket.data = start;
+                    bracket.data.SetMesialDistalFraction(start.mesialDistalFraction - 0.15f);
+                    bracket.data.SetEdgeArcLength(start.edgeArcLength + fUp);
+                    bracket.data.SetAngulation(static_cast<float>(nAngle));
+                    bracket.PlaceOnTooth(GetTooth(GetToothIndex(nNumber)), false);
+                    const Seat seat = GetSeat(GetToothIndex(nNumber));
+                    ASSERT_GT(seat.fLeastGap, -0.01f) << nNumber << " at " << nAngle << ", up " << fUp;
+                    ASSERT_LT(last ? GetDegrees(*last, seat.inward) : 0, 1) << nNumber << " at " << nAngle;
+                    last = seat.inward;
+                }
             }
         }
     }

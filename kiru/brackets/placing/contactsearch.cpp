@@ -2,6 +2,7 @@
 
 #include "kiru/math/transforms.h"
 
+#include <algorithm>
 #include <cfloat>
 
 namespace Kiru::Brackets
@@ -13,53 +14,28 @@ namespace
 using Math::Matrix;
 using Math::Point;
 
-/// What a point counts that is inside the tooth or beside it.
-constexpr float MissedGap = 10;
-/// What a degree of turning counts. Where several turns fit nearly as well, the bracket doesn't leap between
-/// them.
-constexpr float TurnCost = 0.02f;
-/// A point that touches is as likely to be found just behind the surface as just before it.
-constexpr float Rounding = 0.001f;
+/// The surface on which a bracket stands reaches so far beyond its contact points.
+constexpr float Footing = 1.3f;
 
-Math::Vector GetInward(const Matrix& frame)
+/// The pad's plane, into the tooth, in the bracket's frame: the mean of those through any three points.
+Math::Vector GetPadNormal(std::span<const Point> contacts)
 {
-    return Math::Vector(Math::VectorD(frame.m[0], frame.m[1], frame.m[2]));
-}
-
-struct Trial {
-    Matrix frame;
-    float fGaps = FLT_MAX;
-    /// Of the points that have the surface before them.
-    std::optional<size_t> nNearest = std::nullopt;
-};
-
-/// The best turn of the frame about the Y axis of another frame within it. Two points stay where they are.
-Trial FindBestTurn(const ToothSurface& surface, std::span<const Point> contacts, std::array<size_t, 2> fixed,
-                   const Matrix& frame, const Matrix& axis, const AngleRange& range)
-{
-    const bool bNeedsHit = fixed[0] == fixed[1];
-    const Matrix before = Product(frame, axis), after = Inverse(axis);
-    Trial best{frame};
-    for (float fAngle = -range.fLimit; fAngle < range.fLimit; fAngle += range.fStep) {
-        Trial trial{before, TurnCost * std::abs(fAngle)};
-        trial.frame.RotateY(fAngle);
-        trial.frame.Multiply(after);
-        float fNearest = FLT_MAX;
-        for (size_t i = 0; i < contacts.size(); ++i) {
-            if (i == fixed[0] || i == fixed[1])
-                continue;
-            const auto hit = surface.CastRay(contacts[i] * trial.frame, GetInward(trial.frame));
-            const bool bBefore = hit && hit->fDistance > -Rounding;
-            trial.fGaps += bBefore ? hit->fDistance : MissedGap;
-            if (bBefore && hit->fDistance < fNearest) {
-                fNearest = hit->fDistance;
-                trial.nNearest = i;
+    Math::Vector sum;
+    for (size_t i = 0; i < contacts.size(); ++i) {
+        for (size_t j = 0; j < i; ++j) {
+            for (size_t k = 0; k < j; ++k) {
+                const Math::Vector normal = (contacts[j] - contacts[i]).Cross(contacts[k] - contacts[i]);
+                sum += normal.x < 0 ? -normal : normal;
             }
         }
-        if ((trial.nNearest || !bNeedsHit) && trial.fGaps < best.fGaps)
-            best = trial;
     }
-    return best;
+    return sum == Math::Vector() ? Math::Vector(1, 0, 0) : GetUnit(sum);
+}
+
+/// Half a turn about an axis of the length 1.
+Math::Vector TurnOver(const Math::Vector& v, const Math::Vector& axis)
+{
+    return axis * (2 * axis.Dot(v)) - v;
 }
 
 } // namespace
@@ -71,47 +47,61 @@ Matrix GetPoseFrame(const Pose& pose)
     return Product(Translation((pose[0] + pose[2]) * 0.5f), Inverse(rotation));
 }
 
-std::optional<size_t> SlideOntoSurface(const ToothSurface& surface, std::span<const Point> contacts,
-                                       Pose& pose)
+bool SlideOntoSurface(const ToothSurface& surface, std::span<const Point> contacts, Pose& pose)
 {
     const Matrix frame = GetPoseFrame(pose);
     const Math::Vector inward = GetBaseNormal(pose);
-    std::optional<size_t> nTouching;
     float fNearest = FLT_MAX;
-    for (size_t i = 0; i < contacts.size(); ++i) {
-        const auto hit = surface.CastRay(contacts[i] * frame, inward);
-        if (hit && hit->fDistance > 0 && hit->fDistance < fNearest) {
-            fNearest = hit->fDistance;
-            nTouching = i;
-        }
+    for (const Point& contact : contacts) {
+        const auto hit = surface.CastRay(contact * frame, inward);
+        if (hit && hit->fDistance > 0)
+            fNearest = std::min(fNearest, hit->fDistance);
     }
-    if (nTouching) {
-        for (Point& p : pose)
-            p += inward * fNearest;
-    }
-    return nTouching;
+    if (fNearest == FLT_MAX)
+        return false;
+    for (Point& p : pose)
+        p += inward * fNearest;
+    return true;
 }
 
-bool SettleOnSurface(ToothSurface surface, std::span<const Point> contacts, size_t nTouching,
-                     const AngleRange& range, Pose& pose)
+bool SettleOnSurface(ToothSurface surface, std::span<const Point> contacts, Pose& pose)
 {
+    if (contacts.size() < 2)
+        return false;
     // A corner of the pad that reaches over the gum line can sink in there too.
     surface.region.floor.reset();
     const Matrix frame = GetPoseFrame(pose);
-    const Point first = contacts[nTouching];
-    const Trial tipped =
-        FindBestTurn(surface, contacts, {nTouching, nTouching}, frame, Translation(first), range);
-    if (!tipped.nNearest)
+    Point middle;
+    for (const Point& contact : contacts)
+        middle += contact / static_cast<float>(contacts.size());
+    float fReach = 0;
+    for (const Point& contact : contacts)
+        fReach = std::max(fReach, contact.Distance(middle));
+    const Math::Vector down = GetBaseNormal(pose);
+    Point from = middle * frame;
+    std::optional<RayHit> below = surface.CastRay(from, down);
+    // One that hangs over the side of its tooth stands by a corner.
+    for (size_t i = 0; !below && i < contacts.size(); ++i)
+        below = surface.CastRay(from = contacts[i] * frame, down);
+    if (!below)
         return false;
 
-    const Point second = contacts[*tipped.nNearest];
-    Matrix line;
-    line.SetRotationFromAxes(first - second, GetNormal(first, second, {}));
-    const Trial settled = FindBestTurn(surface, contacts, {nTouching, *tipped.nNearest}, tipped.frame,
-                                       Product(Translation(second), Inverse(line)), range);
-    const Matrix move = Product(settled.frame, Inverse(frame));
-    for (Point& p : pose)
-        p = p * move;
+    // What the ray met faces it, so there is a normal.
+    Math::Vector inward = down;
+    for (int i = 0; i < 2; ++i)
+        inward = surface.GetMeanNormal(below->point, Footing * fReach, inward);
+    const Math::Vector pad = GetPadNormal(contacts) * frame - Point() * frame;
+    const Math::Vector between = GetUnit(pad + inward);
+    Pose settled = pose;
+    for (Point& p : settled)
+        p = below->point + TurnOver(TurnOver(p - from, pad), between);
+    // From where no corner is in the tooth.
+    const Math::Vector back = GetBaseNormal(settled) * (-2 * fReach);
+    for (Point& p : settled)
+        p += back;
+    if (!SlideOntoSurface(surface, contacts, settled))
+        return false;
+    pose = settled;
     return true;
 }
 

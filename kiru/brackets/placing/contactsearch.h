@@ -13,21 +13,12 @@ namespace Kiru::Brackets
 /// From the bracket's own frame to that of the pose.
 Math::Matrix GetPoseFrame(const Pose& pose);
 
-/// Moves the pose along the normal of its base until a contact point touches. Gives that point, or nothing
-/// when none would.
-std::optional<size_t> SlideOntoSurface(const ToothSurface& surface, std::span<const Math::Point> contacts,
-                                       Pose& pose);
+/// Moves the pose along the normal of its base until a contact point touches; false when none would.
+bool SlideOntoSurface(const ToothSurface& surface, std::span<const Math::Point> contacts, Pose& pose);
 
-/// From -fLimit up to fLimit, which isn't tried.
-struct AngleRange {
-    float fLimit;
-    float fStep;
-};
-
-/// Tips the pose about the point that touches, then about the line from it to the next nearest, each time so
-/// that the other points lie closest to the surface and not in it, also below the region's floor. False, and
-/// no change, when at no angle another point has the surface before it.
-bool SettleOnSurface(ToothSurface surface, std::span<const Math::Point> contacts, size_t nTouching,
-                     const AngleRange& range, Pose& pose);
+/// Stands the pose on the surface under the middle of its contact points: they lie along the mean of what is
+/// around it, also below the region's floor, and the first one touches. So a small step of the pose is a
+/// small one of the bracket. False, and no change, when there is no surface or only one contact point.
+bool SettleOnSurface(ToothSurface surface, std::span<const Math::Point> contacts, Pose& pose);
 
 } // namespace Kiru::Brackets

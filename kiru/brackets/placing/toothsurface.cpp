@@ -1,5 +1,6 @@
 #include "kiru/brackets/placing/toothsurface.h"
 
+#include "kiru/brackets/directions.h"
 #include "kiru/math/meshrecords.h"
 #include "kiru/mesh/boxhierarchy.h"
 
@@ -37,6 +38,26 @@ bool Reaches(const FaceRegion& region, const Math::BoundingBox& box)
     const Point nearest(std::clamp(c.x, box.ptMin.x, box.ptMax.x), std::clamp(c.y, box.ptMin.y, box.ptMax.y),
                         std::clamp(c.z, box.ptMin.z, box.ptMax.z));
     return nearest.Distance(c) < region.fRadius;
+}
+
+/// The area around the centre of a ball, weighted from 1 there down to 0 at its border.
+double GetWeightedArea(const Corners& corners, const Point& centre, float fRadius)
+{
+    const auto& [a, b, c] = corners;
+    const float fSize = std::max({a.Distance(b), b.Distance(c), c.Distance(a)});
+    const float fAway = ((a + b + c) / 3.0f).Distance(centre);
+    if (!(fAway < fRadius + fSize))
+        return 0;
+    if (fSize > fRadius / 3) {
+        // A large face is looked at in parts.
+        const Point ab = (a + b) / 2.0f, bc = (b + c) / 2.0f, ca = (c + a) / 2.0f;
+        double fSum = 0;
+        for (const Corners& part : {Corners{a, ab, ca}, {ab, b, bc}, {ca, bc, c}, {ab, bc, ca}})
+            fSum += GetWeightedArea(part, centre, fRadius);
+        return fSum;
+    }
+    const double fWeight = std::max(0.0f, 1 - fAway * fAway / (fRadius * fRadius));
+    return fWeight * Math::TriangleArea(a, b, c);
 }
 
 /// Against rounding, boxes count as so much larger.
@@ -101,6 +122,24 @@ std::optional<RayHit> ToothSurface::CastRay(const Point& origin, const Math::Vec
         }
     });
     return hit;
+}
+
+Math::Vector ToothSurface::GetMeanNormal(const Point& centre, float fRadius,
+                                         const Math::Vector& direction) const
+{
+    Math::Vector sum;
+    hierarchy.Visit(
+        [&](const Math::BoundingBox& box) {
+            return Reaches({centre, fRadius, {}}, box);
+        },
+        [&](uint32_t nFace) {
+            const Corners corners = GetCorners(*this, nFace);
+            const Math::Vector normal = GetNormal(corners[0], corners[2], corners[1]);
+            const float fFacing = normal.Dot(direction);
+            if (fFacing > 0)
+                sum += normal * (fFacing * static_cast<float>(GetWeightedArea(corners, centre, fRadius)));
+        });
+    return GetUnit(sum);
 }
 
 } // namespace Kiru::Brackets

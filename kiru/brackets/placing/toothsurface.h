@@ -46,6 +46,9 @@ struct ToothSurface {
     /// Of the faces by which the line enters the solid, the nearest before or behind the origin. The
     /// direction has the length 1.
     std::optional<RayHit> CastRay(const Math::Point& origin, const Math::Vector& direction) const;
+    /// The mean normal, into the solid, of what lies around the point and faces the direction; what is nearer
+    /// counts more. It changes smoothly with the point. (0, 0, 0) where nothing is.
+    Math::Vector GetMeanNormal(const Math::Point& centre, float fRadius, const Math::Vector& direction) const;
 };
 
 } // namespace Kiru::Brackets
