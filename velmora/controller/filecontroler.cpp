@@ -603,6 +603,14 @@ void FileControler::SetUploaded(bool bUploaded)
         pCase_->work.nUploaded = HistoryStack::Instance()->GetChangeCount();
 }
 
+void FileControler::SetJawUploaded(bool bUpper)
+{
+    const uint64_t nNow = HistoryStack::Instance()->GetChangeCount();
+    auto& jaws = pCase_->work.jawsUploaded;
+    jaws[!bUpper] = nNow;
+    SetUploaded((jaws[0] == nNow || !HasMaxilla()) && (jaws[1] == nNow || !HasMandible()));
+}
+
 bool FileControler::AreCutPlanesSetUp() const
 {
     return pCase_->work.bCutPlanesSetUp;

@@ -117,6 +117,8 @@ public:
     /// As it is now.
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);
+    /// The case is uploaded with the last of its jaws.
+    void SetJawUploaded(bool bUpper);
     /// Whether the planes of the plane cut have been placed in this case.
     bool AreCutPlanesSetUp() const;
     void SetCutPlanesSetUp(bool bSetUp);

@@ -25,6 +25,8 @@ struct OpenCase {
     struct Work {
         /// The history's count of changes when the case was uploaded.
         std::optional<uint64_t> nUploaded;
+        /// The same for each jaw, the upper one first. They may go one by one.
+        std::array<std::optional<uint64_t>, 2> jawsUploaded;
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;

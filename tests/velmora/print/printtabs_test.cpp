@@ -126,6 +126,17 @@ TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
     EXPECT_EQ(GetUploads("4711*.stl").size(), 3);
 }
 
+TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
+{
+    ASSERT_TRUE(WaitFor([] { return Utils::FileExists(Studies::Study::GetAutoSavePath()); }));
+    for (const bool bLast : {false, true}) {
+        ClickText(bLast ? "Apply to mandible" : "Apply to maxilla");
+        Upload({confirm});
+        EXPECT_EQ(FileControler::GetInstance()->IsUploaded(), bLast);
+        EXPECT_EQ(Utils::FileExists(Studies::Study::GetAutoSavePath()), !bLast);
+    }
+}
+
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
 {
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice"); };

@@ -174,10 +174,12 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     pWritten_->ShowFiles(paths);
     if (!bWritten)
         return false;
-    if (std::ranges::all_of(std::exchange(written_, {}), &Written::bSent)) {
-        DiscardAutoSave();
-        FileControler::GetInstance()->SetUploaded(true);
+    for (const Written& file : std::exchange(written_, {})) {
+        if (file.bSent)
+            FileControler::GetInstance()->SetJawUploaded(file.model.pObject->IsUpperJawObject());
     }
+    if (FileControler::GetInstance()->IsUploaded())
+        DiscardAutoSave();
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
     return true;
