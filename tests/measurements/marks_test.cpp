@@ -105,7 +105,17 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
              tooth.bracketPoints.back() = marked[45].bracketPoints.back();
              Mark(tooth);
          },
-         {{46, MarkDoubt::PointBeside}}},
+         {{46, MarkDoubt::MisplacedPoint}}},
+        {[&] {
+             // From the tongue side outwards, and both gum points on one side.
+             ToothPoints tooth = marked[46];
+             std::ranges::reverse(tooth.bracketPoints);
+             Mark(tooth);
+             tooth = marked[11];
+             tooth.bracketPoints.back() = tooth.bracketPoints.front();
+             Mark(tooth);
+         },
+         {{11, MarkDoubt::MisplacedPoint}, {46, MarkDoubt::MisplacedPoint}}},
     };
     for (const auto& [mark, expected] : cases) {
         Load(teeth);

@@ -10,19 +10,6 @@ namespace Kiru::Measurements
 
 using Math::Point;
 
-namespace
-{
-
-/// Along the width of the tooth, whose ends are at a half.
-float GetShareFromMiddle(const MarkedTooth& tooth, const Point& p)
-{
-    const Math::Vector width = tooth.width[1] - tooth.width[0];
-    const double fLength = width.LengthSquared();
-    return fLength > 0 ? static_cast<float>(std::abs((p - tooth.GetMiddle()).Dot(width)) / fLength) : 0;
-}
-
-} // namespace
-
 std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
 {
     std::vector<MarkedTooth> teeth;
@@ -93,8 +80,10 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
         const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {
-            if (HasPointBeside(tooth))
-                doubts.push_back({MarkDoubt::PointBeside, tooth.nTooth, tooth.nTooth});
+            // The points of a tooth that is out of place say nothing more.
+            if (std::ranges::find(ofJaw, tooth.nTooth, &MarkDoubt::nTooth) == ofJaw.end() &&
+                HasMisplacedPoint(tooth))
+                doubts.push_back({MarkDoubt::MisplacedPoint, tooth.nTooth, tooth.nTooth});
             else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
         }
@@ -102,19 +91,15 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
     return doubts;
 }
 
-bool CaseMeasurements::HasPointBeside(const MarkedTooth& tooth) const
+bool CaseMeasurements::HasMisplacedPoint(const MarkedTooth& tooth) const
 {
-    // The gum line of a turned tooth reaches beyond its ends.
-    constexpr float FarthestShare = 0.75f;
     const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(tooth.nTooth);
     if (!pBracket || !pBracket->AreBracketPointsSet())
         return false;
-    for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i) {
-        const Point p = GetWorldPosition(&document_, pBracket->GetBracketObjectPoint(i));
-        if (GetShareFromMiddle(tooth, p) > FarthestShare)
-            return true;
-    }
-    return false;
+    std::vector<Point> points;
+    for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i)
+        points.push_back(GetWorldPosition(&document_, pBracket->GetBracketObjectPoint(i)));
+    return Measurements::HasMisplacedPoint(tooth, points);
 }
 
 bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth, float fSize)
@@ -144,7 +129,7 @@ bool CaseMeasurements::IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoin
     if (!pWidth || !pWidth->GetWorldPoint(0, tooth.width[0]) || !pWidth->GetWorldPoint(1, tooth.width[1]))
         return true;
     constexpr float MiddleShare = 0.4f;
-    return GetShareFromMiddle(tooth, GetWorldPosition(&document_, point)) <= MiddleShare;
+    return tooth.GetShareFromMiddle(GetWorldPosition(&document_, point)) <= MiddleShare;
 }
 
 } // namespace Kiru::Measurements

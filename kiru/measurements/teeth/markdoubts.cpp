@@ -95,6 +95,13 @@ bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
 
 } // namespace
 
+float MarkedTooth::GetShareFromMiddle(const Point& p) const
+{
+    const Vector way = width[1] - width[0];
+    const double fLength = way.LengthSquared();
+    return fLength > 0 ? static_cast<float>(std::abs((p - GetMiddle()).Dot(way)) / fLength) : 0;
+}
+
 float GetSizeOfTeeth(std::span<const MarkedTooth> teeth)
 {
     std::vector<float> sizes;
@@ -132,6 +139,27 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
     }
     CompareWidths(inOrder, doubts);
     return doubts;
+}
+
+bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const Point> points)
+{
+    // The gum line of a turned tooth reaches beyond its ends.
+    constexpr float FarthestShare = 0.75f;
+    // From the outer gum line to the inner one, in millimetres.
+    constexpr float LeastDepth = 1.5f;
+    // A half erupted molar in a tilted scan.
+    constexpr float DeepestCusp = 0.5f;
+    if (std::ranges::any_of(points,
+                            [&](const Point& p) { return tooth.GetShareFromMiddle(p) > FarthestShare; }))
+        return true;
+    const PhantomPoints& usual = *GetPhantomPoints(tooth.nTooth);
+    const Vector across = usual.bracket[0] - usual.bracket[points.size() - 1];
+    if ((points.front() - points.back()).Dot(GetUnit(Vector(across.x, across.y, 0))) < LeastDepth)
+        return true;
+    const auto isBelow = [&](const Point& edge, const Point& gum) {
+        return (tooth.nTooth < 16 ? edge.z - gum.z : gum.z - edge.z) > DeepestCusp;
+    };
+    return isBelow(points[1], points.front()) || isBelow(points[points.size() - 2], points.back());
 }
 
 Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns)

@@ -15,6 +15,8 @@ namespace Kiru::Measurements
 struct MarkedTooth {
     Math::Point GetMiddle() const { return (width[0] + width[1]) / 2; }
     float GetWidth() const { return width[0].Distance(width[1]); }
+    /// How far the point is from the middle, along the width, whose ends are at a half.
+    float GetShareFromMiddle(const Math::Point& p) const;
 
     /// Its index.
     uint32_t nTooth = 0;
@@ -26,8 +28,8 @@ struct MarkDoubt {
     enum Kind {
         /// Its gum points lie on the crown.
         GumOnCrown,
-        /// An anatomical point lies on a neighbour.
-        PointBeside,
+        /// An anatomical point lies on a neighbour, or they were marked in another order.
+        MisplacedPoint,
         /// These concern another tooth too: both are marked on one crown, they stand the wrong way round, or
         /// one more has room between them.
         SharedCrown,
@@ -50,6 +52,9 @@ float GetSizeOfTeeth(std::span<const MarkedTooth> teeth);
 
 /// Of the teeth of one jaw, which lies around this point.
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw);
+
+/// By its anatomical points, from the outer gum line to the inner one, in the world.
+bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const Math::Point> points);
 
 /// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,

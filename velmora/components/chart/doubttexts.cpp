@@ -21,8 +21,8 @@ QString GetText(const Measurements::MarkDoubt& doubt)
     switch (doubt.kind) {
     case MarkDoubt::GumOnCrown:
         return Texts::tr("its gum points seem to lie on the crown");
-    case MarkDoubt::PointBeside:
-        return Texts::tr("not all of its points lie on it");
+    case MarkDoubt::MisplacedPoint:
+        return Texts::tr("not all of its points are in their places");
     case MarkDoubt::SharedCrown:
         return Texts::tr("%1 is marked on the same crown").arg(other);
     case MarkDoubt::WrongOrder:
