@@ -71,6 +71,8 @@ protected:
 
 TEST_P(PrintRoadTest, NineStepsByHand)
 {
+    QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "B 17");
+    snapshots.removeRecursively();
     Start(jaws);
     Type("Barcode of the case", "");
     editor.WillAnswer("Please set barcode first!", "OK");
@@ -134,7 +136,9 @@ TEST_P(PrintRoadTest, NineStepsByHand)
     editor.Click("Create Hollow model(s)");
     EXPECT_GE(ExamineJaw(true).nParts, 2);
     const auto isGreen = [](const QColor& c) { return c.green() > c.red() + 15; };
-    EXPECT_GT(GetShare(Look("6_cavity"), *pView, isGreen), 0.05) << "the cavity shows through";
+    EXPECT_FALSE(GetJaw(true).GetMarkedFaces().empty());
+    EXPECT_TRUE(WaitFor([&] { return GetShare(Look("6_cavity"), *pView, isGreen) > 0.05; }))
+        << "the cavity shows through";
 
     GoTo(Holes);
     LookAt(false);
@@ -177,7 +181,6 @@ TEST_P(PrintRoadTest, NineStepsByHand)
     }
     EXPECT_EQ(GetUploads().size(), 4);
     EXPECT_EQ(desktop.opened, QStringList(uploads.path() + "/"));
-    const QDir snapshots(QString::fromStdWString(ApplicationSettings::GetModelsPath()) + "B 17");
     for (const QString stage : {"raw", "after_positioning", "after_cut", "after_close"})
         EXPECT_EQ(snapshots.entryList({stage + "_ma*.stl"}).size(), 2) << stage.toStdString();
     ExpectUndoLeadsBackToTheScans();
