@@ -167,26 +167,38 @@ Line WalkTowards(const Line& line, size_t nStart, const Point& goal)
     return shorter;
 }
 
+/// So far to either side of the anchor the walk tells its direction: a single face of a scan would lead
+/// astray.
+constexpr float HalfStride = 1;
+
+/// Where the line has this length; its ends beyond them.
+Point GetPointAt(const Line& line, float fLength)
+{
+    for (size_t i = 1; i < line.size(); ++i) {
+        const Vector piece = line[i] - line[i - 1];
+        const auto fPiece = static_cast<float>(piece.Length());
+        if (fPiece > 0 && fPiece >= fLength)
+            return line[i - 1] + piece * (std::max(fLength, 0.0f) / fPiece);
+        fLength -= fPiece;
+    }
+    return line.back();
+}
+
 /// The anchor and the guide points, in the plane of the bracket. False when the walk misses the arc length.
 bool FindAnchor(const Math::Plane& plane, const Vector& alongSlot, BracketData& data, Section& section)
 {
-    section.fMaxArcLength = GetLength(section.walk);
+    const Line& walk = section.walk;
+    section.fMaxArcLength = GetLength(walk);
+    if (section.fMaxArcLength == 0) {
+        section.walk.clear();
+        return false;
+    }
     const bool bReached = data.edgeArcLength > 0 && data.edgeArcLength <= section.fMaxArcLength;
     const float fGoal = bReached ? data.edgeArcLength : section.fMaxArcLength / 2;
-    float fWalked = 0;
-    for (size_t i = 1; i < section.walk.size(); ++i) {
-        const Point &from = section.walk[i - 1], &to = section.walk[i];
-        const float fLength = to.Distance(from);
-        if (fLength > 0 && fWalked + fLength >= fGoal) {
-            const Vector way = GetUnit(to - from);
-            const Point anchor = section.anchor = GetFoot(plane, from + way * (fGoal - fWalked));
-            data.guidePoints = {anchor, anchor + alongSlot * 10.0f, anchor - way * 10.0f};
-            return bReached;
-        }
-        fWalked += fLength;
-    }
-    section.walk.clear();
-    return false;
+    const Vector way = GetUnit(GetPointAt(walk, fGoal + HalfStride) - GetPointAt(walk, fGoal - HalfStride));
+    const Point anchor = section.anchor = GetFoot(plane, GetPointAt(walk, fGoal));
+    data.guidePoints = {anchor, anchor + alongSlot * 10.0f, anchor - way * 10.0f};
+    return bReached;
 }
 
 /// Along the guide points and turned by the angulation.
