@@ -7,6 +7,8 @@
 
 GLCanvas::GLCanvas(int width, int height)
 {
+    // With a frame, Windows makes no window this small.
+    setWindowFlag(Qt::FramelessWindowHint);
     setAutoBufferSwap(false);
     resize(width, height);
     show();

@@ -71,7 +71,7 @@ TEST(ReplacingFile, OnlyWhatAKilledProgramHasLeftIsTakenAway)
 {
     const QTemporaryDir folder;
     const QStringList left{"case.zip.kXbQaT", "upper jaw.stl.GhijKl", "autosave.qz7.zzzzzZ"};
-    const QStringList others{"case.zip",         "case.stl.backup", "case.stl.Backup", "case.stl.BACKUP",
+    const QStringList others{"case.zip",         "case.stl.backup", "jaw.stl.Backup", "old.stl.BACKUP",
                              "case.stl.kXbQaTu", "photo.kXbQaT",    "new.zip.kXbQaT"};
     for (const QString& name : left + others) {
         QFile file(folder.filePath(name));

@@ -75,8 +75,8 @@ TEST_F(DrawTest, JawsAreDrawnWhereTheCaseHasThem)
 TEST_F(DrawTest, TransparentObjectsTintWhatIsBehindThem)
 {
     // In the order of their codes the nearest comes first.
-    const Fixtures::Surface near = Fixtures::Join(Middle, Fixtures::Box({-10, -35, -10}, {10, -30, 10}));
-    Add(0x600, near, {0, 0, 1, 0.5f});
+    const Fixtures::Surface front = Fixtures::Join(Middle, Fixtures::Box({-10, -35, -10}, {10, -30, 10}));
+    Add(0x600, front, {0, 0, 1, 0.5f});
     Add(0x700, Fixtures::Box({-10, 20, -10}, {10, 30, 10}), {0, 1, 0, 0.5f});
     Add(0xB00, Fixtures::Box({-10, 40, -10}, {10, 50, 10}), {1, 0, 0, 1});
     const QColor colour = DrawAndLook(50, 50);

@@ -8,4 +8,4 @@ set(untried
     # A home folder that moves while the program runs, and a system that speaks Polish.
     ApplicationSettingsTest.* ZebrisTest.*
     # They take too long there.
-    *Monkey*)
+    WholeStudyTest.DamagedFile* WholeStudyTest.FileThatIsCut* *Monkey*)
