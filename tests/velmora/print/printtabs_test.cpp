@@ -157,6 +157,14 @@ TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
     EXPECT_TRUE(getNotice()->text().contains("no drain")) << getNotice()->text().toStdString();
     Upload({confirm});
     EXPECT_EQ(GetUploads().size(), 4);
+
+    // Nobody has read it when Auto gets here.
+    TabsController::GetInstance()->UpdateCurrentTab();
+    TickAllSteps();
+    editor.WillAnswer("isn't closed", "OK");
+    TabsController::GetInstance()->RunAutomatically();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(GetUploads().size(), 8);
 }
 
 TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)

@@ -170,6 +170,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     for (const Written& file : written_)
         paths.push_back(file.path);
     // Who uploads them has read what speaks against the models. A low screen hasn't room for both.
+    const bool bUnread = !bConfirm && pNotice_->isVisible();
     pNotice_->hide();
     pWritten_->ShowFiles(paths);
     if (!bWritten)
@@ -180,6 +181,8 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     }
     if (FileControler::GetInstance()->IsUploaded())
         DiscardAutoSave();
+    if (bUnread)
+        ReportFailure(pNotice_->text());
     QDesktopServices::openUrl(
         QUrl::fromLocalFile(QString::fromStdWString(ApplicationSettings::GetUploadPath())));
     return true;
