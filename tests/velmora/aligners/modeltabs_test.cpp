@@ -130,6 +130,14 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     editor.WillAnswer("doesn't lie on the base", "OK");
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll());
+
+    // The step's number would be cut off.
+    Workflow::GetInstance()->GoToStep(2);
+    Type("Each label begins with it", "Meyer-Ludenscheidt 2026/12345");
+    editor.WillAnswer("12345U00/00\" doesn't lie on the base", "OK");
+    editor.WillAnswer("12345L00/00\" doesn't lie on the base", "OK");
+    Next();
+    EXPECT_TRUE(editor.HasAnsweredAll());
 }
 
 TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)

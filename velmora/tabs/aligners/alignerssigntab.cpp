@@ -33,6 +33,8 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
 
 bool AlignersSignTab::FinishStep()
 {
+    // A long one loses its last letters first, which tell the steps apart.
+    constexpr float LeastShare = 0.95f;
     Geometry::Geometry* pDocument = GetDocument();
     for (const bool bUpper : {true, false}) {
         if (!pDocument)
@@ -40,7 +42,7 @@ bool AlignersSignTab::FinishStep()
         const Geometry::Text3D& text = pDocument->GetTexts().GetText(bUpper);
         const Geometry::GeometryObject* pTarget =
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
-        if (pTarget && text.HasSolid() && !text.LiesOn(*pTarget))
+        if (pTarget && text.HasSolid() && text.GetShareOn(*pTarget) < LeastShare)
             ReportFailure(
                 tr("The label \"%1\" doesn't lie on the base. Place it by a right click, or make its "
                    "letters smaller.")
