@@ -55,6 +55,14 @@ TEST_F(LayoutsTest, EveryViewHasSomethingToShow)
     EXPECT_EQ(ShowIn<FourViewWidget>(), "ul u ul l");
 }
 
+TEST_F(LayoutsTest, ALowerJawAloneIsSeenFromItsBite)
+{
+    document.RemoveGeometryObjectOfType(0, nullptr, false);
+    Show<OcclusionViewWidget>(600, 400);
+    pLayout->ResetView(nullptr);
+    EXPECT_LT((Math::Vector(0, 0, 1) * View(2).GetCamera().rotation).z, -0.9f);
+}
+
 TEST_F(LayoutsTest, TheToolbarActsOnTheViewThatWasUsedLast)
 {
     Show<OcclusionViewWidget>(600, 400);

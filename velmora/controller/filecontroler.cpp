@@ -2,6 +2,7 @@
 
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/object/meshcreationthread.h"
@@ -152,15 +153,13 @@ bool FileControler::HasObjects() const
 bool FileControler::HasMaxilla() const
 {
     const Geometry::Geometry* pGeometry = GetGeometry();
-    return pGeometry && std::any_of(pGeometry->vObjects.begin(), pGeometry->vObjects.end(),
-                                    [](const auto& pObject) { return pObject->IsUpperJawObject(); });
+    return pGeometry && Geometry::HasJaw(*pGeometry, true);
 }
 
 bool FileControler::HasMandible() const
 {
     const Geometry::Geometry* pGeometry = GetGeometry();
-    return pGeometry && std::any_of(pGeometry->vObjects.begin(), pGeometry->vObjects.end(),
-                                    [](const auto& pObject) { return pObject->IsLowerJawObject(); });
+    return pGeometry && Geometry::HasJaw(*pGeometry, false);
 }
 
 void FileControler::DetachViews()

@@ -3,6 +3,7 @@
 #include "kiru/components/aligners/alignerwidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 
 #include <QApplication>
 #include <QBoxLayout>
@@ -37,13 +38,8 @@ AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
 void AlignerDoubleViewWidget::GiveRoomToOnlyJaw()
 {
     const Geometry::Geometry* pDocument = GetViews().front()->GetGeometry();
-    const auto has = [pDocument](bool (Geometry::GeometryObject::*pIsOfJaw)() const) {
-        return pDocument && std::ranges::any_of(pDocument->vObjects, [pIsOfJaw](const auto& pObject) {
-                   return (*pObject.*pIsOfJaw)();
-               });
-    };
-    const bool bUpper = has(&Geometry::GeometryObject::IsUpperJawObject);
-    const bool bOnlyJaw = bUpper != has(&Geometry::GeometryObject::IsLowerJawObject);
+    const bool bUpper = pDocument && HasJaw(*pDocument, true);
+    const bool bOnlyJaw = pDocument && bUpper != HasJaw(*pDocument, false);
     if (bOnlyJaw) {
         GetViews()[bUpper ? 1 : 0]->hide();
         m_pFocusedGLWidget = GetViews()[bUpper ? 0 : 1];

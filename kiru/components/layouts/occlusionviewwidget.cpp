@@ -1,6 +1,7 @@
 #include "kiru/components/layouts/occlusionviewwidget.h"
 
 #include "kiru/components/glwidget.h"
+#include "kiru/geometry/document/jaws.h"
 
 #include <QGridLayout>
 
@@ -17,6 +18,15 @@ OcclusionViewWidget::OcclusionViewWidget(QWidget* pParent) : BaseViewWidget(pPar
     pGrid->addWidget(AddView(AboveView), 1, 1);
     pGrid->setColumnStretch(0, 2);
     pGrid->setColumnStretch(1, 1);
+}
+
+void OcclusionViewWidget::ResetView(History::HistorySet* pSet)
+{
+    BaseViewWidget::ResetView(pSet);
+    GLWidget* pBite = GetViews().back();
+    const Geometry::Geometry* pDocument = pBite->GetGeometry();
+    if (pDocument && !HasJaw(*pDocument, true))
+        pBite->SetViewDirection(BelowView);
 }
 
 } // namespace Kiru::Components

@@ -1,6 +1,7 @@
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -43,12 +44,8 @@ Utils::Ref<Measurement> CreateStandardMeasurement(Geometry::Geometry* pDocument,
 /// An object of each jaw that the measurement is on.
 bool CanBeMarked(const Geometry::Geometry& document, uint32_t id)
 {
-    const auto has = [&document](bool (Geometry::GeometryObject::*pIsOfJaw)() const) {
-        return std::ranges::any_of(document.vObjects,
-                                   [=](const auto& pObject) { return (*pObject.*pIsOfJaw)(); });
-    };
-    return (!IsUpperJawToothMeasurement(id) || has(&Geometry::GeometryObject::IsUpperJawObject)) &&
-           (!IsLowerJawToothMeasurement(id) || has(&Geometry::GeometryObject::IsLowerJawObject));
+    return (!IsUpperJawToothMeasurement(id) || HasJaw(document, true)) &&
+           (!IsLowerJawToothMeasurement(id) || HasJaw(document, false));
 }
 
 /// Tab goes through it backwards: from 48 to 38 and from 28 to 18.
