@@ -214,7 +214,6 @@ private:
     Math::BoundingBox GetExtentOfJaw(bool bUpper) const;
     /// Of its part near the biting edges.
     const Math::BoundingBox& GetExtentOfCrowns(bool bUpper) const;
-    bool HasMisplacedPoint(const MarkedTooth& tooth) const;
     bool IsGumLineOnCrown(uint32_t nTooth, float fSize);
     /// Between the ends of its width, with some room to the neighbours.
     bool IsOnTooth(uint32_t nTooth, const Math::GeometryObjectPoint& point) const;

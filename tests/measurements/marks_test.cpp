@@ -98,6 +98,9 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
              MarkAs(46, marked[36]);
          },
          {{46, MarkDoubt::WrongSide}}},
+        // Tab was pressed once too often.
+        {[&] { measurements.SetToothMissing(GetToothIndex(35), true); },
+         {{34, MarkDoubt::LeftOutTooth}, {36, MarkDoubt::LeftOutTooth}}},
         {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
         {[&] {
              // The last click was for the next tooth already.

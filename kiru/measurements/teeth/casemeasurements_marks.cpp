@@ -17,8 +17,13 @@ std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
          ++nTooth) {
         const PointToPointMeasurement* pWidth = FindDistance(nTooth);
         MarkedTooth tooth{nTooth, {}};
-        if (pWidth && pWidth->GetWorldPoint(0, tooth.width[0]) && pWidth->GetWorldPoint(1, tooth.width[1]))
-            teeth.push_back(tooth);
+        if (!pWidth || !pWidth->GetWorldPoint(0, tooth.width[0]) || !pWidth->GetWorldPoint(1, tooth.width[1]))
+            continue;
+        const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(nTooth);
+        for (uint32_t i = 0;
+             pBracket && pBracket->AreBracketPointsSet() && i < pBracket->CountBracketPoints(); ++i)
+            tooth.anatomical.push_back(GetWorldPosition(&document_, pBracket->GetBracketObjectPoint(i)));
+        teeth.push_back(std::move(tooth));
     }
     return teeth;
 }
@@ -75,8 +80,12 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
     std::vector<MarkDoubt> doubts;
     for (const bool bUpper : {true, false}) {
         const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
-        const std::vector<MarkDoubt> ofJaw =
-            Measurements::FindMarkDoubts(teeth, GetExtentOfJaw(bUpper).GetCenter());
+        const auto* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
+        Math::Matrix world;
+        const std::vector<MarkDoubt> ofJaw = Measurements::FindMarkDoubts(
+            teeth, GetExtentOfJaw(bUpper).GetCenter(),
+            pJaw ? std::span<const Geometry::Vertex>(pJaw->vecVertices) : std::span<const Geometry::Vertex>(),
+            pJaw ? pJaw->GetWorldMatrix(world) : world);
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
         const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {
@@ -89,17 +98,6 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         }
     }
     return doubts;
-}
-
-bool CaseMeasurements::HasMisplacedPoint(const MarkedTooth& tooth) const
-{
-    const Brackets::ToothBracket* pBracket = document_.GetBrackets().GetToothBracket(tooth.nTooth);
-    if (!pBracket || !pBracket->AreBracketPointsSet())
-        return false;
-    std::vector<Point> points;
-    for (uint32_t i = 0; i < pBracket->CountBracketPoints(); ++i)
-        points.push_back(GetWorldPosition(&document_, pBracket->GetBracketObjectPoint(i)));
-    return Measurements::HasMisplacedPoint(tooth, points);
 }
 
 bool CaseMeasurements::IsGumLineOnCrown(uint32_t nTooth, float fSize)

@@ -85,12 +85,46 @@ void ComparePlaces(const MarkedTooth& a, const MarkedTooth& b, std::vector<MarkD
         AddForBoth(MarkDoubt::WrongOrder, a, b, doubts);
 }
 
+/// Of the usual width: a narrower gap is none.
+constexpr float GapShare = 0.65f;
+
 bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
 {
-    constexpr float GapShare = 0.65f;
     const double fGap = GetWay(a, b).Length() - (a.GetWidth() + b.GetWidth()) / 2;
     return GetPlace(b.nTooth) == GetPlace(a.nTooth) + 1 &&
            fGap > GapShare * std::min(GetUsualWidth(a.nTooth), GetUsualWidth(b.nTooth));
+}
+
+/// One tooth between these two has no marks, though its crown stands there.
+bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, std::span<const Geometry::Vertex> jaw,
+                       const Math::Matrix& world)
+{
+    if (GetPlace(b.nTooth) != GetPlace(a.nTooth) + 2 || a.anatomical.empty() || b.anatomical.empty())
+        return false;
+    const Vector way = GetWay(a, b);
+    const auto getEndTowards = [](const MarkedTooth& tooth, const Vector& direction) {
+        return tooth.width[(tooth.width[1] - tooth.width[0]).Dot(direction) > 0 ? 1 : 0];
+    };
+    const Point from = getEndTowards(a, way), to = getEndTowards(b, -way);
+    const Point middle = (from + to) / 2;
+    const float fGap = std::hypot(to.x - from.x, to.y - from.y);
+    if (fGap < GapShare * std::min(GetUsualWidth(a.nTooth), GetUsualWidth(b.nTooth)))
+        return false;
+
+    const float fUp = a.nTooth < 16 ? -1.0f : 1.0f;
+    const auto getHeight = [fUp](const Point& p) { return fUp * p.z; };
+    float fGum = 0, fEdge = 0;
+    for (const MarkedTooth* pTooth : {&a, &b}) {
+        const std::vector<Point>& points = pTooth->anatomical;
+        fGum += (getHeight(points.front()) + getHeight(points.back())) / 4;
+        fEdge += getHeight(std::ranges::max(points, {}, getHeight)) / 2;
+    }
+    // An empty gap is as low as the gum.
+    const float fHalf = (fGum + fEdge) / 2;
+    return std::ranges::any_of(jaw, [&](const Geometry::Vertex& vertex) {
+        const Point p = vertex.ptPosition * world;
+        return getHeight(p) > fHalf && std::hypot(p.x - middle.x, p.y - middle.y) < fGap / 4;
+    });
 }
 
 } // namespace
@@ -113,7 +147,8 @@ float GetSizeOfTeeth(std::span<const MarkedTooth> teeth)
     return sizes.size() < 5 ? 1 : std::clamp(*middle, 0.8f, 1.25f);
 }
 
-std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw)
+std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw,
+                                      std::span<const Geometry::Vertex> jaw, const Math::Matrix& world)
 {
     std::vector<MarkedTooth> inOrder(teeth.begin(), teeth.end());
     std::ranges::sort(inOrder, {}, [](const MarkedTooth& tooth) { return GetPlace(tooth.nTooth); });
@@ -134,14 +169,15 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
     };
     for (size_t i = 1; i < inOrder.size(); ++i) {
         const MarkedTooth &before = inOrder[i - 1], &tooth = inOrder[i];
-        if (isInPlace(before) && isInPlace(tooth) && IsToothLeftOut(before, tooth))
+        if (isInPlace(before) && isInPlace(tooth) &&
+            (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, jaw, world)))
             AddForBoth(MarkDoubt::LeftOutTooth, before, tooth, doubts);
     }
     CompareWidths(inOrder, doubts);
     return doubts;
 }
 
-bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const Point> points)
+bool HasMisplacedPoint(const MarkedTooth& tooth)
 {
     // The gum line of a turned tooth reaches beyond its ends.
     constexpr float FarthestShare = 0.75f;
@@ -149,6 +185,9 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const Point> points)
     constexpr float LeastDepth = 1.5f;
     // A half erupted molar in a tilted scan.
     constexpr float DeepestCusp = 0.5f;
+    const std::vector<Point>& points = tooth.anatomical;
+    if (points.empty())
+        return false;
     if (std::ranges::any_of(points,
                             [&](const Point& p) { return tooth.GetShareFromMiddle(p) > FarthestShare; }))
         return true;

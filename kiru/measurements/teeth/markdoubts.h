@@ -1,6 +1,8 @@
 #pragma once
 
 #include "kiru/math/boundingbox.h"
+#include "kiru/math/matrix.h"
+#include "kiru/math/meshrecords.h"
 #include "kiru/math/points.h"
 
 #include <array>
@@ -21,6 +23,8 @@ struct MarkedTooth {
     /// Its index.
     uint32_t nTooth = 0;
     std::array<Math::Point, 2> width;
+    /// From the outer gum line to the inner one; none until all are marked.
+    std::vector<Math::Point> anatomical{};
 };
 
 /// What speaks against the marks of a tooth. Rare teeth are like that, so the user has the last word.
@@ -50,11 +54,12 @@ struct MarkDoubt {
 /// How large the teeth are, where 1 is usual.
 float GetSizeOfTeeth(std::span<const MarkedTooth> teeth);
 
-/// Of the teeth of one jaw, which lies around this point.
-std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw);
+/// Of the teeth of one jaw, which lies around this point. Its vertices go to the world by the matrix; there
+/// are none when it is cut into teeth.
+std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw,
+                                      std::span<const Geometry::Vertex> jaw, const Math::Matrix& world);
 
-/// By its anatomical points, from the outer gum line to the inner one, in the world.
-bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const Math::Point> points);
+bool HasMisplacedPoint(const MarkedTooth& tooth);
 
 /// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
