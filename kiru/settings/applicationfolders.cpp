@@ -14,6 +14,14 @@ std::wstring GetSubFolder(const wchar_t* name)
     return Utils::AddTrailingSeparator(ApplicationSettings::GetApplicationDataPath() + name);
 }
 
+/// One that may be tidied away whole while the program runs.
+std::wstring MakeSubFolder(const wchar_t* name)
+{
+    const std::wstring folder = GetSubFolder(name);
+    Utils::MakePath(folder);
+    return folder;
+}
+
 /// A folder that can't be made shows when the first file is written to it.
 void MakeFolders(std::initializer_list<std::wstring> folders)
 {
@@ -36,7 +44,7 @@ std::wstring ApplicationSettings::GetAttachmentsPath()
 
 std::wstring ApplicationSettings::GetAutosavePath()
 {
-    return GetSubFolder(L"autosave");
+    return MakeSubFolder(L"autosave");
 }
 
 std::wstring ApplicationSettings::GetDbModelsPath()
@@ -71,7 +79,7 @@ std::wstring ApplicationSettings::GetMetaPath()
 
 std::wstring ApplicationSettings::GetModelsPath()
 {
-    return GetSubFolder(L"models");
+    return MakeSubFolder(L"models");
 }
 
 std::wstring ApplicationSettings::GetMoviesPath()
@@ -91,9 +99,7 @@ std::wstring ApplicationSettings::GetTemporaryPath()
 
 std::wstring ApplicationSettings::GetUploadPath()
 {
-    std::wstring folder = GetSubFolder(L"upload");
-    Utils::MakePath(folder);
-    return folder;
+    return MakeSubFolder(L"upload");
 }
 
 std::wstring ApplicationSettings::GetBarcodeModelsPath() const

@@ -364,8 +364,13 @@ TEST_F(ApplicationSettingsTest, FoldersLieInTheDocuments)
     ApplicationSettings::CreateFolders();
     EXPECT_EQ(QDir(Folder()).entryList(QDir::Dirs | QDir::NoDotAndDotDot).join(' ').toStdString(),
               "autosave dbmodels images interview logs macro meta models temporary");
+    // Somebody may tidy up while the program runs.
+    QDir(Folder()).removeRecursively();
     EXPECT_EQ(ApplicationSettings::GetUploadPath(), Folder("upload/").toStdWString());
-    EXPECT_TRUE(QDir(Folder("upload")).exists());
+    EXPECT_EQ(ApplicationSettings::GetAutosavePath(), Folder("autosave/").toStdWString());
+    EXPECT_EQ(ApplicationSettings::GetModelsPath(), Folder("models/").toStdWString());
+    EXPECT_EQ(QDir(Folder()).entryList(QDir::Dirs | QDir::NoDotAndDotDot),
+              QStringList({"autosave", "models", "upload"}));
 }
 
 TEST_F(ApplicationSettingsTest, BarcodeFolderStaysWithinTheModels)
