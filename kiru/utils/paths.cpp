@@ -127,6 +127,11 @@ std::wstring MakeFileName(std::wstring text)
     constexpr std::wstring_view Forbidden = L"/\\:*?\"<>|";
     std::ranges::replace_if(
         text, [&](wchar_t c) { return c < L' ' || Forbidden.find(c) != Forbidden.npos; }, L'_');
+    // File systems take 255, with an extension and whatever else comes to it.
+    constexpr int MostBytes = 200;
+    text.resize(std::min<size_t>(text.size(), MostBytes));
+    while (ToQt(text).toUtf8().size() > MostBytes)
+        text.pop_back();
     // Windows takes these off, and then it is another name, if any.
     text.erase(text.find_last_not_of(L' ') + 1);
     if (text.ends_with(L'.'))

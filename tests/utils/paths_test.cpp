@@ -57,6 +57,8 @@ TEST(PathsTest, TypedNamesHoldOnEverySystem)
     };
     for (const auto& [typed, name] : cases)
         EXPECT_EQ(MakeFileName(typed), name);
+    EXPECT_EQ(MakeFileName(std::wstring(300, L'a')), std::wstring(200, L'a'));
+    EXPECT_EQ(MakeFileName(std::wstring(300, L'\u4e0a')), std::wstring(66, L'\u4e0a'));
 }
 
 TEST(PathsTest, SafeFileNameKeepsLettersAndDigits)

@@ -9,6 +9,7 @@
 #include "kiru/utils/paths.h"
 #include "tests/support/objects.h"
 #include "tests/support/playedservice.h"
+#include "tests/support/system.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
@@ -106,24 +107,30 @@ TEST_F(PrintExportTest, AFailureIsToldAndLosesNothing)
 
 TEST_F(PrintExportTest, AfterAFailureTheNextTryWritesOnlyWhatIsMissing)
 {
-    // No disk takes it.
-    Type("Name of Lower Model for upload", QString(300, 'b'));
-    Upload({confirm, {"bbb.stl", "OK"}});
-    const QStringList upper = GetUploads();
-    EXPECT_EQ(upper.size(), 2);
-    Type("Name of Lower Model for upload", "b");
+    ASSERT_TRUE(WaitFor([] { return Utils::FileExists(Studies::Study::GetAutoSavePath()); }));
+    const Geometry::GeometryObjectRef pLarge = MakeObject(JawModel(4000, false));
+    GetJaw(false).vecVertices = pLarge->vecVertices;
+    GetJaw(false).vecFaces = pLarge->vecFaces;
+    {
+        const FullDisk disk(50'000);
+        Upload({confirm, {"lower_done.stl", "OK"}});
+    }
+    EXPECT_EQ(GetUploads().size(), 2);
     Upload({confirm});
-    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_upper_done.stl", "b.stl"}));
+    EXPECT_EQ(GetUploads("*.stl"), QStringList({"4711_lower_done.stl", "4711_upper_done.stl"}));
     EXPECT_EQ(GetUploads().size(), 4);
     EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
 
     // What was written before a change is another model.
-    Type("Name of Lower Model for upload", QString(300, 'b'));
-    Upload({confirm, {"bbb.stl", "OK"}});
+    Type("Name of Lower Model for upload", "b");
+    {
+        const FullDisk disk(50'000);
+        Upload({confirm, {"b.stl", "OK"}});
+    }
     GetJaw(true).parameters.matrix.Translate(0, 0, 5);
     ClickText("Apply to maxilla");
     Upload({confirm});
-    EXPECT_EQ(GetUploads("4711*.stl").size(), 3);
+    EXPECT_EQ(GetUploads("4711_upper*.stl").size(), 3);
 }
 
 TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
