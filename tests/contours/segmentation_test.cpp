@@ -5,6 +5,7 @@
 #include "kiru/contours/solids/cutborder.h"
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/math/transforms.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/utils/palette.h"
@@ -193,6 +194,21 @@ TEST_F(SegmentationTest, TheTeethOfUntidyScansBecomeSolids)
             ExpectBooleansToWork(*pJaw);
         }
     }
+}
+
+TEST_F(SegmentationTest, ARaggedGumIsClosedHoweverItsTeethAreMarked)
+{
+    LabelledJaw jaw = ScannedJaw("022_lower");
+    if (jaw.IsEmpty())
+        GTEST_SKIP() << "no sample data";
+    const Math::Matrix turn = Math::RotateZFirst({8, -7, 15});
+    for (Math::Point& p : jaw.surface.points)
+        p = p * turn;
+    // These marks send the wall of the gum through its border.
+    AddMarkedJaws(document, {{}, jaw}, 0.5f, 3);
+    Trace();
+    EXPECT_EQ(Segment(), "");
+    EXPECT_EQ(CountCrossings(GetGum(false)), 0);
 }
 
 TEST_F(SegmentationTest, TheBackOfAGumPassesBehindAFlap)

@@ -16,6 +16,7 @@
 #include <cmath>
 #include <cstdio>
 #include <numeric>
+#include <random>
 #include <set>
 
 /// Traces, and cuts out, the teeth of the labelled scans as they are and changed in ways that stand in for
@@ -137,6 +138,40 @@ void Refine(LabelledJaw& jaw)
     jaw.labels = std::move(labels);
 }
 
+/// For a larger or a smaller patient.
+void Scale(LabelledJaw& jaw, float fFactor)
+{
+    for (Point& p : jaw.surface.points)
+        p *= fFactor;
+}
+
+/// As a scanner that sees less sharply.
+void Smooth(LabelledJaw& jaw)
+{
+    for (int nPass = 0; nPass < 2; ++nPass) {
+        std::vector<Point> sums(jaw.surface.points.size());
+        std::vector<float> counts(sums.size());
+        for (const auto& f : jaw.surface.faces) {
+            for (size_t k = 0; k < 3; ++k) {
+                sums[f[k]] += jaw.surface.points[f[(k + 1) % 3]] + jaw.surface.points[f[(k + 2) % 3]];
+                counts[f[k]] += 2;
+            }
+        }
+        for (size_t v = 0; v < sums.size(); ++v) {
+            if (counts[v] > 0)
+                jaw.surface.points[v] = jaw.surface.points[v] * 0.5f + sums[v] * (0.5f / counts[v]);
+        }
+    }
+}
+
+void AddNoise(LabelledJaw& jaw, float fDeviation)
+{
+    std::mt19937 random(1);
+    std::normal_distribution<float> noise(0, fDeviation);
+    for (Point& p : jaw.surface.points)
+        p += Point(noise(random), noise(random), noise(random));
+}
+
 const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
     {"plain", [](LabelledJaw&) {}},
     {"mirrored", Mirror},
@@ -145,6 +180,12 @@ const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
     {"beside", [](LabelledJaw& jaw) { CutEnds(jaw, 1.02); }},
     {"coarse", Thin},
     {"fine", Refine},
+    {"small", [](LabelledJaw& jaw) { Scale(jaw, 0.9f); }},
+    {"large", [](LabelledJaw& jaw) { Scale(jaw, 1.1f); }},
+    {"smooth", Smooth},
+    {"noisy", [](LabelledJaw& jaw) { AddNoise(jaw, 0.02f); }},
+    {"ends40", [](LabelledJaw& jaw) { CutEnds(jaw, 0.4); }},
+    {"ends85", [](LabelledJaw& jaw) { CutEnds(jaw, 0.85); }},
 };
 
 /// From the bite, from outside and from inside. What only the label has is blue, what only the contour has
@@ -269,10 +310,10 @@ void Trace(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t
 }
 
 /// Each tooth and gum that isn't a solid, isn't there or crosses itself is named.
-void CutOut(const LabelledJaw& jaw, const QString& title, int& nSolids)
+void CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, int& nSolids)
 {
     Geometry::Geometry document{nullptr};
-    AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw});
+    AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw}, fJitter, nSeed);
     History::HistorySet dropped;
     document.ShowToothContours(true);
     Geometry::GJ_Segmentation(&document, true, true, dropped).Run(nullptr, L"");
@@ -332,15 +373,15 @@ int main(int argc, char* argv[])
                                                       : ScannedJaw(name.toStdString());
             Variants.at(variant)(jaw);
             const QString title = name + "_" + variant;
-            if (parser.isSet("cut")) {
-                CutOut(jaw, title, nSolids);
-                continue;
-            }
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
-            for (int i = 0; i < std::max(nSeeds, 1); ++i)
-                Trace(jaw, title, nSeeds ? parser.value("off").toFloat() : 0, uint32_t(nFirst + i),
-                      parser.value("pictures"), parser.value("below").toDouble(), parser.isSet("clicked"),
-                      results);
+            const float fJitter = nSeeds ? parser.value("off").toFloat() : 0;
+            for (int i = 0; i < std::max(nSeeds, 1); ++i) {
+                if (parser.isSet("cut"))
+                    CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids);
+                else
+                    Trace(jaw, title, fJitter, uint32_t(nFirst + i), parser.value("pictures"),
+                          parser.value("below").toDouble(), parser.isSet("clicked"), results);
+            }
         }
         if (parser.isSet("cut")) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);

@@ -158,14 +158,14 @@ struct Gum {
     bool bCrosses = false;
 };
 
-/// Of a scan without its teeth: its back along the outer border, and the sockets with these points on their
-/// rims.
+/// Of a scan without its teeth: its back along the outer border, seen from above, and the sockets with these
+/// points on their rims.
 Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
-             std::span<const OutlinedTooth> teeth, bool bWithWall)
+             std::span<const OutlinedTooth> teeth, const VectorD& up, bool bWithWall)
 {
     std::vector<int> numbers;
     Mesh::Mesh mesh = ToTopology(scan, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), SumAxes(teeth), bWithWall);
+    CloseGumBack(mesh, Renumber(outer, numbers), up, bWithWall);
 
     Mesh::SmoothBorderEdges(mesh, 5);
     const std::vector<int> rims = Renumber(atCut, numbers);
@@ -235,10 +235,14 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
 
     // With the scan's own border out of the way, every border at the cut is that of sockets.
     const Ring outer = BridgeBorder(work, GetLongest(work, borders));
-    Gum gum = CloseGum(work, outer, atCut, teeth, false);
-    // A skin can also graze the scan; a floor lies beyond all of it.
-    if (gum.bCrosses && !outer.empty()) {
-        if (Gum other = CloseGum(work, outer, atCut, teeth, true); other.bClosed && !other.bCrosses)
+    const VectorD axes = SumAxes(teeth);
+    Gum gum = CloseGum(work, outer, atCut, teeth, axes, false);
+    // A skin can also graze the scan; a floor lies beyond all of it. A ragged border that folds into the wall
+    // down to it doesn't when the wall runs another way: that in which the whole scan looks.
+    for (const VectorD& up : {axes, VectorD()}) {
+        if (!gum.bCrosses || outer.empty())
+            break;
+        if (Gum other = CloseGum(work, outer, atCut, teeth, up, true); other.bClosed && !other.bCrosses)
             gum = std::move(other);
     }
     gingiva = gum.mesh.ToArrays();
