@@ -119,6 +119,8 @@ public:
     /// A template that stands in for the tooth of this code gets its points. Recorded into a set only.
     void SetPhantomMeasuremenst(int code, History::HistorySet* pSet);
 
+    /// The case has the jaws that the measurement is on.
+    bool HasJawOf(uint32_t id) const;
     bool PressKey(int nKey, bool bShift) override;
 
     // teeth/casemeasurements_marks.cpp: whether the marks agree with each other and with the scan

@@ -41,13 +41,6 @@ Utils::Ref<Measurement> CreateStandardMeasurement(Geometry::Geometry* pDocument,
     return MakeRef<PointToPointMeasurement>(pDocument, nMode).get();
 }
 
-/// An object of each jaw that the measurement is on.
-bool CanBeMarked(const Geometry::Geometry& document, uint32_t id)
-{
-    return (!IsUpperJawToothMeasurement(id) || HasJaw(document, true)) &&
-           (!IsLowerJawToothMeasurement(id) || HasJaw(document, false));
-}
-
 /// Tab goes through it backwards: from 48 to 38 and from 28 to 18.
 std::vector<uint32_t> PrepareToothMeasurementOrder()
 {
@@ -171,6 +164,12 @@ void CaseMeasurements::BeginToothMeasurement(uint32_t id, HistorySet& set)
     SetCurrentToothMeasurement(id, 0, &set);
 }
 
+bool CaseMeasurements::HasJawOf(uint32_t id) const
+{
+    return (!IsUpperJawToothMeasurement(id) || HasJaw(document_, true)) &&
+           (!IsLowerJawToothMeasurement(id) || HasJaw(document_, false));
+}
+
 bool CaseMeasurements::PressKey(int nKey, bool bShift)
 {
     if (nKey != Qt::Key_Tab || document_.nDisplayMode != Geometry::MeasurementDisplayMode)
@@ -182,7 +181,7 @@ bool CaseMeasurements::PressKey(int nKey, bool bShift)
     auto nPlace = static_cast<size_t>(current - order.begin());
     for (size_t i = 0; i < order.size(); ++i) {
         nPlace = (nPlace + (bShift ? 1 : order.size() - 1)) % order.size();
-        if (!GetCurrentAnalysis().UsesMeasurement(order[nPlace]) || !CanBeMarked(document_, order[nPlace]))
+        if (!GetCurrentAnalysis().UsesMeasurement(order[nPlace]) || !HasJawOf(order[nPlace]))
             continue;
         auto pSet = std::make_unique<HistorySet>();
         BeginToothMeasurement(order[nPlace], *pSet);

@@ -371,6 +371,9 @@ TEST_F(MarkingTest, AnUpperJawAloneIsAskedForItsOwnTeethOnly)
     }
     EXPECT_EQ(asked.size(), 16u);
     EXPECT_EQ(*asked.rbegin(), 15u);
+    EXPECT_TRUE(GetChart().GetEdit(0)->isEnabled() && !GetChart().GetEdit(GetToothIndex(46))->isEnabled());
+    const Components::ProductionSummaryDialog summary(nullptr, *pDocument);
+    EXPECT_TRUE(summary.findChild<QWidget*>("bracket11") && !summary.findChild<QWidget*>("bracket46"));
 }
 
 TEST_F(MarkingTest, TheSetUpModelIsMarkedOnItsOwnAndNothingIsLeftOn)

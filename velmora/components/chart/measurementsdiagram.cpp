@@ -367,8 +367,10 @@ void MeasurementsDiagram::UpdateComponents()
         const std::wstring text = bValue ? StringUtils::NumberToWString(pShown->GetValue(), 2) : L"";
         pEdit->setText(QString::fromStdWString(text));
         const QStringList against = GetDoubtTexts(doubts, id);
+        const bool bThere = pDocument && pDocument->GetMeasurements().HasJawOf(id);
+        pEdit->setEnabled(!pDocument || bThere);
         const Progress progress = !against.isEmpty() ? Doubtful
-                                  : pDocument        ? FindProgress(*pDocument, id)
+                                  : bThere           ? FindProgress(*pDocument, id)
                                                      : Untouched;
         if (SetLook(pEdit, "progress", progress) || progress == Doubtful)
             HintsController::GetInstance()->AddHint(pEdit, (QStringList(GetHint(id)) + against).join('\n'));

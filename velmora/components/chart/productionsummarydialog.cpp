@@ -59,6 +59,8 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
     const std::vector<Measurements::MarkDoubt> doubts = document.GetMeasurements().FindMarkDoubts();
     QStringList lines, begun;
     for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth) {
+        if (!document.GetMeasurements().HasJawOf(nTooth))
+            continue;
         const QStringList against = GetDoubtTexts(doubts, nTooth);
         AddTooth(document, nTooth, !against.isEmpty());
         if (!against.isEmpty())
