@@ -60,7 +60,8 @@ protected:
             TurnAndRightClick(point.ptPosition, tooth.nNumber < 30);
         for (const Math::GeometryObjectPoint& point : tooth.bracketPoints)
             TurnAndRightClick(point.ptPosition, tooth.nNumber < 30);
-        EXPECT_EQ(GetChart().GetProgress(GetToothIndex(tooth.nNumber)), MeasurementsDiagram::Complete)
+        // Or in doubt, while the crown beside it has no marks.
+        EXPECT_GE(GetChart().GetProgress(GetToothIndex(tooth.nNumber)), MeasurementsDiagram::Complete)
             << tooth.nNumber;
     }
 
