@@ -526,6 +526,20 @@ void FileControler::SetLabels(const QString& upper, const QString& lower)
     SetModelNames(upper.isEmpty() ? GetMaxillaName() : upper, lower.isEmpty() ? GetMandibleName() : lower);
 }
 
+QString FileControler::GetTypedText(const QString& field, const QString& proposal) const
+{
+    const auto found = pCase_->typedTexts.find(field);
+    return found == pCase_->typedTexts.end() ? proposal : found->second;
+}
+
+void FileControler::SetTypedText(const QString& field, const QString& text)
+{
+    if (text.isEmpty())
+        pCase_->typedTexts.erase(field);
+    else
+        pCase_->typedTexts[field] = text;
+}
+
 QString FileControler::GetUpperFilePath() const
 {
     return pCase_->upperPath;

@@ -95,6 +95,10 @@ public:
     /// For labels and exports: many patients have a scan called "upper", so the barcode stands before it. A
     /// name that was typed stays.
     QString GetProposedName(bool bUpper) const;
+    /// What the user has typed into this field of the case, else the proposal.
+    QString GetTypedText(const QString& field, const QString& proposal) const;
+    /// Without a text the next proposal holds again.
+    void SetTypedText(const QString& field, const QString& text);
     QString GetUpperFilePath() const;
     QString GetLowerFilePath() const;
     /// As the user types it; the case's files keep it.

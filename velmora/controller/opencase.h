@@ -6,6 +6,7 @@
 
 #include <array>
 #include <cstdint>
+#include <map>
 #include <memory>
 #include <optional>
 #include <string>
@@ -46,6 +47,8 @@ struct OpenCase {
     /// It names the case's folder, once that is known to hold no other case.
     std::wstring barcode;
     bool bFolderClaimed = false;
+    /// What was typed over a proposed text, by the field: the names of the files that are to be written.
+    std::map<QString, QString> typedTexts;
     /// The upper scan first: whether it was loaded since the scans were put into the folder, and whether the
     /// case has, or had, one on which something may rest.
     std::array<bool, 2> newScans{};

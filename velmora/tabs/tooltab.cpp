@@ -229,7 +229,17 @@ QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
     AddHint(pName, hint);
     (new QVBoxLayout(pGroup))->addWidget(pName);
     pColumn_->addWidget(pGroup);
+    pName->setObjectName(QString("name%1.%2").arg(GetTabId()).arg(pColumn_->count()));
+    connect(pName, &QLineEdit::textEdited, this, [pName](const QString& text) {
+        FileControler::GetInstance()->SetTypedText(pName->objectName(), text);
+    });
     return pName;
+}
+
+void ToolTab::ProposeName(QLineEdit* pField, const QString& name)
+{
+    pField->setText(
+        name.isEmpty() ? name : FileControler::GetInstance()->GetTypedText(pField->objectName(), name));
 }
 
 QLabel* ToolTab::AddNotice()

@@ -84,8 +84,10 @@ protected:
     QVBoxLayout* GetColumn() const { return pColumn_; }
     /// At the end of the column, which is usually still empty.
     Components::ApplyToWidget* AddJawChooser();
-    /// At the end of the column too, in a frame with this title.
+    /// At the end of the column too, in a frame with this title. What the user types is kept with the case.
     QLineEdit* AddNameField(const QString& title, const QString& hint);
+    /// Shows it, unless the user has typed another one. Without one there is nothing to be named.
+    static void ProposeName(QLineEdit* pField, const QString& name);
     /// At the end of the column, and unseen without a text: what is wrong with the case.
     QLabel* AddNotice();
     static void ShowNotices(QLabel* pNotice, const QStringList& lines);

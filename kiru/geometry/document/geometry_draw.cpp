@@ -115,7 +115,8 @@ void Geometry::DrawOverlays(const JawMotionTransform& transform)
         // Without handles, this shows what is selected.
         if (bBoxes && (pObject.get() == pSelected || GetRootGroup(pObject) == pSelected))
             pObject->OGLDrawBoundingBox();
-        pObject->OGLDrawContour();
+        if (parameters.nTool == FaceBrushTool)
+            pObject->OGLDrawContour();
         pObject->OGLDrawCurrentHole();
         if (ApplicationHooks::Get()->IsVisible(HolePointsOverlay))
             pObject->OGLDrawSecondPoints();

@@ -112,6 +112,35 @@ void Selection::TakeMarkedFaces(bool bUpper, bool bLower)
     TellOfChange(*pOwner_);
 }
 
+void Selection::PutAway()
+{
+    bCloseRequest_ = false;
+    putAway_.clear();
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        if (std::vector<uint32_t> marked = pObject->GetMarkedFaces(); !marked.empty())
+            putAway_.push_back({pObject, pObject->GetFaceCount(), std::move(marked)});
+        pObject->ClearMarkedFaces();
+    }
+    pOwner_->ShowAllObjects();
+    TellOfChange(*pOwner_);
+}
+
+void Selection::TakeUp()
+{
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        pObject->ClearMarkedFaces();
+        const auto kept = std::ranges::find(putAway_, pObject, &PutAwayMarks::pObject);
+        if (kept != putAway_.end() && kept->nFaces == pObject->GetFaceCount())
+            pObject->SetFacesMarked(kept->marked, true);
+        // A jaw that has moved has lost the way through them.
+        const GeometryObjectParameters& state = pObject->parameters;
+        if (!state.contourPoints.empty() && state.contourPath.empty() && pObject->contourPreview.empty())
+            pObject->SetContourPoint(0, state.contourPoints.front());
+    }
+    putAway_.clear();
+    TellOfChange(*pOwner_);
+}
+
 void Selection::InvertMarkedFaces(bool bUpper, bool bLower)
 {
     ForObjectsOf(*pOwner_, bUpper, bLower, [](GeometryObject& object) {

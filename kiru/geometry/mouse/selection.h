@@ -64,6 +64,10 @@ public:
     bool BrushAt(const Math::GeometryObjectPoint& point);
     /// Drops the marks and contours of these jaws and shows what a contour has hidden.
     void TakeMarkedFaces(bool bUpper, bool bLower);
+    /// Other steps mark faces for purposes of their own: what is marked and drawn stays out of their sight
+    /// until TakeUp, which finds it again on the models that are still the same.
+    void PutAway();
+    void TakeUp();
     void InvertMarkedFaces(bool bUpper, bool bLower);
     /// Cuts the marked faces away, in one undo step. The contour brush touches objects with a contour only,
     /// and smooths the cut.
@@ -83,6 +87,12 @@ private:
     uint32_t nType_ = SelectionState().nType;
     uint32_t nMode_ = PaintMode;
     bool bCloseRequest_ = false;
+    struct PutAwayMarks {
+        Utils::Ref<GeometryObject> pObject;
+        uint32_t nFaces;
+        std::vector<uint32_t> marked;
+    };
+    std::vector<PutAwayMarks> putAway_;
 };
 
 } // namespace Kiru::Geometry

@@ -67,12 +67,23 @@ QStringList DescribeCase()
             for (const Math::GeometryObjectPoint& point : pObject->parameters.objectPoints)
                 lines << name + QString("form of %1 at ").arg(pObject->typeCode) + ToText(point.ptPosition);
         }
+        if (model.parameters.nTool == Geometry::FaceBrushTool) {
+            for (const Geometry::GeometryObjectRef& pObject : model.vObjects)
+                lines << name + QString("object %1 has %2 marked faces and a contour of %3 points")
+                                    .arg(pObject->typeCode)
+                                    .arg(pObject->GetMarkedFaces().size())
+                                    .arg(pObject->parameters.contourPoints.size());
+        }
         for (uint32_t nTooth = 0; nTooth < 32; ++nTooth) {
             if (const auto* pWidth = model.GetMeasurements().FindDistance(nTooth);
                 pWidth && pWidth->GetValue() > 0)
                 lines << name +
                              QString("tooth %1 is %2 mm wide").arg(nTooth).arg(pWidth->GetValue(), 0, 'f', 1);
             const Brackets::ToothBracket* pRecord = model.GetBrackets().GetToothBracket(nTooth);
+            if (pRecord && pRecord->data.nextBracketPoint > 0)
+                lines << name + QString("tooth %1 waits for point %2")
+                                    .arg(nTooth)
+                                    .arg(pRecord->data.nextBracketPoint);
             if (pRecord && pRecord->HasReferencePoints())
                 lines << name + QString("tooth %1 is marked%2")
                                     .arg(nTooth)
@@ -101,11 +112,15 @@ QStringList DescribeControls()
     // Not every step has some.
     const auto* pTab = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
     for (const QWidget* pWidget : pTab ? pTab->findChildren<QWidget*>() : QList<QWidget*>()) {
-        const QVariant value = pWidget->inherits("QAbstractButton")   ? pWidget->property("checked")
-                               : pWidget->inherits("QLineEdit")       ? pWidget->property("text")
-                               : pWidget->inherits("QAbstractSlider") ? pWidget->property("value")
-                               : pWidget->inherits("QComboBox")       ? pWidget->property("currentText")
-                                                                      : QVariant();
+        // It may say "2" or "2.0".
+        if (pWidget->parentWidget()->inherits("QAbstractSpinBox"))
+            continue;
+        const QVariant value = pWidget->inherits("QAbstractButton") ? pWidget->property("checked")
+                               : pWidget->inherits("QLineEdit")     ? pWidget->property("text")
+                               : pWidget->inherits("QAbstractSlider") || pWidget->inherits("QDoubleSpinBox")
+                                   ? pWidget->property("value")
+                               : pWidget->inherits("QComboBox") ? pWidget->property("currentText")
+                                                                : QVariant();
         if (pWidget->isVisible() && value.isValid() &&
             !pWidget->parentWidget()->inherits("QAbstractScrollArea"))
             lines << QString("%1 \"%2\": %3")
@@ -143,30 +158,55 @@ protected:
         }
     }
 
-    /// What a user may set before he does the work of the step. False where there is nothing.
-    bool Begin()
+    void TypeNames()
     {
-        const auto is = [](Controller::WorkflowType type, size_t nStep) {
-            return GetParam() == type && GetStep() == nStep;
+        for (QLineEdit* pName : GetShownTab().findChildren<QLineEdit*>()) {
+            if (pName->isVisible() && !pName->parentWidget()->inherits("QAbstractSpinBox"))
+                QTest::keyClicks(pName, "2");
+        }
+    }
+
+    /// The next thing that a user may begin before he does the work of the step. False when there is none.
+    bool Begin(int nThing)
+    {
+        const auto is = [&](int nMeant, Controller::WorkflowType type, size_t nStep) {
+            return nThing == nMeant && GetParam() == type && GetStep() == nStep;
         };
         pDocument = FileControler::GetInstance()->GetGeometry();
-        if (is(Controller::WorkflowPrintModels, Form)) {
+        if (is(0, Controller::WorkflowPrintModels, Contour)) {
+            LookAt(true);
+            editor.Click("Mark area by Brush");
+            Type("Set brush Width", "2");
+            RightClick(GetJaw(true).boundBox.GetCenter());
+        } else if (is(1, Controller::WorkflowPrintModels, Contour)) {
+            editor.Click("Mark area by Contour");
+            for (const float x : {-8, 8})
+                RightClick({x, 0, 14});
+        } else if (is(0, Controller::WorkflowPrintModels, Form)) {
             LookAt(false);
             const std::vector proposed = GetJaw(false).parameters.objectPoints;
             for (const Math::GeometryObjectPoint& point : proposed)
                 RightClick(point.ptPosition + (proposed[2].ptPosition - point.ptPosition) * 0.1f);
-        } else if (is(Controller::WorkflowPrintModels, Holes)) {
+        } else if (is(0, Controller::WorkflowPrintModels, Planes)) {
+            QTest::keyClick(&Find<QWidget>("Models Backplane Position"), Qt::Key_PageUp);
+        } else if (is(0, Controller::WorkflowPrintModels, Holes)) {
             editor.Click("Arrange holes automatically");
-        } else if (is(Controller::WorkflowPrintModels, Text)) {
+        } else if (is(0, Controller::WorkflowPrintModels, Text)) {
             SetLimit("Set text Depth", 2.1);
             LookAt(true);
             Math::Point label;
             pDocument->GetTexts().GetText(true).GetPlacementPoint(label);
             RightClick(label + Math::Vector(8, 0, 0));
-        } else if (is(Controller::WorkflowDiagnostics, 5)) {
+        } else if (is(0, Controller::WorkflowDiagnostics, 5)) {
             QTest::keyClick(&Find<QWidget>("Position of the back plane"), Qt::Key_PageUp);
-        } else if (is(Controller::WorkflowIpa, 3)) {
+        } else if (is(0, Controller::WorkflowDiagnostics, 6)) {
+            QTest::qWait(900);
+            pView = editor.GetView();
+            MarkTooth(13, 2);
+        } else if (is(0, Controller::WorkflowIpa, 3)) {
             SetLimit("The thickness of the wafer over the highest cusp, in millimetres", 3.5);
+        } else if (nThing == 0 && GetStep() == GetStepCount() && GetParam() != Controller::WorkflowAligners) {
+            TypeNames();
         } else {
             return false;
         }
@@ -189,6 +229,17 @@ protected:
             EXPECT_EQ(FindMissing(fields, DescribeControls()), "");
         }
     }
+
+    void ExpectBegunIsFound()
+    {
+        const auto describe = [] { return DescribeCase() + DescribeControls(); };
+        QStringList before = describe();
+        for (int nThing = 0; Begin(nThing); ++nThing, before = describe()) {
+            SCOPED_TRACE("thing " + std::to_string(nThing));
+            EXPECT_NE(FindMissing(describe(), before), "") << "nothing was begun";
+            ExpectAllIsFound();
+        }
+    }
 };
 
 TEST_P(BackAndForth, TheWorkOfEachStepIsFoundAgainUndoneAndDoneAgain)
@@ -199,8 +250,7 @@ TEST_P(BackAndForth, TheWorkOfEachStepIsFoundAgainUndoneAndDoneAgain)
     const QStringList loaded = DescribeCase();
     while (GetStep() < GetStepCount()) {
         const size_t nStep = GetStep();
-        if (Begin())
-            ExpectAllIsFound();
+        ExpectBegunIsFound();
         Work();
         // Some steps go on by themselves.
         if (GetStep() > nStep)
@@ -213,6 +263,7 @@ TEST_P(BackAndForth, TheWorkOfEachStepIsFoundAgainUndoneAndDoneAgain)
         ASSERT_EQ(GetStep(), nStep + 1);
     }
 
+    ExpectBegunIsFound();
     const QStringList made = DescribeCase();
     History::HistoryStack* pHistory = History::HistoryStack::Instance();
     while (pHistory->CanUndo())

@@ -149,7 +149,7 @@ void RoadTest::WorkOnPrintModels()
     }
 }
 
-void RoadTest::MarkTooth(int nNumber)
+void RoadTest::MarkTooth(int nNumber, size_t nBracketPoints)
 {
     auto* pChart = dynamic_cast<QWidget*>(TabsController::GetInstance()->GetCurrentTab())
                        ->findChild<Components::MeasurementsDiagram*>();
@@ -163,7 +163,7 @@ void RoadTest::MarkTooth(int nNumber)
         RightClick(point.ptPosition + (tooth.centre - point.ptPosition) * 0.05f);
     };
     std::ranges::for_each(tooth.widthPoints, click);
-    std::ranges::for_each(tooth.bracketPoints, click);
+    std::ranges::for_each(std::span(tooth.bracketPoints).first(nBracketPoints), click);
 }
 
 void RoadTest::WorkOnDiagnostics()

@@ -30,13 +30,15 @@ protected:
     /// The files that the last step has written are there and whole. Returns those for the service.
     QStringList ExpectFiles();
 
+    /// In the chart of the teeth: the ends of its width, and its anatomical points or only so many.
+    void MarkTooth(int nNumber, size_t nBracketPoints = 4);
+
     /// The teeth of the samples, and whose they are.
     Dentition teeth;
     QString patient;
 
 private:
     void LoadScans();
-    void MarkTooth(int nNumber);
     void WorkOnPrintModels();
     void WorkOnDiagnostics();
     void WorkOnBonding();

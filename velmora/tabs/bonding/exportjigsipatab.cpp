@@ -28,6 +28,8 @@ using Controller::FileControler;
 namespace
 {
 
+constexpr char FolderField[] = "wafer folder";
+
 /// With its last separator. A case that was recovered after a crash doesn't know where its study lies.
 QString GetFolderOfStudy()
 {
@@ -80,10 +82,10 @@ void ExportJigsIpaTab::RunAfterShow()
 {
     BondingTab::RunAfterShow();
     const QString name = FileControler::GetInstance()->GetCaseName();
-    pUpperName_->setText(MakePlain(name + "_u.stl"));
-    pLowerName_->setText(MakePlain(name + "_l.stl"));
-    pReportName_->setText(MakePlain(name + "_report.xml"));
-    folder_ = GetFolderOfStudy();
+    ProposeName(pUpperName_, MakePlain(name + "_u.stl"));
+    ProposeName(pLowerName_, MakePlain(name + "_l.stl"));
+    ProposeName(pReportName_, MakePlain(name + "_report.xml"));
+    folder_ = FileControler::GetInstance()->GetTypedText(FolderField, GetFolderOfStudy());
     ShowStatus(tr("The files go to this folder:"));
 }
 
@@ -110,6 +112,7 @@ void ExportJigsIpaTab::ChooseFolder()
     folder_ = dialog.selectedFiles().first();
     if (!folder_.endsWith('/'))
         folder_ += '/';
+    FileControler::GetInstance()->SetTypedText(FolderField, folder_);
     ShowStatus(tr("The files go to this folder:"));
 }
 

@@ -18,7 +18,6 @@
 #include <QBoxLayout>
 #include <QDesktopServices>
 #include <QDir>
-#include <QGroupBox>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -50,11 +49,7 @@ void Seal(Geometry::Geometry& document)
 ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : ToolTab(std::move(title), tabId)
 {
     AddJawChooser();
-    auto* pGroup = new QGroupBox(tr("Model name"), this);
-    pName_ = new QLineEdit(pGroup);
-    AddHint(pName_, tr("Name model for upload"));
-    (new QVBoxLayout(pGroup))->addWidget(pName_);
-    GetColumn()->addWidget(pGroup);
+    pName_ = AddNameField(tr("Model name"), tr("Name model for upload"));
 
     constexpr int Height = 100;
     QPushButton* pUpload =
@@ -75,7 +70,7 @@ void ExportZEVTab::RunAfterShow()
     ToolTab::RunAfterShow();
     pWritten_->ShowFiles({});
     const FileControler* pFiles = FileControler::GetInstance();
-    pName_->setText(pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
+    ProposeName(pName_, pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
 
 bool ExportZEVTab::RunAutomatically()

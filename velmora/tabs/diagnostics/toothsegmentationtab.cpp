@@ -17,6 +17,8 @@
 #include <QPushButton>
 #include <QTabWidget>
 
+#include <algorithm>
+
 namespace Kiru::Tabs
 {
 
@@ -89,7 +91,11 @@ void ToothSegmentationTab::RunAfterShow()
             const Contours::ToothSet teeth = contours.TakeTeethToTrace();
             Geometry::GJ_Segmentation job(pDocument, teeth.any(), false, dropped, teeth);
             RunJob(job, tr("Preparing contours..."));
-            BeginPage(ContourPage, dropped);
+            // A cut that was begun goes on.
+            const bool bCutting = std::ranges::any_of(pDocument->vObjects, [](const auto& pObject) {
+                return !pObject->parameters.contourPoints.empty();
+            });
+            BeginPage(bCutting ? CutPage : ContourPage, dropped);
         }
     }
     FollowDocument();
@@ -98,7 +104,7 @@ void ToothSegmentationTab::RunAfterShow()
 void ToothSegmentationTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetSelection()->TakeMarkedFaces(true, true);
+        pDocument->GetSelection()->PutAway();
         pDocument->GetContours().ReleaseJawSurfaces();
     }
     ToolTab::RunBeforeHide();

@@ -78,7 +78,7 @@ CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, 
 void CutByContourToolsTab::RunAfterShow()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
-        ClearMarks(*pDocument);
+        pDocument->GetSelection()->TakeUp();
     PrintTab::RunAfterShow();
 }
 
@@ -102,7 +102,7 @@ void CutByContourToolsTab::FollowModels(Geometry::Geometry& document)
 void CutByContourToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetSelection()->TakeMarkedFaces(true, true);
+        pDocument->GetSelection()->PutAway();
     PrintTab::RunBeforeHide();
 }
 

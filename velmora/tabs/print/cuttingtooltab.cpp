@@ -21,14 +21,14 @@ CuttingToolTab::CuttingToolTab(QStackedWidget*, std::wstring title, int tabId)
 void CuttingToolTab::RunAfterShow()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
-        ClearMarks(*pDocument);
+        pDocument->GetSelection()->TakeUp();
     PrintTab::RunAfterShow();
 }
 
 void CuttingToolTab::RunBeforeHide()
 {
     if (const Geometry::Geometry* pDocument = GetDocument())
-        pDocument->GetSelection()->TakeMarkedFaces(true, true);
+        pDocument->GetSelection()->PutAway();
     PrintTab::RunBeforeHide();
 }
 

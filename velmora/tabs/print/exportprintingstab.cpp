@@ -88,8 +88,8 @@ void ExportPrintingsTab::RunAfterShow()
         upper += "_u";
         lower += "_l";
     }
-    pUpperName_->setText(upper);
-    pLowerName_->setText(lower);
+    ProposeName(pUpperName_, upper);
+    ProposeName(pLowerName_, lower);
     written_.clear();
     pWritten_->ShowFiles({});
     PrintTab::RunAfterShow();
