@@ -29,27 +29,6 @@ CaseContours::ContourMap CopyAll(const CaseContours::ContourMap& contours, Geome
     return copies;
 }
 
-/// A jaw of the case has moved, and takes along what was made of it. What was moved in the set-up model alone
-/// keeps its own way.
-void MoveSetup(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
-{
-    Math::Matrix ofJaw = m;
-    for (GeometryObject* pObject : setup.vObjects) {
-        if (!(bUpper ? Types::IsUpper(pObject->typeCode) : Types::IsLower(pObject->typeCode)))
-            continue;
-        Math::Matrix world;
-        pObject->GetWorldMatrix(world);
-        const Math::Matrix ofMesh = Math::Product(Math::Inverse(world), Math::Product(m, world));
-        const Math::Matrix place = pObject->parameters.matrix;
-        pObject->TransformMesh(ofMesh);
-        pObject->parameters.matrix = place;
-        if (!pObject->IsTooth())
-            ofJaw = ofMesh;
-    }
-    for (const auto& pPart : setup.GetParts())
-        pPart->MoveWithJaws(ofJaw, bUpper, !bUpper);
-}
-
 } // namespace
 
 ToothContour* CaseContours::GetToothContour(uint32_t nTooth) const
@@ -339,13 +318,8 @@ void CaseContours::MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower)
     }
     if (origin)
         origin->Move(m, bUpper, bLower);
-    Geometry::Geometry* pSetup = findSetupModel ? findSetupModel() : nullptr;
-    if (!pSetup || pSetup == &document_)
-        return;
-    for (const bool bJaw : {true, false}) {
-        if (bJaw ? bUpper : bLower)
-            MoveSetup(*pSetup, m, bJaw);
-    }
+    if (moveSetupModel)
+        moveSetupModel(m, bUpper, bLower);
 }
 
 } // namespace Kiru::Contours

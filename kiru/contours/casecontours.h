@@ -140,8 +140,8 @@ public:
     ContourMap cutContours;
     /// Of a set-up model.
     std::optional<SetupOrigin> origin;
-    /// The model in which the teeth of this case are set up: it moves with the jaws. Null for none.
-    std::function<Geometry::Geometry*()> findSetupModel;
+    /// The study has the model in which the teeth of this case are set up: it goes with the jaws.
+    std::function<void(const Math::Matrix& m, bool bUpper, bool bLower)> moveSetupModel;
     /// On either side of a dragged point.
     uint32_t nPointsToMove = 3;
 

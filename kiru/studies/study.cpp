@@ -8,6 +8,8 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/picturelistcreator.h"
+#include "kiru/studies/setupchanges.h"
+#include "kiru/studies/setupchanges.h"
 #include "kiru/studies/studyfile.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/log.h"
@@ -65,8 +67,11 @@ void Study::Adopt(Geometry::Geometry& document)
 {
     document.AddObserver(this);
     document.GetPictures().listStudyPictures = [this] { return ListPictures(*this); };
-    document.GetContours().findSetupModel = [this, &document] {
-        return &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
+    document.GetContours().moveSetupModel = [this, &document](const Math::Matrix& m, bool bUpper,
+                                                              bool bLower) {
+        Geometry::Geometry* pSetup = &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
+        if (pSetup && pSetup != &document)
+            MoveSetupModel(*pSetup, m, bUpper, bLower);
     };
     document.SetProgress(ProgressFactory::GetModalProgress());
 }

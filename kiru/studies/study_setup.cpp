@@ -3,6 +3,7 @@
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/markedteeth.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -30,7 +31,35 @@ void TakeMarks(const Geometry::Geometry& setup, const Geometry::Geometry& source
         pOwn->data = pRecord ? pRecord->data : Brackets::BracketData();
 }
 
+void MoveJaw(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
+{
+    using Types = Geometry::GeometryObjectTypes;
+    Math::Matrix ofJaw = m;
+    for (Geometry::GeometryObject* pObject : setup.vObjects) {
+        if (!(bUpper ? Types::IsUpper(pObject->typeCode) : Types::IsLower(pObject->typeCode)))
+            continue;
+        Math::Matrix world;
+        pObject->GetWorldMatrix(world);
+        const Math::Matrix ofMesh = Math::Product(Math::Inverse(world), Math::Product(m, world));
+        const Math::Matrix place = pObject->parameters.matrix;
+        pObject->TransformMesh(ofMesh);
+        pObject->parameters.matrix = place;
+        if (!pObject->IsTooth())
+            ofJaw = ofMesh;
+    }
+    for (const auto& pPart : setup.GetParts())
+        pPart->MoveWithJaws(ofJaw, bUpper, !bUpper);
+}
+
 } // namespace
+
+void MoveSetupModel(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper, bool bLower)
+{
+    if (bUpper)
+        MoveJaw(setup, m, true);
+    if (bLower)
+        MoveJaw(setup, m, false);
+}
 
 /// The set-up model has been exchanged for another one.
 class Study::SetupCommand : public History::HistoryCommand

@@ -112,6 +112,8 @@ void TabsContainer::ShowPage(QWidget* pPage)
 {
     if (pPage == pShown_)
         return;
+    if (TabPrototype* pTab = GetCurrentTab())
+        pTab->Leave();
     pShown_->hide();
     pShown_ = pPage;
     pShown_->show();

@@ -20,6 +20,8 @@ public:
     virtual bool FinishStep() { return true; }
     virtual void RunAfterShow() = 0;
     virtual void RunBeforeHide() = 0;
+    /// Another tab takes its place. The same one is hidden and shown too, as when other jaws are chosen.
+    virtual void Leave() {}
     virtual void AfterUndoRedo() {}
     /// Does the work of the step unattended; true when the workflow may go on.
     virtual bool RunAutomatically() { return false; }

@@ -54,6 +54,13 @@ void ToolTab::RunBeforeHide()
     UpdateViews();
 }
 
+void ToolTab::Leave()
+{
+    const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i)
+        pStudy->GetGeometry(i)->DisableBrushMode();
+}
+
 void ToolTab::AfterUndoRedo()
 {
     ApplyLook();
@@ -108,13 +115,8 @@ void ToolTab::BeginStep()
 {
     History::HistoryStack::Instance()->SetModelsCBEnabled(MayChooseModel());
     if (Studies::Study* pStudy = FileControler::GetInstance()->GetStudy()) {
-        // Choosing a jaw shows the same step once more, and its colours stay.
-        static const ToolTab* pLast = nullptr;
-        const bool bOther = std::exchange(pLast, this) != this;
         const Geometry::Geometry* pModel = FindModel();
         for (uint32_t i = 0; i < pStudy->GetGeometryCount(); ++i) {
-            if (bOther)
-                pStudy->GetGeometry(i)->DisableBrushMode();
             if (pStudy->GetGeometry(i) == pModel && i != pStudy->GetCurrentGeometryIndex())
                 pStudy->SetCurrentGeometry(i);
         }
@@ -238,8 +240,8 @@ QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
 
 void ToolTab::ProposeName(QLineEdit* pField, const QString& name)
 {
-    pField->setText(
-        name.isEmpty() ? name : FileControler::GetInstance()->GetTypedText(pField->objectName(), name));
+    pField->setText(name.isEmpty() ? name
+                                   : FileControler::GetInstance()->GetTypedText(pField->objectName(), name));
 }
 
 QLabel* ToolTab::AddNotice()

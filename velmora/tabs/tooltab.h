@@ -42,6 +42,8 @@ public:
     void RunAfterShow() override;
     /// Ends the step. Who overrides it calls it last.
     void RunBeforeHide() override;
+    /// The colours of the step go.
+    void Leave() override;
     /// The step looks as it did, whatever undo has brought back. Who overrides it calls it first.
     void AfterUndoRedo() override;
 
