@@ -32,8 +32,6 @@ void TellOfLook(Geometry& document)
 
 void Geometry::SetLook(const StepLook& look)
 {
-    if (bContourEditing && !look.bContourEditing)
-        SetContourEditing(false);
     static_cast<StepLook&>(*this) = look;
     TellOfOverlays(*this);
     TellOfLook(*this);

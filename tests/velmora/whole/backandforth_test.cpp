@@ -1,6 +1,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
+#include "kiru/components/controls/measurementedit.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
 #include "kiru/geometry/document/geometry.h"
@@ -9,7 +10,9 @@
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
+#include "tests/support/objects.h"
 #include "tests/velmora/whole/roadtest.h"
+#include "velmora/components/chart/measurementsdiagram.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
@@ -19,6 +22,7 @@
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QScrollBar>
+#include <QTabBar>
 #include <QTest>
 
 #include <cmath>
@@ -50,7 +54,7 @@ QStringList DescribeCase()
     const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
     for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
         const Geometry::Geometry& model = *pStudy->GetGeometry(i);
-        if (i > 0 && model.bSetupModel && !model.IsSegmentationFinished())
+        if (i != pStudy->GetCurrentGeometryIndex() && model.bSetupModel && !model.IsSegmentationFinished())
             continue;
         const QString name = QString("model %1, ").arg(i);
         for (const Geometry::GeometryObjectRef& pObject : model.vObjects) {
@@ -203,6 +207,26 @@ protected:
             QTest::qWait(900);
             pView = editor.GetView();
             MarkTooth(13, 2);
+        } else if (is(0, Controller::WorkflowDiagnostics, 7)) {
+            pView = editor.GetView();
+            const uint32_t nTooth = GetToothIndex(11);
+            editor.Press(Qt::Key_Shift);
+            QTest::mouseClick(GetShownTab().findChild<Components::MeasurementsDiagram*>()->GetEdit(nTooth),
+                              Qt::LeftButton);
+            const auto traced = pDocument->GetContours().GetToothContour(nTooth)->aPoints;
+            editor.Click("Remove the contour of the chosen tooth, to click a new one");
+            for (size_t i = 0; i < 3; ++i)
+                RightClick(traced[i].ptPosition);
+        } else if (is(1, Controller::WorkflowDiagnostics, 7)) {
+            // The traced contour is needed after all.
+            while (pDocument->GetContours().GetToothContour(GetToothIndex(11))->aPoints.size() <= 3)
+                Undo();
+            auto& pages = *GetShownTab().findChild<QTabBar*>();
+            QTest::mouseClick(&pages, Qt::LeftButton, {}, pages.tabRect(1).center());
+            const Math::Point tooth = GetToothPoints(teeth.upper).front().centre;
+            pView = editor.GetView();
+            RightClick(tooth);
+            RightClick(tooth + Math::Vector(2, 0, 0));
         } else if (is(0, Controller::WorkflowIpa, 3)) {
             SetLimit("The thickness of the wafer over the highest cusp, in millimetres", 3.5);
         } else if (nThing == 0 && GetStep() == GetStepCount() && GetParam() != Controller::WorkflowAligners) {

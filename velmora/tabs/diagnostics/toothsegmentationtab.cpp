@@ -96,6 +96,7 @@ void ToothSegmentationTab::RunAfterShow()
                 return !pObject->parameters.contourPoints.empty();
             });
             BeginPage(bCutting ? CutPage : ContourPage, dropped);
+            pDocument->GetSelection()->TakeUp();
         }
     }
     FollowDocument();
