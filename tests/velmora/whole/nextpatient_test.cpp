@@ -228,6 +228,9 @@ protected:
                 pSlider->setValue(pSlider->minimum() + (pSlider->maximum() - pSlider->minimum()) / 3);
             else if (auto* pPages = qobject_cast<QTabWidget*>(pWidget))
                 pPages->setCurrentIndex(1);
+            else if (auto* pField = qobject_cast<QLineEdit*>(pWidget);
+                     pField && !pField->isReadOnly() && !pField->parentWidget()->inherits("QAbstractSpinBox"))
+                QTest::keyClicks(pField, "x");
             else if (auto* pButton = qobject_cast<QAbstractButton*>(pWidget);
                      pButton && pButton->isCheckable() && !IsHabit(*pButton))
                 QTest::mouseClick(pButton, Qt::LeftButton);

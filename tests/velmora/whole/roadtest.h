@@ -31,7 +31,7 @@ protected:
     QStringList ExpectFiles();
 
     /// In the chart of the teeth: the ends of its width, and its anatomical points or only so many.
-    void MarkTooth(int nNumber, size_t nBracketPoints = 4);
+    void MarkTooth(int nNumber, size_t nBracketPoints = 3);
 
     /// The teeth of the samples, and whose they are.
     Dentition teeth;
