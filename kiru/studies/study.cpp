@@ -9,7 +9,6 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/picturelistcreator.h"
 #include "kiru/studies/setupchanges.h"
-#include "kiru/studies/setupchanges.h"
 #include "kiru/studies/studyfile.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/log.h"
