@@ -5,6 +5,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
 #include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/repair/sewrags.h"
 
 #include <algorithm>
 
@@ -45,10 +46,13 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const GeometryObjectRef pCopy = MakeCopy(*pSource);
                        if (!pCopy)
                            return pCopy;
+                       const bool bSewn = SewRags(pCopy->vecVertices, pCopy->vecFaces, &pCopy->vecTexCoords);
+                       if (bSewn)
+                           pCopy->GeometryChanged();
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
                        if (pCopy->holes.empty())
-                           return pSource;
+                           return bSewn ? pCopy : pSource;
                        pCopy->FillAllHoles();
                        return pCopy;
                    });

@@ -24,7 +24,7 @@ void GJ_SmoothEdges::DoThreadJob()
                        if (!pCopy || !pCopy->GetMesh())
                            return {};
                        constexpr int Iterations = 5;
-                       Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations);
+                       Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations, true);
                        pCopy->RebuildFromMesh();
                        return pCopy;
                    });

@@ -230,6 +230,22 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
     return cusps;
 }
 
+std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr float AroundCusp = 4;
+    std::vector<Point> places;
+    for (const Cusp& cusp : FindCusps(vertices, faces))
+        places.push_back(cusp.place);
+    const Mesh::VertexCells cells(places, AroundCusp);
+    std::vector<uint8_t> onCrowns(vertices.size());
+    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v)
+            VisitNear(cells, vertices[v].ptPosition, AroundCusp,
+                      [&](uint32_t, const Vector&) { onCrowns[v] = true; });
+    });
+    return onCrowns;
+}
+
 Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)
     : cusps_(FindCusps(vertices, faces)), scanEnds_{-FLT_MAX, -FLT_MAX}
 {

@@ -23,6 +23,9 @@ struct Cusp {
 /// from outside; their normals aren't needed.
 std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces);
 
+/// For each vertex whether it is so near to a cusp that it belongs to a tooth.
+std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
+
 /// Where the teeth of a scan end, in the frame that the matrix leads to: the patient's right is at +x and the
 /// back at +y.
 class Crowns

@@ -64,7 +64,7 @@ void GeometryObject::SmoothBorder()
     if (!mesh)
         return;
     constexpr int Iterations = 3;
-    Mesh::SmoothBorderEdges(*mesh, Iterations);
+    Mesh::SmoothBorderEdges(*mesh, Iterations, true);
     RebuildFromMesh();
 }
 

@@ -52,7 +52,7 @@ bool CloseNotch(Mesh& mesh, int a, int b, int c)
     return face >= 0;
 }
 
-void SmoothLoop(Mesh& mesh, const BorderLoop& loop)
+void SmoothLoop(Mesh& mesh, const BorderLoop& loop, bool bAlongSurface)
 {
     std::deque<int> border;
     for (const BorderEdge& edge : loop)
@@ -71,7 +71,12 @@ void SmoothLoop(Mesh& mesh, const BorderLoop& loop)
             border.push_back(border.back());
             continue;
         }
-        ptB = bNotch ? centre : centre * 0.2f + ptB * 0.8f;
+        Vector way = (centre - ptB) * (bNotch ? 1.0f : 0.2f);
+        if (bAlongSurface) {
+            const Vector& vNormal = mesh.GetVertex(b).vNormal;
+            way -= vNormal * way.Dot(vNormal);
+        }
+        ptB = ptB + way;
         border.pop_front();
         border.push_back(a);
     }
@@ -79,7 +84,7 @@ void SmoothLoop(Mesh& mesh, const BorderLoop& loop)
 
 } // namespace
 
-void SmoothBorderEdges(Mesh& mesh, int nIterations)
+void SmoothBorderEdges(Mesh& mesh, int nIterations, bool bAlongSurface)
 {
     std::vector<BorderEdge> edges;
     int nKnownFaces = 0;
@@ -100,7 +105,7 @@ void SmoothBorderEdges(Mesh& mesh, int nIterations)
                 CalculateBorderNormals(mesh, loop);
         }
         for (const BorderLoop& loop : loops)
-            SmoothLoop(mesh, loop);
+            SmoothLoop(mesh, loop, bAlongSurface);
     }
 }
 

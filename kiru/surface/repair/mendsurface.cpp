@@ -4,6 +4,7 @@
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/holefilling.h"
+#include "kiru/surface/repair/sewrags.h"
 #include "kiru/utils/disjointsets.h"
 
 #include <algorithm>
@@ -378,6 +379,8 @@ bool Mender::Mend(bool bKeepBorders, bool bDropCrumbs)
         Renumber(faces_, twins);
         bChanged_ = true;
     }
+    if (bKeepBorders && SewRags(vertices_, faces_, pTexCoords_))
+        bChanged_ = true;
     Clean(bDropCrumbs);
     for (int round = 0; round < MostFillings; ++round) {
         const std::vector<std::list<uint32_t>> holes = FindHoles(bKeepBorders);

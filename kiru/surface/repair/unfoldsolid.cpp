@@ -1,5 +1,6 @@
 #include "kiru/surface/repair/unfoldsolid.h"
 
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -7,7 +8,9 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cmath>
 #include <numeric>
+#include <ranges>
 #include <unordered_map>
 #include <unordered_set>
 
@@ -30,6 +33,8 @@ constexpr double SmallestPocket = 1;
 constexpr double LargestGap = 1000;
 /// Of the surface, what has to be left of it in one piece.
 constexpr double LeastRest = 0.9;
+/// In cubic millimetres.
+constexpr double MostMoved = 30;
 /// In square millimetres. A larger piece of the outside between folds is more than a rag of the border.
 constexpr double LargestIsland = 25;
 
@@ -104,6 +109,15 @@ double GetArea(const std::vector<Vertex>& vertices, const Face& face)
            2;
 }
 
+double GetVolume(const std::vector<Vertex>& vertices, const std::vector<Face>& faces)
+{
+    double sum = 0;
+    for (const auto& [a, b, c] : faces | std::views::transform(&Face::nVertices))
+        sum += PointD(vertices[a].ptPosition)
+                   .Dot(PointD(vertices[b].ptPosition).Cross(PointD(vertices[c].ptPosition)));
+    return sum / 6;
+}
+
 /// Whether it lies within the solid, or beyond a side that is turned inside out.
 bool IsHidden(const std::vector<Vertex>& vertices, const std::vector<Face>& faces, uint32_t nFace)
 {
@@ -155,14 +169,16 @@ struct Pieces {
     double fWhole = 0;
 };
 
-/// Takes these faces out, with so many rings around them and all that only hung on by them. False when too
-/// little would be left, or something that can be seen would go.
+/// Takes these faces out, with so many rings around them and all that only hung on by them; when sparing, not
+/// the spared ones. False when too little would be left, or something that can be seen would go.
 bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
-                 std::vector<FaceTexCoords>& texCoords, const std::vector<uint32_t>& crossed, int nRings)
+                 std::vector<FaceTexCoords>& texCoords, const std::vector<uint32_t>& crossed, int nRings,
+                 bool bSparing)
 {
+    const auto isSpared = [&](size_t f) { return bSparing && faces[f].nSpare != 0; };
     std::vector<uint8_t> removed(faces.size());
     for (const uint32_t f : crossed)
-        removed[f] = true;
+        removed[f] = !isSpared(f);
     std::vector<uint8_t> touched(vertices.size());
     for (int ring = 0; ring < nRings; ++ring) {
         for (size_t f = 0; f < faces.size(); ++f) {
@@ -170,7 +186,8 @@ bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
                 std::ranges::for_each(faces[f].nVertices, [&](uint32_t v) { touched[v] = true; });
         }
         for (size_t f = 0; f < faces.size(); ++f)
-            removed[f] |= std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return touched[v]; });
+            removed[f] |= !isSpared(f) &&
+                          std::ranges::any_of(faces[f].nVertices, [&](uint32_t v) { return touched[v]; });
     }
 
     Pieces pieces(vertices, faces, removed);
@@ -197,7 +214,45 @@ bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
     return true;
 }
 
+struct Solid {
+    std::vector<Vertex> vertices;
+    std::vector<Face> faces;
+    std::vector<FaceTexCoords> texCoords;
+    /// The faces that pass through others.
+    std::vector<uint32_t> folds;
+};
+
+size_t CountSpared(const Solid& solid)
+{
+    return std::ranges::count_if(solid.faces, [](const Face& face) { return face.nSpare != 0; });
+}
+
+/// As far as there are fewer folds then.
+void Unfold(Solid& solid, bool bSparing)
+{
+    const double fVolume = GetVolume(solid.vertices, solid.faces);
+    Solid next = solid;
+    for (int round = 0; round < MostRounds && !next.folds.empty(); ++round) {
+        if (!RemoveFolds(next.vertices, next.faces, next.texCoords, next.folds, round, bSparing) ||
+            MendSolid(next.vertices, next.faces, true, &next.texCoords, LargestGap) == SolidState::Broken)
+            break;
+        next.folds = FindFolds(next.vertices, next.faces);
+        // Where much of a wall is missing, its filling lies elsewhere.
+        if (bSparing && std::abs(GetVolume(next.vertices, next.faces) - fVolume) > MostMoved)
+            break;
+        if (next.folds.size() < solid.folds.size())
+            solid = next;
+    }
+}
+
 } // namespace
+
+void SpareCrowns(std::span<const Vertex> vertices, std::span<Face> faces)
+{
+    const std::vector<uint8_t> onCrowns = FindVerticesOfCrowns(vertices, faces);
+    for (Face& face : faces)
+        face.nSpare = std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onCrowns[v] != 0; });
+}
 
 std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::vector<Face>& faces)
 {
@@ -276,29 +331,26 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
 bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                  std::vector<FaceTexCoords>* pTexCoords)
 {
-    std::vector<uint32_t> crossed = FindFolds(vertices, faces);
-    if (crossed.empty())
+    const std::vector<uint32_t> folds = FindFolds(vertices, faces);
+    if (folds.empty())
         return false;
-    size_t nLeast = crossed.size();
-    bool bChanged = false;
-    auto newVertices = vertices;
-    auto newFaces = faces;
-    auto newTexCoords = pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>();
-    for (int round = 0; round < MostRounds && !crossed.empty(); ++round) {
-        if (!RemoveFolds(newVertices, newFaces, newTexCoords, crossed, round) ||
-            MendSolid(newVertices, newFaces, true, &newTexCoords, LargestGap) == SolidState::Broken)
-            break;
-        crossed = FindFolds(newVertices, newFaces);
-        if (crossed.size() >= nLeast)
-            continue;
-        nLeast = crossed.size();
-        vertices = newVertices;
-        faces = newFaces;
-        if (pTexCoords)
-            *pTexCoords = newTexCoords;
-        bChanged = true;
+    const Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(), folds};
+    Solid after = before;
+    Unfold(after, false);
+    if (CountSpared(after) < CountSpared(before)) {
+        Solid sparing = before;
+        Unfold(sparing, true);
+        Unfold(sparing, false);
+        if (sparing.folds.size() <= after.folds.size() && CountSpared(sparing) > CountSpared(after))
+            after = std::move(sparing);
     }
-    return bChanged;
+    if (after.folds.size() == folds.size())
+        return false;
+    vertices = std::move(after.vertices);
+    faces = std::move(after.faces);
+    if (pTexCoords)
+        *pTexCoords = std::move(after.texCoords);
+    return true;
 }
 
 } // namespace Kiru::Geometry

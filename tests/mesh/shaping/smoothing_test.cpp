@@ -114,6 +114,26 @@ TEST(SmoothBorderEdges, ClosesNotchesAndRelaxesTheRest)
     }
 }
 
+// As where the border of a scan runs around a tooth.
+TEST(SmoothBorderEdges, KeepsTheRoundShapeOfASurface)
+{
+    constexpr int Sides = 60;
+    Mesh mesh;
+    const auto add = [&](int i, bool bTop) {
+        const float angle = 2 * std::numbers::pi_v<float> * static_cast<float>(i % Sides) / Sides;
+        return mesh.AddVertex(30 * std::cos(angle), 30 * std::sin(angle),
+                              bTop ? static_cast<float>(10 + i % 2) : 0.0f);
+    };
+    for (int i = 0; i < Sides; ++i)
+        mesh.AddQuad(add(i, false), add(i, true), add(i + 1, true), add(i + 1, false), true);
+    SmoothBorderEdges(mesh, 5, true);
+    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+        const Point& p = mesh.GetVertexPosition(v);
+        ASSERT_NEAR(std::hypot(p.x, p.y), 30, 0.02) << v;
+        ASSERT_TRUE(p.z < 5 || std::abs(p.z - 10.5) < 0.45) << v << " " << p.z;
+    }
+}
+
 TEST(SmoothBorderEdges, LeavesSmallHolesAlone)
 {
     Mesh mesh = Ring(50, 2, 4);
