@@ -24,6 +24,7 @@
 #include <QRegularExpression>
 #include <QTabWidget>
 #include <QTest>
+#include <QTimer>
 
 namespace Kiru::Fixtures
 {
@@ -186,6 +187,16 @@ protected:
         pDocument = FileControler::GetInstance()->GetGeometry();
         Walk walk;
         const auto describe = [&](const QString& when) {
+            // A step may turn its view a moment later. Now it does so at once, however busy the machine is.
+            const auto* pTab = dynamic_cast<QWidget*>(TabsController::GetInstance()->GetCurrentTab());
+            for (QTimer* pTimer : pTab ? pTab->findChildren<QTimer*>() : QList<QTimer*>()) {
+                const int nInterval = pTimer->interval();
+                if (pTimer->isActive() && pTimer->isSingleShot()) {
+                    pTimer->start(0);
+                    EXPECT_TRUE(WaitFor([&] { return !pTimer->isActive(); }));
+                    pTimer->setInterval(nInterval);
+                }
+            }
             // The last layouts and pictures.
             QTest::qWait(50);
             walk.emplace_back(when + ", controls", DescribeControls());

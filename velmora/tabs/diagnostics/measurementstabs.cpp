@@ -30,7 +30,7 @@ constexpr uint32_t Tooth48 = 31;
 
 MeasurementTab::MeasurementTab(std::wstring title, int tabId, int nMode, uint32_t nFirstTooth)
     : ToolTab(std::move(title), tabId), nMode_(nMode), nFirstTooth_(nFirstTooth),
-      pDiagram_(new MeasurementsDiagram(nMode, this))
+      pDiagram_(new MeasurementsDiagram(nMode, this)), firstFocus_(this)
 {
     // For those who prepare the views that come with the program.
     auto* pSaveView = new QPushButton("Save view", this);
