@@ -72,6 +72,7 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x2501, 0x2501, "ATTACHMENT_TYPES", Geometry::LoadChunkATTACHMENT_TYPES},
     {Geometry::ObjectHeadId, Geometry::ObjectHeadId, "GEOMETRYOBJECT_HEAD", LoadObjectHead},
     {Geometry::FaceMarksId, Geometry::FaceMarksId, "GEOMETRYOBJECT_FACEMARKS", LoadFaceMarks},
+    {Geometry::PickedPointsId, Geometry::PickedPointsId, "GEOMETRYOBJECT_PICKEDPOINTS", LoadPickedPoints},
     {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
     {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},
 

@@ -26,6 +26,7 @@ enum OwnChunkId : uint32_t {
     FaceMarksId = 0x4d4c4502,
     PictureFactsId = 0x4d4c4503,
     AlignerModelsId = 0x4d4c4504,
+    PickedPointsId = 0x4d4c4505,
 };
 
 /// A case model while its chunks are read.

@@ -138,6 +138,11 @@ void Selection::TakeUp()
             pObject->SetContourPoint(0, state.contourPoints.front());
     }
     putAway_.clear();
+    // Nor does a file have what a contour marks.
+    if (std::ranges::any_of(pOwner_->vObjects, [](const GeometryObjectRef& pObject) {
+            return pObject->parameters.contourClosed && pObject->GetMarkedFaces().empty();
+        }))
+        SelectFacesByContour();
     TellOfChange(*pOwner_);
 }
 

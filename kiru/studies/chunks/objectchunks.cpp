@@ -321,6 +321,24 @@ bool TransferObjectHead(Stream& stream, Parameters& parameters)
     return TransferPivots(stream, parameters);
 }
 
+template <typename Stream, typename Parameters>
+bool TransferPickedPoints(Stream& stream, Parameters& parameters)
+{
+    for (auto* pPoints : {&parameters.objectPoints, &parameters.secondPoints, &parameters.contourPoints})
+        stream.List(*pPoints, sizeof(Math::Point),
+                    [&](auto& point) { TransferNumbers(stream, point.ptPosition); });
+    return stream.Flag(parameters.contourClosed);
+}
+
+bool SavePickedPoints(QIODevice& file, const GeometryObject& object, int code)
+{
+    const Geometry::GeometryObjectParameters& parameters = object.parameters;
+    const bool bNone = parameters.objectPoints.empty() && parameters.secondPoints.empty() &&
+                       parameters.contourPoints.empty();
+    return bNone || SaveChunkOf(file, Geometry::PickedPointsId, code,
+                                [&](ChunkWriter& out) { TransferPickedPoints(out, parameters); });
+}
+
 /// Other than what the mesh section of a model file gives it back.
 bool IsMarked(const Geometry::Face& face)
 {
@@ -458,6 +476,19 @@ bool LoadFaceMarks(StudyChunk& chunk)
     return true;
 }
 
+bool LoadPickedPoints(StudyChunk& chunk)
+{
+    GeometryObject* pObject = chunk.ReadObject();
+    if (!pObject || !TransferPickedPoints(chunk, pObject->parameters))
+        return false;
+    Geometry::GeometryObjectParameters& parameters = pObject->parameters;
+    for (auto* pPoints : {&parameters.objectPoints, &parameters.secondPoints, &parameters.contourPoints}) {
+        for (Math::GeometryObjectPoint& point : *pPoints)
+            point.nObjectId = static_cast<uint32_t>(pObject->typeCode);
+    }
+    return true;
+}
+
 bool PackedObject::Pack()
 {
     if (PackMesh(object, mesh))
@@ -505,7 +536,7 @@ bool SaveObjectDetails(QIODevice& file, const Geometry::SavedObject& saved, bool
     return SaveChunkOf(file, Geometry::ObjectHeadId, code,
                        [&](auto& out) { TransferObjectHead(out, object.parameters); }) &&
            SaveSecondMatrix(file, object, code) && SaveSpecialPoints(file, object, code) &&
-           SaveBeforeTreatment(file, object, code) &&
+           SaveBeforeTreatment(file, object, code) && SavePickedPoints(file, object, code) &&
            (!bWithFaces ||
             (SaveFaceMarks(file, object, code) && packed.PackTexture() && SaveTexture(file, packed, code)));
 }

@@ -338,6 +338,14 @@ TEST_F(PrintTest, GivenPointsOfTheFormGoWithTheJawAndProposedOnesAreProposedAnew
         editor.Press(Qt::Key_Y, Qt::ControlModifier);
     EXPECT_EQ(getPoints(true).size(), 1u);
     EXPECT_LT(getPoints(false).at(0).Distance(lower[0] + way), 0.01f);
+
+    // Nor does a crash lose them.
+    GetJaw(true).parameters.secondPoints = GetJaw(true).parameters.objectPoints;
+    const std::vector<Math::Point> kept = getPoints(true);
+    ASSERT_TRUE(FileControler::GetInstance()->GetStudy()->AutoSave());
+    ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    EXPECT_EQ(getPoints(true), kept);
+    EXPECT_EQ(GetJaw(true).parameters.secondPoints.size(), 1u);
 }
 
 TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
