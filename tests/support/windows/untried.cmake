@@ -2,10 +2,10 @@
 set(untried
     # A disk that is full.
     FullDisk.* ReplacingFile.OneByteTooLittleRoom* ExportToSTL.AFailureLeavesTheOldFile WholeStudyTest.FailedSave*
-    # Servers and programs that the tests make with commands of Linux.
+    # Servers that the tests make with commands of Linux, and files that they read with them.
     AccountTest.* APIUtilsTest.* EmailIUtilsTest.* ImageDownloaderTest.* SampleRoad.* ServiceTest.* UpdateTest.*
-    UpdaterTest.* UploaderTest.*
+    UpdaterTest.* UploaderTest.* MergerTest.TheArchiveHolds* ReportTest.*
     # A home folder that moves while the program runs, and a system that speaks Polish.
     ApplicationSettingsTest.* ZebrisTest.*
     # They take too long there.
-    WholeStudyTest.DamagedFile* WholeStudyTest.FileThatIsCut* *Monkey*)
+    ModelFileTest.DamagedFile* WholeStudyTest.DamagedFile* WholeStudyTest.FileThatIsCut* *Monkey*)
