@@ -47,14 +47,15 @@ Matrix GetPoseFrame(const Pose& pose)
     return Product(Translation((pose[0] + pose[2]) * 0.5f), Inverse(rotation));
 }
 
-bool SlideOntoSurface(const ToothSurface& surface, std::span<const Point> contacts, Pose& pose)
+bool SlideOntoSurface(const ToothSurface& surface, std::span<const Point> contacts, Pose& pose,
+                      float fDeepest)
 {
     const Matrix frame = GetPoseFrame(pose);
     const Math::Vector inward = GetBaseNormal(pose);
     float fNearest = FLT_MAX;
     for (const Point& contact : contacts) {
         const auto hit = surface.CastRay(contact * frame, inward);
-        if (hit && hit->fDistance > 0)
+        if (hit && hit->fDistance > -fDeepest)
             fNearest = std::min(fNearest, hit->fDistance);
     }
     if (fNearest == FLT_MAX)
@@ -95,11 +96,11 @@ bool SettleOnSurface(ToothSurface surface, std::span<const Point> contacts, Pose
     Pose settled = pose;
     for (Point& p : settled)
         p = below->point + TurnOver(TurnOver(p - from, pad), between);
-    // From where no corner is in the tooth.
+    // From outside, so that the first of several layers is met.
     const Math::Vector back = GetBaseNormal(settled) * (-2 * fReach);
     for (Point& p : settled)
         p += back;
-    if (!SlideOntoSurface(surface, contacts, settled))
+    if (!SlideOntoSurface(surface, contacts, settled, FLT_MAX))
         return false;
     pose = settled;
     return true;
