@@ -8,7 +8,9 @@
 #include "velmora/controller/filecontroler.h"
 
 #include <QAbstractButton>
+#include <QAbstractItemView>
 #include <QApplication>
+#include <QCompleter>
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QTest>
@@ -37,7 +39,9 @@ void SixStepsTest::Open(const QString& name)
     ASSERT_NE(shown, fields.end());
     (*shown)->setFocus();
     (*shown)->selectAll();
-    QTest::keyClicks(*shown, name);
+    (*shown)->insert(name);
+    // Its proposals would stay over the view.
+    (*shown)->completer()->popup()->hide();
     QTest::keyClick(*shown, Qt::Key_Return);
     pDocument = Controller::FileControler::GetInstance()->GetGeometry();
 }

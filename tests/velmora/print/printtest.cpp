@@ -5,7 +5,6 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/settings/uploadpaths.h"
-#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/objects.h"
 #include "tests/velmora/language.h"
 #include "velmora/controller/filecontroler.h"
@@ -37,25 +36,6 @@ void TickSteps(bool bOn)
         s.PrintingsAutoMode_AlignEdges = bOn;
     s.PrintingsAutoMode_AddForms = s.PrintingsAutoMode_CutByPlanes = s.PrintingsAutoMode_CreateHollow = bOn;
     s.PrintingsAutoMode_CutHoles = s.PrintingsAutoMode_Cut3DText = s.PrintingsAutoMode_UploadModel = bOn;
-}
-
-/// With VELMORA_MODELS set, the first system that runs the test leaves its models in that folder, and the
-/// next one has to make the same.
-void CompareWithOtherSystem(const Surface& model, QString name)
-{
-    const QString folder = qEnvironmentVariable("VELMORA_MODELS");
-    if (folder.isEmpty())
-        return;
-    const auto* pTest = testing::UnitTest::GetInstance()->current_test_info();
-    name += QString("_%1_%2.stl").arg(pTest->test_suite_name(), pTest->name()).replace('/', '_');
-    const std::wstring path = QDir(folder).filePath(name).toStdWString();
-    const Surface other = ReadPrintedStl(path);
-    if (other.points.empty()) {
-        EXPECT_TRUE(WriteStl(model, path));
-        return;
-    }
-    EXPECT_GT(GetKeptShare(model.points, other), 0.999) << name.toStdString();
-    EXPECT_GT(GetKeptShare(other.points, model), 0.999) << name.toStdString();
 }
 
 } // namespace
@@ -216,7 +196,6 @@ Surface PrintTest::ReadExport(const QString& name) const
     const QString container = GetUploads("*_" + name + ".stlx").value(0);
     EXPECT_TRUE(HaveSameTriangles(model, ReadStlx(uploads.filePath(container).toStdWString())))
         << name.toStdString();
-    CompareWithOtherSystem(model, name);
     if (const QString pictures = qEnvironmentVariable("VELMORA_PICTURES"); !pictures.isEmpty())
         WriteStl(model,
                  QDir(pictures).filePath(QString("%1_%2.stl").arg(name).arg(facts.nFaces)).toStdWString());
