@@ -12,9 +12,11 @@
 #include "velmora/controller/workflow.h"
 
 #include <QAbstractButton>
+#include <QAction>
 #include <QApplication>
 #include <QFileDialog>
 #include <QLineEdit>
+#include <QTreeView>
 #include <QtTest>
 
 using namespace Kiru;
@@ -86,6 +88,26 @@ TEST_F(FileControlerTest, PathCanBeTypedInTheNamesPlace)
     QTest::keyClick(pName, Qt::Key_Return);
     EXPECT_TRUE(files.HasMaxilla());
     EXPECT_EQ(pName->text(), "") << "or the next case begins with this one's file";
+}
+
+TEST_F(FileControlerTest, NoSlipOfTheHandMovesOrDeletesAPatientsFolder)
+{
+    const auto check = [](const QWidget& dialog) {
+        const auto* pList = dialog.findChild<QTreeView*>("treeView");
+        EXPECT_EQ(pList->dragDropMode(), QAbstractItemView::NoDragDrop);
+        EXPECT_FALSE(dialog.findChild<QAction*>("qt_delete_action")->isVisible());
+    };
+    const auto* pBrowser = editor.FindShown<QFileDialog>([](const QWidget&) { return true; });
+    ASSERT_TRUE(pBrowser);
+    check(*pBrowser);
+    EXPECT_TRUE(pBrowser->testOption(QFileDialog::ReadOnly));
+
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    editor.Press(Qt::Key_S, Qt::ControlModifier);
+    auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+    ASSERT_TRUE(pDialog);
+    check(*pDialog);
+    pDialog->reject();
 }
 
 TEST_F(FileControlerTest, ScanAloneIsACaseOfItsOwn)

@@ -1,6 +1,8 @@
 #include "kiru/components/dialogs/filedialog.h"
 
+#include <QAction>
 #include <QHeaderView>
+#include <QShortcut>
 #include <QTreeView>
 
 namespace Kiru::Components
@@ -21,6 +23,15 @@ void FileDialog::showEvent(QShowEvent* pEvent)
     const auto* pTable = findChild<QTreeView*>();
     if (!pTable)
         return;
+    // A drag by a few pixels would move a patient's folder into the next one, and the menu would delete it.
+    for (auto* pList : findChildren<QAbstractItemView*>())
+        pList->setDragDropMode(QAbstractItemView::NoDragDrop);
+    for (QShortcut* pShortcut : findChildren<QShortcut*>()) {
+        if (pShortcut->key() == QKeySequence(Qt::Key_Delete))
+            pShortcut->setEnabled(false);
+    }
+    if (auto* pDelete = findChild<QAction*>("qt_delete_action"))
+        pDelete->setVisible(false);
     // The name has what the other columns leave.
     pTable->header()->setStretchLastSection(false);
     pTable->header()->setSectionResizeMode(QHeaderView::ResizeToContents);

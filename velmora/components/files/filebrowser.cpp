@@ -18,6 +18,8 @@ FileBrowser::FileBrowser(QWidget* pParent) : FileDialog(pParent)
 {
     setWindowFlags(Qt::Widget);
     setOption(QFileDialog::DontUseNativeDialog);
+    // It opens files. What is renamed, moved or deleted here by a slip of the hand would be a patient's.
+    setOption(QFileDialog::ReadOnly);
     setFileMode(QFileDialog::ExistingFile);
     // Slices may have any extension, and mostly have none.
     setNameFilters({tr("Models and cases (*.stl *.ply *.obj *.wrl *.qz7 *.zev)"),

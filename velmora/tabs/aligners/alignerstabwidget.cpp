@@ -4,6 +4,7 @@
 #include "kiru/aligners/models/geometryjobmerger.h"
 #include "kiru/aligners/report/alignerspdfgenerator.h"
 #include "kiru/components/controls/listwidget.h"
+#include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
@@ -14,7 +15,6 @@
 #include "velmora/tabs/export/writtenfiles.h"
 
 #include <QCalendarWidget>
-#include <QFileDialog>
 #include <QGridLayout>
 #include <QGroupBox>
 #include <QLabel>
@@ -344,8 +344,8 @@ void AlignersTabWidget::NextStep()
 QString AlignersTabWidget::AskForFile(const QString& title, const QString& filter, const QString& suffix,
                                       const QString& ending)
 {
-    QFileDialog dialog(this, title,
-                       QString::fromStdWString(ApplicationSettings::GetInstance()->GetModelsPath()), filter);
+    Components::FileDialog dialog(
+        this, title, QString::fromStdWString(ApplicationSettings::GetInstance()->GetModelsPath()), filter);
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(suffix);
     dialog.selectFile(Components::ProposeFileName(ending));

@@ -20,7 +20,8 @@ FilePickerToolTab::FilePickerToolTab(QStackedWidget*, std::wstring title, int ta
         SetFile(bUpper, {});
         GetColumn()->addLayout(CreateFields({{jaw, pPicker}}));
         connect(pPicker, &QPushButton::clicked, this, [this, bUpper, jaw] {
-            SetFile(bUpper, QFileDialog::getOpenFileUrl(this, jaw, files_[!bUpper], tr("STL (*.stl *.STL)")));
+            SetFile(bUpper, QFileDialog::getOpenFileUrl(this, jaw, files_[!bUpper], tr("STL (*.stl *.STL)"),
+                                                        nullptr, QFileDialog::ReadOnly));
         });
     }
     QPushButton* pLoad = CreateButton(tr("Load"), tr("Load both models"));
