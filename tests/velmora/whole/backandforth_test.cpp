@@ -4,8 +4,10 @@
 #include "kiru/components/controls/measurementedit.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/toothcontour.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/studychunk.h"
+#include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/studies/study.h"
@@ -102,16 +104,20 @@ QStringList DescribeCase()
     return lines;
 }
 
-/// What stands in the controls of the step, and where its labels are.
+/// What stands in the controls of the step, and where its labels and planes are.
 QStringList DescribeControls()
 {
     QStringList lines;
+    const Geometry::Geometry& model = *FileControler::GetInstance()->GetGeometry();
     for (const bool bUpper : {true, false}) {
-        const Geometry::Text3D& label =
-            FileControler::GetInstance()->GetGeometry()->GetTexts().GetText(bUpper);
+        const Geometry::Text3D& label = model.GetTexts().GetText(bUpper);
         Math::Point place;
-        if (label.GetPreview() && label.GetPreview()->IsVisible())
+        if (ApplicationHooks::Get()->IsVisible(TextsOverlay) && label.GetPreview() &&
+            label.GetPreview()->IsVisible())
             lines << "label at " + ToText(label.GetPlacementPoint(place));
+        const Geometry::CaseSections& sections = model.GetSections();
+        if (const auto& plane = bUpper ? sections.upperMergePlane : sections.lowerMergePlane)
+            lines << "cut at " + ToText(plane->centre);
     }
     // Not every step has some.
     const auto* pTab = dynamic_cast<QWidget*>(Controller::TabsController::GetInstance()->GetCurrentTab());
@@ -227,6 +233,20 @@ protected:
             pView = editor.GetView();
             RightClick(tooth);
             RightClick(tooth + Math::Vector(2, 0, 0));
+        } else if (is(0, Controller::WorkflowDiagnostics, 9)) {
+            QTest::qWait(900);
+            pView = editor.GetView();
+            MarkTooth(13, 2);
+        } else if (is(0, Controller::WorkflowAligners, 2)) {
+            PlacePlanes(2);
+        } else if (is(0, Controller::WorkflowAligners, 3)) {
+            SetLimit("Size of the letters", 0.6);
+            LookAt(true);
+            Math::Point label;
+            pDocument->GetTexts().GetText(true).GetPlacementPoint(label);
+            RightClick(label + Math::Vector(3, 0, 0));
+        } else if (is(0, Controller::WorkflowAligners, 5)) {
+            editor.Click("Add a step in which no tooth moves");
         } else if (is(0, Controller::WorkflowIpa, 3)) {
             SetLimit("The thickness of the wafer over the highest cusp, in millimetres", 3.5);
         } else if (nThing == 0 && GetStep() == GetStepCount() && GetParam() != Controller::WorkflowAligners) {
