@@ -112,32 +112,37 @@ void Selection::TakeMarkedFaces(bool bUpper, bool bLower)
     TellOfChange(*pOwner_);
 }
 
+void Selection::ExchangeMarks(MarkPurpose purpose)
+{
+    std::vector<Marks> present;
+    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
+        if (std::vector<uint32_t> marked = pObject->GetMarkedFaces(); !marked.empty())
+            present.push_back({pObject, pObject->GetFaceCount(), std::move(marked)});
+        pObject->ClearMarkedFaces();
+        const auto own = std::ranges::find(otherMarks_[purpose], pObject, &Marks::pObject);
+        if (own != otherMarks_[purpose].end() && own->nFaces == pObject->GetFaceCount())
+            pObject->SetFacesMarked(own->marked, true);
+    }
+    otherMarks_[purpose] = std::move(present);
+}
+
 void Selection::PutAway()
 {
     bCloseRequest_ = false;
-    putAway_.clear();
-    for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
-        if (std::vector<uint32_t> marked = pObject->GetMarkedFaces(); !marked.empty())
-            putAway_.push_back({pObject, pObject->GetFaceCount(), std::move(marked)});
-        pObject->ClearMarkedFaces();
-    }
+    ExchangeMarks(BrushMarks);
     pOwner_->ShowAllObjects();
     TellOfChange(*pOwner_);
 }
 
 void Selection::TakeUp()
 {
+    ExchangeMarks(BrushMarks);
     for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
-        pObject->ClearMarkedFaces();
-        const auto kept = std::ranges::find(putAway_, pObject, &PutAwayMarks::pObject);
-        if (kept != putAway_.end() && kept->nFaces == pObject->GetFaceCount())
-            pObject->SetFacesMarked(kept->marked, true);
         // A jaw that has moved has lost the way through them.
         const GeometryObjectParameters& state = pObject->parameters;
         if (!state.contourPoints.empty() && state.contourPath.empty() && pObject->contourPreview.empty())
             pObject->SetContourPoint(0, state.contourPoints.front());
     }
-    putAway_.clear();
     // Nor does a file have what a contour marks.
     if (std::ranges::any_of(pOwner_->vObjects, [](const GeometryObjectRef& pObject) {
             return pObject->parameters.contourClosed && pObject->GetMarkedFaces().empty();

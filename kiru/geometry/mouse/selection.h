@@ -3,6 +3,7 @@
 #include "kiru/math/points.h"
 #include "kiru/utils/ref.h"
 
+#include <array>
 #include <cstdint>
 #include <utility>
 #include <vector>
@@ -28,6 +29,8 @@ enum BrushMode : uint32_t {
     AddMode = 1,   ///< Control is held
     EraseMode = 2, ///< Alt is held
 };
+
+enum MarkPurpose : uint32_t { BrushMarks = 0, PlaneMarks = 1 };
 
 /// What undo restores of the brush. Not the mode, which follows the keys that are held.
 struct SelectionState {
@@ -64,8 +67,11 @@ public:
     bool BrushAt(const Math::GeometryObjectPoint& point);
     /// Drops the marks and contours of these jaws and shows what a contour has hidden.
     void TakeMarkedFaces(bool bUpper, bool bLower);
-    /// Other steps mark faces for purposes of their own: what is marked and drawn stays out of their sight
-    /// until TakeUp, which finds it again on the models that are still the same.
+    /// The brush and the cut planes have marks of their own. This puts the marks that the models have in the
+    /// place of those of this purpose, which are found again on models that are still the same: called when
+    /// a step begins and when it ends, it leaves the others' marks as they were.
+    void ExchangeMarks(MarkPurpose purpose);
+    /// What is marked and drawn with the brush stays out of sight until TakeUp.
     void PutAway();
     void TakeUp();
     void InvertMarkedFaces(bool bUpper, bool bLower);
@@ -87,12 +93,13 @@ private:
     uint32_t nType_ = SelectionState().nType;
     uint32_t nMode_ = PaintMode;
     bool bCloseRequest_ = false;
-    struct PutAwayMarks {
+    struct Marks {
         Utils::Ref<GeometryObject> pObject;
         uint32_t nFaces;
         std::vector<uint32_t> marked;
     };
-    std::vector<PutAwayMarks> putAway_;
+    /// By their purpose.
+    std::array<std::vector<Marks>, 2> otherMarks_;
 };
 
 } // namespace Kiru::Geometry

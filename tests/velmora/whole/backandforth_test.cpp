@@ -73,7 +73,7 @@ QStringList DescribeCase()
             for (const Math::GeometryObjectPoint& point : pObject->parameters.objectPoints)
                 lines << name + QString("form of %1 at ").arg(pObject->typeCode) + ToText(point.ptPosition);
         }
-        if (model.parameters.nTool == Geometry::FaceBrushTool) {
+        if (model.AreMarkedFacesShown()) {
             for (const Geometry::GeometryObjectRef& pObject : model.vObjects)
                 lines << name + QString("object %1 has %2 marked faces and a contour of %3 points")
                                     .arg(pObject->typeCode)

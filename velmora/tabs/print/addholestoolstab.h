@@ -14,6 +14,7 @@ public:
     AddHolesToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
     void RunAfterShow() override;
+    void AfterUndoRedo() override { FollowUndoInCavity(); }
     bool RunAutomatically() override;
     void UpdateGUI() override;
 
@@ -26,7 +27,6 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
-    void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
     /// Of the chosen jaws, as one undo step. Returns the models with a cavity for which there is no place.
     QStringList ReplaceHolePoints(bool bPlaceNew);
 

@@ -26,13 +26,6 @@ AddHollowToolsTab::AddHollowToolsTab(QStackedWidget*, std::wstring title, int ta
     pCreate->setFocus();
 }
 
-void AddHollowToolsTab::RunAfterShow()
-{
-    if (Geometry::Geometry* pDocument = GetDocument())
-        ClearMarks(*pDocument);
-    PrintTab::RunAfterShow();
-}
-
 Geometry::StepLook AddHollowToolsTab::GetLook() const
 {
     return GetCavityLook();

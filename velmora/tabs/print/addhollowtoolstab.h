@@ -13,7 +13,7 @@ class AddHollowToolsTab : public PrintTab
 public:
     AddHollowToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
-    void RunAfterShow() override;
+    void AfterUndoRedo() override { FollowUndoInCavity(); }
     bool RunAutomatically() override;
 
 public slots:
@@ -22,7 +22,6 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
-    void FollowModels(Geometry::Geometry& document) override { ClearMarksOfPlanes(document); }
 };
 
 } // namespace Kiru::Tabs

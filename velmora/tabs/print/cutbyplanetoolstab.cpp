@@ -2,6 +2,7 @@
 
 #include "kiru/components/controls/myscrollbar.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometryjob/geometryjobplanecut.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -176,6 +177,7 @@ void CutByPlaneToolsTab::RunAfterShow()
     ShowParameters();
     FileControler* pFiles = FileControler::GetInstance();
     if (const Geometry::Geometry* pDocument = GetDocument()) {
+        pDocument->GetSelection()->ExchangeMarks(Geometry::PlaneMarks);
         Geometry::CalculatePlaneCutPoints(*pDocument);
         if (!pFiles->AreCutPlanesSetUp())
             SetupCutPlanesFromPoints();
@@ -195,7 +197,7 @@ Geometry::StepLook CutByPlaneToolsTab::GetLook() const
 void CutByPlaneToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        ClearMarks(*pDocument);
+        pDocument->GetSelection()->ExchangeMarks(Geometry::PlaneMarks);
         pDocument->ShowAllObjects();
     }
     PrintTab::RunBeforeHide();

@@ -26,11 +26,13 @@ Geometry::StepLook PrintTab::GetCavityLook() const
     return look;
 }
 
-void PrintTab::ClearMarksOfPlanes(Geometry::Geometry& document)
+void PrintTab::FollowUndoInCavity()
 {
-    for (Geometry::GeometryObject* pObject : document.vObjects) {
-        if (pObject->redCutPlane)
-            pObject->ClearMarkedFaces();
+    ToolTab::AfterUndoRedo();
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        if (pDocument->vObjects[i]->redCutPlane)
+            pDocument->vObjects[i]->ClearMarkedFaces();
     }
 }
 

@@ -25,8 +25,8 @@ protected:
     static void ClearMarks(Geometry::Geometry& document);
     /// The look in which the marked faces of a cavity show through the walls.
     Geometry::StepLook GetCavityLook() const;
-    /// A model that still has its planes comes from the step before, with their marks.
-    static void ClearMarksOfPlanes(Geometry::Geometry& document);
+    /// In that look. A model that still has its planes may come from the step before, with their marks.
+    void FollowUndoInCavity();
     /// Says which of the model's last teeth are cut at the back or have nothing behind them.
     static QStringList DescribeTeethAtBack(const Geometry::GeometryObject& model);
     /// RunJob, after which nothing is selected and the new models have the look of the step.
