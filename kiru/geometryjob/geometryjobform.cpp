@@ -27,7 +27,7 @@ bool MakeForm(GeometryObject& object)
     const auto points = std::exchange(object.parameters.objectPoints, {});
     if (MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords))
         object.GeometryChanged();
-    SpareCrowns(object.vecVertices, object.vecFaces);
+    MarkScan(object.vecFaces);
     object.BuildMesh();
     Mesh::Mesh* pMesh = object.GetMesh();
     if (!pMesh ||

@@ -139,7 +139,7 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
-    SpareCrowns(model.vecVertices, model.vecFaces);
+    MarkScan(model.vecFaces);
     StepProgress();
 
     if (pMesh && steps_.bCutUp) {

@@ -10,6 +10,7 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <map>
 #include <random>
 
 namespace Kiru::Scans
@@ -64,6 +65,59 @@ void Mirror(LabelledJaw& jaw)
     for (uint8_t& nLabel : jaw.labels) {
         if (nLabel != 0)
             nLabel = static_cast<uint8_t>(nLabel + (nLabel / 10 % 2 == 1 ? 10 : -10));
+    }
+}
+
+void DropPalate(LabelledJaw& jaw)
+{
+    constexpr float BesideTeeth = 5;
+    std::vector<Point> teeth;
+    float yFront = FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 0)
+            continue;
+        teeth.push_back(GetMiddle(jaw, f));
+        yFront = std::min(yFront, teeth.back().y);
+    }
+    Drop(jaw, [&](const Point& p, bool bTooth) {
+        return !bTooth && std::abs(p.x) < 20 && p.y > yFront + 10 &&
+               std::ranges::none_of(teeth, [&](const Point& t) { return t.Distance(p) < BesideTeeth; });
+    });
+}
+
+/// Cheek or tongue that came into the picture.
+void AddIsland(LabelledJaw& jaw, const Point& middle, float fRadius)
+{
+    for (size_t f = 0, nFaces = jaw.labels.size(); f < nFaces; ++f) {
+        if (GetMiddle(jaw, f).Distance(middle) > fRadius)
+            continue;
+        std::array<int, 3> face = jaw.surface.faces[f];
+        for (int& v : face) {
+            jaw.surface.points.push_back(jaw.surface.points[v] + Math::Vector(middle.x > 0 ? 7 : -7, 3, 0));
+            v = static_cast<int>(jaw.surface.points.size()) - 1;
+        }
+        jaw.surface.faces.push_back(face);
+        jaw.labels.push_back(0);
+    }
+}
+
+/// Four faces for each.
+void Refine(LabelledJaw& jaw)
+{
+    Fixtures::Surface& surface = jaw.surface;
+    std::map<std::pair<int, int>, int> middles;
+    const auto getMiddle = [&](int a, int b) {
+        const auto [place, bNew] = middles.try_emplace(std::minmax(a, b), surface.points.size());
+        if (bNew)
+            surface.points.push_back((surface.points[a] + surface.points[b]) * 0.5f);
+        return place->second;
+    };
+    for (size_t f = 0, nFaces = surface.faces.size(); f < nFaces; ++f) {
+        const auto [a, b, c] = surface.faces[f];
+        const int ab = getMiddle(a, b), bc = getMiddle(b, c), ca = getMiddle(c, a);
+        surface.faces[f] = {ab, bc, ca};
+        surface.faces.insert(surface.faces.end(), {{a, ab, ca}, {ab, b, bc}, {ca, bc, c}});
+        jaw.labels.insert(jaw.labels.end(), 3, jaw.labels[f]);
     }
 }
 
@@ -124,6 +178,19 @@ void Vary(LabelledJaw& jaw, unsigned nSeed)
         zNeck += pick(border, 0.5f, 5);
         Drop(jaw, [&](const Point& p, bool) { return p.z * fRoots > zNeck; });
     }
+
+    std::mt19937 flaws(3 * nSeed + jaw.bUpper);
+    if (flaws() % 3 == 0 && jaw.bUpper)
+        DropPalate(jaw);
+    for (unsigned i = flaws() % 4; i > 0; --i) {
+        const Point middle = GetMiddle(jaw, flaws() % jaw.labels.size());
+        const float fRadius = pick(flaws, 0.3f, 2);
+        Drop(jaw, [&](const Point& p, bool bTooth) { return !bTooth && p.Distance(middle) < fRadius; });
+    }
+    for (unsigned i = flaws() % 3; i > 0; --i)
+        AddIsland(jaw, GetMiddle(jaw, flaws() % jaw.labels.size()), pick(flaws, 0.5f, 4));
+    if (flaws() % 4 == 0)
+        Refine(jaw);
 
     Math::Matrix turn;
     turn.RotateX(pick(place, -7, 7));

@@ -9,9 +9,9 @@ namespace Kiru::Scans
 /// With the labels of the file beside it that ends in .labels, or none. Empty when it can't be read.
 Fixtures::LabelledJaw ReadScan(const std::wstring& path, bool bUpper);
 
-/// The same patient as another scanner might have met him: mirrored, tilted, with notches in the border, with
-/// less gum, or scanned less far on one side. Each seed gives another one, and both jaws of a pair the same
-/// place.
+/// The same patient as another scanner might have met him: mirrored, tilted, with notches in the border,
+/// holes and loose islands, with less gum or no palate, with finer triangles, or scanned less far on one
+/// side. Each seed gives another one, and both jaws of a pair the same place.
 void Vary(Fixtures::LabelledJaw& jaw, unsigned nSeed);
 
 } // namespace Kiru::Scans

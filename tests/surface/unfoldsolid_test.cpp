@@ -3,7 +3,6 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -57,25 +56,6 @@ TEST(UnfoldSolid, CutsOffWhatLiesInTheSolidTwice)
     EXPECT_TRUE(facts.IsSolid()) << facts;
     EXPECT_EQ(facts.nParts, 1);
     EXPECT_NEAR(facts.fVolume, Examine(pillar).fVolume, 60);
-}
-
-TEST(UnfoldSolid, TakesSparedFacesLast)
-{
-    // A spike of the top goes out through the bottom.
-    const GeometryObjectRef pBall = MakeObject(Fixtures::Sphere({0, 0, 0}, 10, 8000));
-    auto& vertices = pBall->vecVertices;
-    const auto getHeight = [&](const Vertex& vertex) { return vertex.ptPosition.z; };
-    std::ranges::max_element(vertices, {}, getHeight)->ptPosition = {0.3f, 0.2f, -12};
-    std::ptrdiff_t nSpared = 0;
-    for (Face& face : pBall->vecFaces) {
-        face.nSpare =
-            std::ranges::all_of(face.nVertices, [&](uint32_t v) { return vertices[v].ptPosition.z < 5; });
-        nSpared += face.nSpare;
-    }
-    ASSERT_TRUE(UnfoldSolid(vertices, pBall->vecFaces));
-    EXPECT_TRUE(FindFolds(vertices, pBall->vecFaces).empty());
-    EXPECT_EQ(std::ranges::count_if(pBall->vecFaces, [](const Face& face) { return face.nSpare != 0; }),
-              nSpared);
 }
 
 TEST(UnfoldSolid, LeavesAloneWhatDoesNotCross)

@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <numeric>
 #include <ranges>
 #include <unordered_map>
@@ -245,13 +246,24 @@ void Unfold(Solid& solid, bool bSparing)
     }
 }
 
+/// Leaves the mark to those faces of the scan that belong to teeth.
+void SpareCrowns(Solid& solid)
+{
+    std::vector<Face> scan;
+    std::ranges::copy_if(solid.faces, std::back_inserter(scan),
+                         [](const Face& face) { return face.nSpare != 0; });
+    const std::vector<uint8_t> onCrowns = FindVerticesOfCrowns(solid.vertices, scan);
+    for (Face& face : solid.faces)
+        face.nSpare = face.nSpare != 0 &&
+                      std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onCrowns[v] != 0; });
+}
+
 } // namespace
 
-void SpareCrowns(std::span<const Vertex> vertices, std::span<Face> faces)
+void MarkScan(std::span<Face> faces)
 {
-    const std::vector<uint8_t> onCrowns = FindVerticesOfCrowns(vertices, faces);
     for (Face& face : faces)
-        face.nSpare = std::ranges::any_of(face.nVertices, [&](uint32_t v) { return onCrowns[v] != 0; });
+        face.nSpare = 1;
 }
 
 std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::vector<Face>& faces)
@@ -334,7 +346,8 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
     const std::vector<uint32_t> folds = FindFolds(vertices, faces);
     if (folds.empty())
         return false;
-    const Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(), folds};
+    Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(), folds};
+    SpareCrowns(before);
     Solid after = before;
     Unfold(after, false);
     if (CountSpared(after) < CountSpared(before)) {
