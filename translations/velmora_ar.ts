@@ -1144,6 +1144,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>%1 (lower)</source>
         <translation>%1 (سفلي)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>الحاصرات العلوية</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>الحاصرات السفلية</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Tooth %1: %2</source>
         <translation>السن %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>لم تُحدَّد جميع نقاط هذه الأسنان: %1.</translation>
     </message>
 </context>
 <context>
@@ -3785,6 +3797,10 @@ r</source>
     <message>
         <source>it is unusually narrow</source>
         <translation>ضيقة على نحو غير معتاد</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>ليست جميع نقاطها في أماكنها</translation>
     </message>
 </context>
 <context>

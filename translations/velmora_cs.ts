@@ -1144,6 +1144,14 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (dole)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Horní zámky</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolní zámky</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ všechna měření správná</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Zub %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>U těchto zubů nejsou označeny všechny body: %1.</translation>
     </message>
 </context>
 <context>
@@ -3786,6 +3798,10 @@ d</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>je neobvykle úzký</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>některé z jeho bodů nejsou na svém místě</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Klik på »Nej« for at slette det.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (nedre)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Øvre brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Nedre brackets</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ målinger er korrekte</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Tand %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Ikke alle punkter på disse tænder er markeret: %1.</translation>
     </message>
 </context>
 <context>
@@ -3787,6 +3799,10 @@ e</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>den er usædvanligt smal</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>ikke alle dens punkter er på deres plads</translation>
     </message>
 </context>
 <context>

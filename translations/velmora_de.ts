@@ -1144,6 +1144,14 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (unten)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Obere Brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Untere Brackets</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ Messungen stimmen</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Zahn %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Bei diesen Zähnen sind nicht alle Punkte markiert: %1.</translation>
     </message>
 </context>
 <context>
@@ -3787,6 +3799,10 @@ e</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>er ist ungewöhnlich schmal</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>nicht alle seine Punkte sind an ihrem Platz</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>%1 (lower)</source>
         <translation>%1 (lower)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Upper brackets</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Lower brackets</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ and stops at the first one that isn&apos;t.</translation>
     <message>
         <source>Width of tooth %1</source>
         <translation>Width of tooth %1</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Not all points of these teeth are marked: %1.</translation>
     </message>
 </context>
 <context>
@@ -3788,6 +3800,10 @@ r</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>it is unusually narrow</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>not all of its points are in their places</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Haga clic en «No» para eliminarlo.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (inferior)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Brackets superiores</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Brackets inferiores</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ mediciones son correctas</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Diente %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>No están marcados todos los puntos de estos dientes: %1.</translation>
     </message>
 </context>
 <context>
@@ -3790,6 +3802,10 @@ r</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>es inusualmente estrecho</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>no todos sus puntos están en su sitio</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Cliquez sur « Non » pour le supprimer.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (bas)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Brackets supérieurs</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Brackets inférieurs</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ mesures sont correctes</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Dent %1 : %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Tous les points de ces dents ne sont pas marqués : %1.</translation>
     </message>
 </context>
 <context>
@@ -3790,6 +3802,10 @@ r</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>elle est anormalement étroite</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>tous ses points ne sont pas à leur place</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Faccia clic su «No» per eliminarlo.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (inferiore)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Bracket superiori</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Bracket inferiori</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ misure siano corrette</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Dente %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Non tutti i punti di questi denti sono segnati: %1.</translation>
     </message>
 </context>
 <context>
@@ -3790,6 +3802,10 @@ a</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>è insolitamente stretto</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>non tutti i suoi punti sono al loro posto</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Kliknij „Nie”, aby ją usunąć.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (dół)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Górne zamki</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolne zamki</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ pomiary są poprawne</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Ząb %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Nie wszystkie punkty tych zębów są oznaczone: %1.</translation>
     </message>
 </context>
 <context>
@@ -3788,6 +3800,10 @@ k</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>jest niezwykle wąski</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>nie wszystkie jego punkty są na swoich miejscach</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (dole)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Horné zámky</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Dolné zámky</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ všetky merania správne</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Zub %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Pri týchto zuboch nie sú označené všetky body: %1.</translation>
     </message>
 </context>
 <context>
@@ -3788,6 +3800,10 @@ d</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>je nezvyčajne úzky</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>niektoré z jeho bodov nie sú na svojom mieste</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (alt)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Üst braketler</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Alt braketler</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ olduğunu kontrol edin</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Diş %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Bu dişlerin bütün noktaları işaretlenmemiş: %1.</translation>
     </message>
 </context>
 <context>
@@ -3788,6 +3800,10 @@ a</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>alışılmadık ölçüde dar</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>noktalarının hepsi yerinde değil</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Click &quot; No  &quot; if You want delete it.</source>
         <source>%1 (lower)</source>
         <translation>%1 (низ)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Верхні брекети</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Нижні брекети</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Зуб %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>У цих зубів позначено не всі точки: %1.</translation>
     </message>
 </context>
 <context>
@@ -3787,6 +3799,10 @@ r</source>
     <message>
         <source>it is unusually narrow</source>
         <translation>він незвично вузький</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>не всі його точки на своїх місцях</translation>
     </message>
 </context>
 <context>

@@ -1144,6 +1144,14 @@ Nhấn &quot;Không&quot; để xóa.</translation>
         <source>%1 (lower)</source>
         <translation>%1 (dưới)</translation>
     </message>
+    <message>
+        <source>Upper brackets</source>
+        <translation>Mắc cài hàm trên</translation>
+    </message>
+    <message>
+        <source>Lower brackets</source>
+        <translation>Mắc cài hàm dưới</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::PicturePicker</name>
@@ -1256,6 +1264,10 @@ phép đo đã đúng chưa</translation>
     <message>
         <source>Tooth %1: %2</source>
         <translation>Răng %1: %2</translation>
+    </message>
+    <message>
+        <source>Not all points of these teeth are marked: %1.</source>
+        <translation>Chưa đánh dấu đủ các điểm của những răng này: %1.</translation>
     </message>
 </context>
 <context>
@@ -3784,6 +3796,10 @@ a</translation>
     <message>
         <source>it is unusually narrow</source>
         <translation>nó hẹp bất thường</translation>
+    </message>
+    <message>
+        <source>not all of its points are in their places</source>
+        <translation>không phải mọi điểm của nó đều đúng chỗ</translation>
     </message>
 </context>
 <context>
