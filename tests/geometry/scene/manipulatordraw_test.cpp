@@ -65,6 +65,8 @@ TEST_F(MarksDrawTest, HolesContoursAndPointsLieOnTheirObject)
     } hooks;
     EXPECT_EQ(Look(inFace), QColor(255, 0, 0));
     EXPECT_EQ(Look(inFace - Point(3.5f, 0, 0)), QColor(255, 0, 0)) << "as large as the hole to be drilled";
+    // A contour belongs to the step that has the brush in hand.
+    document.parameters.nTool = FaceBrushTool;
     pJaw->parameters.contourPoints = std::exchange(pJaw->parameters.secondPoints, {});
     EXPECT_EQ(Look(inFace - Point(3.5f, 0, 0)), QColor(0, 0, 255));
     pJaw->currentShownHole = -1;
