@@ -259,8 +259,7 @@ Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, co
 
 std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
 {
-    // From the last cusp on.
-    constexpr float BackOfTooth = 2;
+    // A tilted tooth reaches so far behind its last cusp.
     constexpr float HalfATooth = 4;
     float yLast = -FLT_MAX;
     std::optional<Point> lastCusp;
@@ -273,9 +272,7 @@ std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
     }
     if (!lastCusp)
         return {};
-    // A tooth that the border cuts through may have lost its last cusps.
-    const float yScan = scanEnds_[bRight];
-    return RowEnd{yScan - yLast < HalfATooth ? yScan : yLast + BackOfTooth, *lastCusp};
+    return RowEnd{std::min(scanEnds_[bRight], yLast + HalfATooth), *lastCusp};
 }
 
 std::optional<float> Crowns::GetReach(const Vector& toRoots) const

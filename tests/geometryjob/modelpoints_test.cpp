@@ -33,13 +33,13 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     ASSERT_TRUE(planes.ptBack);
     const float yRed = planes.ptBack->y + RedPlaneBehindPoint;
     EXPECT_GT(yRed, yLast);
-    EXPECT_LT(yRed, yLast + 4);
+    EXPECT_LT(yRed, yLast + 5);
 
     planes.nRedPosition = static_cast<int>((yRed - 15) * 300);
     GeometryObject& upper = *document.GetGeometryObjectOfType(0);
     UpdateCutPlanes(upper);
     EXPECT_TRUE(FindTeethAtBack(upper).empty());
-    planes.nRedPosition -= 3 * 300;
+    planes.nRedPosition -= 5 * 300;
     UpdateCutPlanes(upper);
     ASSERT_EQ(FindTeethAtBack(upper).size(), 1u);
     EXPECT_TRUE(FindTeethAtBack(upper)[0].bRight);

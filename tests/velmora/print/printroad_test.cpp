@@ -251,16 +251,16 @@ TEST_F(PrintTest, AutoOnTheDenseJaws)
     ApplicationSettings::GetInstance()->PrintingsAutoMode_CreateHollow = false;
     RunAuto();
     ASSERT_EQ(GetStep(), Hollow);
-    EXPECT_NEAR(GetRedPlane(), 33.4, 0.3) << "behind the lower wisdom teeth";
+    EXPECT_NEAR(GetRedPlane(), 35.4, 0.3) << "behind the lower wisdom teeth";
     EXPECT_NEAR(GetJaw(true).boundBox.ptMax.z, 19.7, 0.3);
     EXPECT_NEAR(GetJaw(false).boundBox.ptMin.z, -18.3, 0.3);
     EXPECT_NEAR(-ExamineJaw(true).fVolume / 25000, 1, 0.03);
-    EXPECT_NEAR(-ExamineJaw(false).fVolume / 26500, 1, 0.03);
+    EXPECT_NEAR(-ExamineJaw(false).fVolume / 28000, 1, 0.03);
 
     TickAllSteps();
     RunAuto();
     for (const auto& [pJaw, name, fVolume] :
-         {std::tuple(&jaws.upper, "4711_upper_done", 19600), {&jaws.lower, "4711_lower_done", 22900}}) {
+         {std::tuple(&jaws.upper, "4711_upper_done", 19600), {&jaws.lower, "4711_lower_done", 23700}}) {
         const Surface model = ReadExport(name);
         EXPECT_NEAR(-Examine(model).fVolume / fVolume, 1, 0.03);
         EXPECT_EQ(GetUnmovedTeeth(*pJaw, model, GetRedPlane() - 0.001f), 1);
