@@ -72,7 +72,7 @@ public:
             available[bUpper] = true;
             title_ += (title_.isEmpty() ? "" : "+") + QFileInfo(path).baseName();
             Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
-            jaw = ReadScan(path.toStdWString(), bUpper);
+            jaw = Fixtures::ReadScan(path.toStdWString(), bUpper);
             if (nSeed > 0)
                 Vary(jaw, nSeed);
             for (Point& p : jaw.surface.points)

@@ -1,15 +1,10 @@
 #include "tests/scans/scan.h"
 
 #include "kiru/math/matrix.h"
-#include "kiru/mesh/stlreader.h"
-#include "kiru/surface/distinctpoints.h"
 #include "kiru/surface/edgetable.h"
 
 #include <algorithm>
 #include <cfloat>
-#include <filesystem>
-#include <fstream>
-#include <iterator>
 #include <map>
 #include <random>
 
@@ -31,15 +26,10 @@ Point GetMiddle(const LabelledJaw& jaw, size_t f)
 template <typename Test>
 void Drop(LabelledJaw& jaw, const Test& isDropped)
 {
-    size_t nKept = 0;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        if (isDropped(GetMiddle(jaw, f), jaw.labels[f] != 0))
-            continue;
-        jaw.surface.faces[nKept] = jaw.surface.faces[f];
-        jaw.labels[nKept++] = jaw.labels[f];
-    }
-    jaw.surface.faces.resize(nKept);
-    jaw.labels.resize(nKept);
+    std::vector<bool> kept;
+    for (size_t f = 0; f < jaw.labels.size(); ++f)
+        kept.push_back(!isDropped(GetMiddle(jaw, f), jaw.labels[f] != 0));
+    KeepFaces(jaw, kept);
 }
 
 std::vector<Point> GetBorder(const LabelledJaw& jaw)
@@ -54,18 +44,6 @@ std::vector<Point> GetBorder(const LabelledJaw& jaw)
                 border.push_back(jaw.surface.points[a]);
         });
     return border;
-}
-
-void Mirror(LabelledJaw& jaw)
-{
-    for (Point& p : jaw.surface.points)
-        p.x = -p.x;
-    for (auto& face : jaw.surface.faces)
-        std::swap(face[1], face[2]);
-    for (uint8_t& nLabel : jaw.labels) {
-        if (nLabel != 0)
-            nLabel = static_cast<uint8_t>(nLabel + (nLabel / 10 % 2 == 1 ? 10 : -10));
-    }
 }
 
 void DropPalate(LabelledJaw& jaw)
@@ -101,7 +79,20 @@ void AddIsland(LabelledJaw& jaw, const Point& middle, float fRadius)
     }
 }
 
-/// Four faces for each.
+} // namespace
+
+void Mirror(LabelledJaw& jaw)
+{
+    for (Point& p : jaw.surface.points)
+        p.x = -p.x;
+    for (auto& face : jaw.surface.faces)
+        std::swap(face[1], face[2]);
+    for (uint8_t& nLabel : jaw.labels) {
+        if (nLabel != 0)
+            nLabel = static_cast<uint8_t>(nLabel + (nLabel / 10 % 2 == 1 ? 10 : -10));
+    }
+}
+
 void Refine(LabelledJaw& jaw)
 {
     Fixtures::Surface& surface = jaw.surface;
@@ -121,25 +112,17 @@ void Refine(LabelledJaw& jaw)
     }
 }
 
-} // namespace
-
-LabelledJaw ReadScan(const std::wstring& path, bool bUpper)
+void KeepFaces(LabelledJaw& jaw, const std::vector<bool>& kept)
 {
-    std::vector<Point> corners;
-    Mesh::ReadStl(path, corners);
-    LabelledJaw jaw{{}, std::vector<uint8_t>(corners.size() / 3), bUpper};
-    std::ifstream file(std::filesystem::path(path).replace_extension(".labels"), std::ios::binary);
-    const std::string labels(std::istreambuf_iterator<char>(file), {});
-    if (labels.size() == jaw.labels.size())
-        jaw.labels.assign(labels.begin(), labels.end());
-    jaw.surface.faces.resize(corners.size() / 3);
-    const std::vector<uint32_t> numbers = Geometry::NumberDistinctPoints(corners);
-    for (size_t i = 0; i < corners.size(); ++i) {
-        if (numbers[i] == jaw.surface.points.size())
-            jaw.surface.points.push_back(corners[i]);
-        jaw.surface.faces[i / 3][i % 3] = static_cast<int>(numbers[i]);
+    size_t nKept = 0;
+    for (size_t f = 0; f < kept.size(); ++f) {
+        if (kept[f]) {
+            jaw.surface.faces[nKept] = jaw.surface.faces[f];
+            jaw.labels[nKept++] = jaw.labels[f];
+        }
     }
-    return jaw;
+    jaw.surface.faces.resize(nKept);
+    jaw.labels.resize(nKept);
 }
 
 void Vary(LabelledJaw& jaw, unsigned nSeed)

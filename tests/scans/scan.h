@@ -6,8 +6,11 @@
 namespace Kiru::Scans
 {
 
-/// With the labels of the file beside it that ends in .labels, or none. Empty when it can't be read.
-Fixtures::LabelledJaw ReadScan(const std::wstring& path, bool bUpper);
+/// Right and left change places, in the labels too.
+void Mirror(Fixtures::LabelledJaw& jaw);
+/// Four faces for each.
+void Refine(Fixtures::LabelledJaw& jaw);
+void KeepFaces(Fixtures::LabelledJaw& jaw, const std::vector<bool>& kept);
 
 /// The same patient as another scanner might have met him: mirrored, tilted, with notches in the border,
 /// holes and loose islands, with less gum or no palate, with finer triangles, or scanned less far on one

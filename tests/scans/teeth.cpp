@@ -6,6 +6,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/surface/thinning/trianglethinning.h"
+#include "tests/scans/scan.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/objects.h"
 
@@ -40,29 +41,9 @@ void Turn(LabelledJaw& jaw, double dx, double dy, double dz)
         p = p * turn;
 }
 
-void Mirror(LabelledJaw& jaw)
+/// Without the points that no face has left.
+void Compact(LabelledJaw& jaw)
 {
-    for (Point& p : jaw.surface.points)
-        p.x = -p.x;
-    for (auto& f : jaw.surface.faces)
-        std::swap(f[1], f[2]);
-    for (uint8_t& n : jaw.labels) {
-        if (n > 0)
-            n = static_cast<uint8_t>(n + (n / 10 % 2 == 1 ? 10 : -10));
-    }
-}
-
-void KeepFaces(LabelledJaw& jaw, const std::vector<bool>& kept)
-{
-    size_t n = 0;
-    for (size_t f = 0; f < kept.size(); ++f) {
-        if (kept[f]) {
-            jaw.surface.faces[n] = jaw.surface.faces[f];
-            jaw.labels[n++] = jaw.labels[f];
-        }
-    }
-    jaw.surface.faces.resize(n);
-    jaw.labels.resize(n);
     std::vector<int> numbers(jaw.surface.points.size(), -1);
     std::vector<Point> points;
     for (auto& f : jaw.surface.faces) {
@@ -101,7 +82,7 @@ void CutEnds(LabelledJaw& jaw, double fShare)
                 kept[f] = false;
         }
     }
-    KeepFaces(jaw, kept);
+    Scans::KeepFaces(jaw, kept);
 }
 
 void Thin(LabelledJaw& jaw)
@@ -110,32 +91,7 @@ void Thin(LabelledJaw& jaw)
     const std::vector<bool> kept =
         Geometry::ThinOutTriangles(arrays.vertices, arrays.faces, 0.7f, 0, nullptr);
     jaw.surface = ToSurface(arrays);
-    KeepFaces(jaw, kept);
-}
-
-/// Each triangle becomes four.
-void Refine(LabelledJaw& jaw)
-{
-    std::map<std::pair<int, int>, int> middles;
-    auto& points = jaw.surface.points;
-    const auto getMiddle = [&](int a, int b) {
-        const auto [place, bNew] =
-            middles.try_emplace({std::min(a, b), std::max(a, b)}, static_cast<int>(points.size()));
-        if (bNew)
-            points.push_back((points[a] + points[b]) / 2.0f);
-        return place->second;
-    };
-    std::vector<std::array<int, 3>> faces;
-    std::vector<uint8_t> labels;
-    for (size_t f = 0; f < jaw.labels.size(); ++f) {
-        const auto [a, b, c] = jaw.surface.faces[f];
-        const int ab = getMiddle(a, b), bc = getMiddle(b, c), ca = getMiddle(c, a);
-        for (const std::array<int, 3>& part : {std::array{a, ab, ca}, {ab, b, bc}, {ca, bc, c}, {ab, bc, ca}})
-            faces.push_back(part);
-        labels.insert(labels.end(), 4, jaw.labels[f]);
-    }
-    jaw.surface.faces = std::move(faces);
-    jaw.labels = std::move(labels);
+    Scans::KeepFaces(jaw, kept);
 }
 
 /// For a larger or a smaller patient.
@@ -174,12 +130,12 @@ void AddNoise(LabelledJaw& jaw, float fDeviation)
 
 const std::map<QString, std::function<void(LabelledJaw&)>> Variants{
     {"plain", [](LabelledJaw&) {}},
-    {"mirrored", Mirror},
+    {"mirrored", Scans::Mirror},
     {"tilted", [](LabelledJaw& jaw) { Turn(jaw, 8, -7, 15); }},
     {"ends", [](LabelledJaw& jaw) { CutEnds(jaw, 0.65); }},
     {"beside", [](LabelledJaw& jaw) { CutEnds(jaw, 1.02); }},
     {"coarse", Thin},
-    {"fine", Refine},
+    {"fine", Scans::Refine},
     {"small", [](LabelledJaw& jaw) { Scale(jaw, 0.9f); }},
     {"large", [](LabelledJaw& jaw) { Scale(jaw, 1.1f); }},
     {"smooth", Smooth},
@@ -351,7 +307,7 @@ int main(int argc, char* argv[])
     parser.addOption({"seeds", "Marks off by --off, so many times; 0: as labelled.", "n", "0"});
     parser.addOption({"first", "", "seed", "1"});
     parser.addOption({"off", "", "mm", "0.5"});
-    parser.addOption({"variants", "", "names", "plain"});
+    parser.addOption({"variants", "Numbers are other patients made of these.", "names", "plain"});
     parser.addOption({"below", "Teeth to name, and to draw.", "overlap", "0.85"});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
@@ -371,7 +327,12 @@ int main(int argc, char* argv[])
             LabelledJaw jaw = name == "dense_upper"   ? RealTeeth().upper
                               : name == "dense_lower" ? RealTeeth().lower
                                                       : ScannedJaw(name.toStdString());
-            Variants.at(variant)(jaw);
+            bool bSeed = false;
+            if (const unsigned nPatient = variant.toUInt(&bSeed); bSeed)
+                Kiru::Scans::Vary(jaw, nPatient);
+            else
+                Variants.at(variant)(jaw);
+            Compact(jaw);
             const QString title = name + "_" + variant;
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
             const float fJitter = nSeeds ? parser.value("off").toFloat() : 0;
