@@ -3,7 +3,7 @@
 # longer to load than a small one saves it.
 set(precompiled_plain algorithm array atomic cmath cstdint cstring functional limits map memory numbers numeric optional
     set span string unordered_map utility vector)
-set(precompiled_core ${precompiled_plain} mutex QCoreApplication QDebug QString)
+set(precompiled_core ${precompiled_plain} mutex QCoreApplication QDebug QImage QString)
 set(precompiled_widgets ${precompiled_core} QApplication QBoxLayout QLabel QMessageBox QPushButton QWidget)
 set(precompiled_tests ${precompiled_core} random QApplication QDir QFile QTemporaryDir QTimer QWidget gtest/gtest.h
     gmock/gmock.h)

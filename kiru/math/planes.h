@@ -2,8 +2,8 @@
 
 #include "kiru/math/points.h"
 
+#include <cmath>
 #include <cstdint>
-#include <map>
 
 namespace Kiru::Math
 {
@@ -103,14 +103,6 @@ struct LineD {
 struct Triangle {
     Point ptCorners[3];
     uint32_t nVertices[3] = {0, 0, 0};
-};
-
-/// The vertex made on an edge when triangles are split, found from either end of the edge.
-struct EdgeVertexMap {
-    std::map<uint32_t, std::map<uint32_t, uint32_t>> mapEdges;
-    uint32_t nNextIndex;
-
-    explicit EdgeVertexMap(uint32_t nFirstIndex) : nNextIndex(nFirstIndex) {}
 };
 
 float TriangleArea(const Point& p1, const Point& p2, const Point& p3);

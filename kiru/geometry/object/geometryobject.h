@@ -176,11 +176,8 @@ public:
     void SetCurrentShownHole(int nIndex);
     uint32_t CountStagePositions() const;
     /// The last test against another object; the depth of the first one stays, to measure the change from.
-    void SetCollisionDepth(int code, float depth, float change)
-    {
-        collisionDepths.try_emplace(code, depth, change).first->second.second = change;
-    }
-    void RemoveCollisionDepth(int code) { collisionDepths.erase(code); }
+    void SetCollisionDepth(int code, float depth, float change);
+    void RemoveCollisionDepth(int code);
     void ResetOcclusionRecord() { occlusionRecord = {}; }
     void WriteChangeReport(const std::wstring& path, const char* lineEnd = "\r\n");
     void SwapFirstTwoObjectPoints();

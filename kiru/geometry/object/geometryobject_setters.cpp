@@ -143,6 +143,16 @@ void GeometryObject::SetAttachmentOwner(uint32_t code, GeometryObject* pTooth)
     typeCode = static_cast<int>(code);
 }
 
+void GeometryObject::SetCollisionDepth(int code, float depth, float change)
+{
+    collisionDepths.try_emplace(code, depth, change).first->second.second = change;
+}
+
+void GeometryObject::RemoveCollisionDepth(int code)
+{
+    collisionDepths.erase(code);
+}
+
 void GeometryObject::SetCurrentShownHole(int nIndex)
 {
     if (nIndex >= 0 && static_cast<size_t>(nIndex) < holes.size())
