@@ -318,8 +318,6 @@ void CaseContours::MoveWithJaws(const Math::Matrix& m, bool bUpper, bool bLower)
     }
     if (origin)
         origin->Move(m, bUpper, bLower);
-    if (moveSetupModel)
-        moveSetupModel(m, bUpper, bLower);
 }
 
 } // namespace Kiru::Contours

@@ -4,7 +4,6 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/object/jawcodes.h"
 
-#include <functional>
 #include <map>
 #include <memory>
 
@@ -140,8 +139,6 @@ public:
     ContourMap cutContours;
     /// Of a set-up model.
     std::optional<SetupOrigin> origin;
-    /// The study has the model in which the teeth of this case are set up: it goes with the jaws.
-    std::function<void(const Math::Matrix& m, bool bUpper, bool bLower)> moveSetupModel;
     /// On either side of a dragged point.
     uint32_t nPointsToMove = 3;
 

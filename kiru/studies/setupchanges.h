@@ -1,12 +1,6 @@
 #pragma once
 
 #include "kiru/contours/toothpoints.h"
-#include "kiru/math/matrix.h"
-
-namespace Kiru::Geometry
-{
-class Geometry;
-}
 
 namespace Kiru::Studies
 {
@@ -22,9 +16,5 @@ struct SetupChanges {
     /// To take them over, what was cut in the set-up model has to be cut again, and nobody has agreed yet.
     bool bCutAgain = false;
 };
-
-/// These jaws of the case have moved, and take along what was made of them. What was moved in the set-up
-/// model alone keeps its own way.
-void MoveSetupModel(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper, bool bLower);
 
 } // namespace Kiru::Studies

@@ -66,12 +66,6 @@ void Study::Adopt(Geometry::Geometry& document)
 {
     document.AddObserver(this);
     document.GetPictures().listStudyPictures = [this] { return ListPictures(*this); };
-    document.GetContours().moveSetupModel = [this, &document](const Math::Matrix& m, bool bUpper,
-                                                              bool bLower) {
-        Geometry::Geometry* pSetup = &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
-        if (pSetup && pSetup != &document)
-            MoveSetupModel(*pSetup, m, bUpper, bLower);
-    };
     document.SetProgress(ProgressFactory::GetModalProgress());
 }
 

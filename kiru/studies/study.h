@@ -153,7 +153,10 @@ public:
     std::wstring wsMaxillaName;
     std::wstring wsMandibleName;
 
-    // GeometryObserver, passed on to the study's own observers
+    /// The set-up model goes with the jaws of the case. What was moved in it alone keeps its own way.
+    void JawsMoved(const Geometry::Geometry& document, const Math::Matrix& m, bool bUpper,
+                   bool bLower) override;
+    // The rest of GeometryObserver is passed on to the study's own observers
     void TransformChanged() override;
     void AppearanceChanged() override;
     void Changed() override;

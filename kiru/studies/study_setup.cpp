@@ -53,12 +53,15 @@ void MoveJaw(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper)
 
 } // namespace
 
-void MoveSetupModel(Geometry::Geometry& setup, const Math::Matrix& m, bool bUpper, bool bLower)
+void Study::JawsMoved(const Geometry::Geometry& document, const Math::Matrix& m, bool bUpper, bool bLower)
 {
+    Geometry::Geometry* pSetup = &document == GetGeometry(0) ? GetSetupGeometry(false) : nullptr;
+    if (!pSetup || pSetup == &document)
+        return;
     if (bUpper)
-        MoveJaw(setup, m, true);
+        MoveJaw(*pSetup, m, true);
     if (bLower)
-        MoveJaw(setup, m, false);
+        MoveJaw(*pSetup, m, false);
 }
 
 /// The set-up model has been exchanged for another one.

@@ -17,6 +17,7 @@ public:
     void Changed() override {}
     void StateChanged() override {}
     void ImagesChanged() override {}
+    void JawsMoved(const Geometry::Geometry&, const Math::Matrix&, bool, bool) override {}
     void SetViewCameras(const Math::Point&, const float[3], float, History::HistorySet*) override {}
     void SetCurrentViewCamera(const Math::Point&, const float[3], float, History::HistorySet*) override {}
     void SetBracketViewCameras(const Math::Point&, const float[3], float, uint32_t,

@@ -51,6 +51,7 @@ void Geometry::TransformMeshes(const Math::Matrix& m, bool bUpper, bool bLower, 
     }
     for (const auto& pPart : vParts_)
         pPart->MoveWithJaws(m, bUpperMoved, bLowerMoved);
+    TellAll(vObservers, &GeometryObserver::JawsMoved, *this, m, bUpperMoved, bLowerMoved);
 }
 
 void Geometry::ApplyTransform(bool bUpper, bool bLower, const Math::Matrix& m)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 
 #include <cstdint>
@@ -13,6 +14,8 @@ class HistorySet;
 namespace Kiru::Geometry
 {
 
+class Geometry;
+
 /// Told what happens in a case document. The study listens and passes it on.
 class GeometryObserver
 {
@@ -22,6 +25,8 @@ public:
     virtual void Changed() = 0;
     virtual void StateChanged() = 0;
     virtual void ImagesChanged() = 0;
+    /// The meshes of these jaws were moved for good, or back by undo.
+    virtual void JawsMoved(const Geometry& document, const Math::Matrix& m, bool bUpper, bool bLower) = 0;
     virtual void SetViewCameras(const Math::Point& target, const float angles[3], float zoom,
                                 History::HistorySet* pSet) = 0;
     virtual void SetCurrentViewCamera(const Math::Point& target, const float angles[3], float zoom,
