@@ -4,8 +4,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sectionerror.h"
 
-#include <QCoreApplication>
-
 namespace Kiru::Arches
 {
 
@@ -247,15 +245,6 @@ bool CaseArches::SaveKIRUSection(uint32_t nTag, QIODevice& file) const
 {
     return (nTag != UpperCurveId && nTag != LowerCurveId) ||
            WriteArchCurveChunk(file, nTag, nTag == UpperCurveId ? upperCurve : lowerCurve);
-}
-
-void CaseArches::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    const bool bDesign = !fiorelliArch.vUpperCurve.empty() || !fiorelliArch.vLowerCurve.empty() ||
-                         !std::ranges::all_of(fiorelliArch.toothPairs, &Points::empty);
-    if (bDesign || GetBytes(archMaxilla.data) != GetBytes(ArchMaxilla(document_).data) ||
-        GetBytes(archMandible.data) != GetBytes(ArchMandible(document_).data))
-        losses.push_back(QCoreApplication::translate("Geometry", "arch forms").toStdWString());
 }
 
 } // namespace Kiru::Arches

@@ -39,7 +39,6 @@ public:
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
     void FinishKIRULoad() override { fiorelliArch.CalculateArches(); }
     bool SaveKIRUSection(uint32_t nTag, QIODevice& file) const override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     ArchMaxilla archMaxilla;
     ArchMandible archMandible;

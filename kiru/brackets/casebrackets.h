@@ -129,7 +129,6 @@ public:
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
     void FinishKIRULoad() override;
     bool SaveKIRUSection(uint32_t nTag, QIODevice& file) const override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     /// By slot.
     std::map<uint32_t, std::shared_ptr<ToothBracket>> mapBrackets;

@@ -9,8 +9,6 @@
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/log.h"
 
-#include <QCoreApplication>
-
 #include <algorithm>
 #include <cmath>
 
@@ -249,13 +247,6 @@ void CaseBrackets::FinishKIRULoad()
     // A model file keeps no names of objects.
     for (const Geometry::GeometryObjectRef& pObject : document_.vObjects)
         Geometry::GeometryJobThermalBrackets::NameThermalModel(*pObject);
-}
-
-void CaseBrackets::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    if (std::any_of(mapMotions.begin(), mapMotions.end(),
-                    [](const auto& entry) { return entry.second->bHasOwnChunk; }))
-        losses.push_back(QCoreApplication::translate("Geometry", "articulated brackets").toStdWString());
 }
 
 } // namespace Kiru::Brackets

@@ -7,8 +7,6 @@
 #include "kiru/images/casepictures.h"
 #include "kiru/utils/keyboardmodifiers.h"
 
-#include <QCoreApplication>
-
 #include <algorithm>
 #include <numbers>
 
@@ -190,13 +188,6 @@ bool CaseCephalometry::RightClick(const MousePlace& mouse)
     else if (pTracing->FindNearestSoftTissuePoint(point, PickReach, nContour, nPoint))
         pTracing->SetCurrentSoftTissue(nContour);
     return true;
-}
-
-void CaseCephalometry::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    if (std::ranges::any_of(document_.GetPictures().vImages,
-                            [](const auto& pPicture) { return pPicture->pCephalometry != nullptr; }))
-        losses.push_back(QCoreApplication::translate("Study", "cephalometric tracings").toStdWString());
 }
 
 } // namespace Kiru::Cephalometry

@@ -35,7 +35,6 @@ public:
     std::unique_ptr<Geometry::MouseDrag> FindDrag(Geometry::DragRank rank,
                                                   const Geometry::MousePlace& mouse) override;
     bool RightClick(const Geometry::MousePlace& mouse) override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     /// The soft-tissue tool chooses the current contour and adds no points.
     bool bSelectingContour = false;

@@ -195,10 +195,4 @@ std::unique_ptr<Geometry::MouseDrag> CaseImplants::FindDrag(Geometry::DragRank r
     return nullptr;
 }
 
-void CaseImplants::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    if (!vImplants.empty())
-        losses.push_back(QCoreApplication::translate("Study", "implants").toStdWString());
-}
-
 } // namespace Kiru::Implants

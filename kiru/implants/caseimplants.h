@@ -22,7 +22,6 @@ public:
     void OGLDraw(const Geometry::JawMotionTransform& transform) override;
     std::unique_ptr<Geometry::MouseDrag> FindDrag(Geometry::DragRank rank,
                                                   const Geometry::MousePlace& mouse) override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     std::vector<std::shared_ptr<Implant>> vImplants;
     int nSelectedImplant = -1;

@@ -174,7 +174,6 @@ public:
     bool LoadKIRUSection(uint8_t nVersion, const Utils::Chunk& chunk) override;
     void FinishKIRULoad() override;
     bool SaveKIRUSection(uint32_t nTag, QIODevice& file) const override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     std::vector<Utils::Ref<Measurement>> vMeasurements;
     std::vector<Utils::Ref<CustomPlane>> vCustomPlanes;

@@ -72,9 +72,13 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
             pGeometry->GetArchive().ListSaveLosses(archived);
             for (const std::wstring& loss : archived)
                 add(true, loss);
-            add(HasTwins(*pGeometry), Translate("Geometry", "two objects of one part, which become one"));
+            add(HasTwins(*pGeometry),
+                Translate("Geometry",
+                          QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
             add(pGeometry->bSectionsDropped,
-                Translate("Geometry", "parts of the older file that this program doesn't read"));
+                Translate(
+                    "Geometry",
+                    QT_TRANSLATE_NOOP("Geometry", "parts of the older file that this program doesn't read")));
         }
         add(HasObjectsBeyondStudyFile(*pGeometry),
             Translate(QT_TRANSLATE_NOOP("Study", "additional models")));

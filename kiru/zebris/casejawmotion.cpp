@@ -6,8 +6,6 @@
 #include "kiru/math/transforms.h"
 #include "kiru/zebris/zebris.h"
 
-#include <QCoreApplication>
-
 namespace Kiru::Zebris
 {
 
@@ -73,12 +71,6 @@ Math::Matrix CaseJawMotion::GetRecordedMovement() const
 void CaseJawMotion::CopyFrom(const Geometry::Geometry& source)
 {
     pJawMotion = source.GetJawMotion().pJawMotion;
-}
-
-void CaseJawMotion::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    if (pJawMotion)
-        losses.push_back(QCoreApplication::translate("Study", "the recorded jaw motion").toStdWString());
 }
 
 } // namespace Kiru::Zebris

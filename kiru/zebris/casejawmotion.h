@@ -29,7 +29,6 @@ public:
 
     void Clear() override { pJawMotion.reset(); }
     void CopyFrom(const Geometry::Geometry& source) override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
 
     std::shared_ptr<const Zebris> pJawMotion;
 };

@@ -45,7 +45,6 @@ protected:
 
 TEST_F(ArchFilesTest, ChunksAreReadAndWrittenAsTheyAreSpelled)
 {
-    EXPECT_TRUE(document.GetSaveLosses({}, {}).empty());
     const std::string form = Spell(0u, '\1') + Count(11) + Spell('\1', 0.5f, 1u) + Count(16);
     const std::string curve = Spell(1u, Point(7, 8, 9)) + Count(48);
     const std::string points = Spell('\0', Point(1, 2, 3), '\3', Point(4, 5, 6));
@@ -65,7 +64,6 @@ TEST_F(ArchFilesTest, ChunksAreReadAndWrittenAsTheyAreSpelled)
     EXPECT_EQ(arches.lowerCurve.GetToothGap(16), 2);
     EXPECT_EQ(arches.lowerCurve.GetStripping2(24), 27);
     EXPECT_EQ(arches.fiorelliArch.GetToothGap(11), 26);
-    EXPECT_EQ(document.GetSaveLosses({}, {}), std::vector<std::wstring>{L"arch forms"});
 
     Geometry::Geometry copy(nullptr);
     copy.CopyPartsFrom(document);

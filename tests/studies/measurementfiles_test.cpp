@@ -129,9 +129,6 @@ TEST_F(MeasurementSections, OldOnesAreRead)
             painted.push_back(face.nFlags & Geometry::FaceInRegion);
     }
     EXPECT_EQ(painted, (std::vector{false, false, false, true}));
-    std::vector<std::wstring> losses;
-    measurements.ListSaveLosses(losses);
-    EXPECT_EQ(losses.size(), 5u);
 }
 
 TEST_F(MeasurementSections, DamagedOnesLeaveTheCaseAsItWas)
@@ -193,9 +190,6 @@ TEST_F(MeasurementSections, WrittenOnesKeepMissingTeethAndHiddenWidthsApart)
         << "it has its tooth now";
     EXPECT_TRUE(read.GetToothMeasurement(52)->IsComplete() && !read.GetDistance(52));
     EXPECT_EQ(read.vMeasurements.at(0)->GetName(), L"11-41");
-    std::vector<std::wstring> losses;
-    read.ListSaveLosses(losses);
-    EXPECT_TRUE(losses.empty());
 }
 
 class MeasurementChunks : public StudyFileTest

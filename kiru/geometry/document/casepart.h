@@ -78,8 +78,6 @@ public:
     virtual void FinishKIRULoad() {}
     /// Every part is asked for every tag, in the order of the file. False when a write has failed.
     virtual bool SaveKIRUSection(uint32_t /*nTag*/, QIODevice& /*file*/) const { return true; }
-    /// Appends what a model file can't hold of it, in the user's words.
-    virtual void ListSaveLosses(std::vector<std::wstring>& /*losses*/) const {}
 
 protected:
     Geometry& document_;

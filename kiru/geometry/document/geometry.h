@@ -512,9 +512,6 @@ public:
     /// Every section of the document, in the order of the file; the progress grows by one for each.
     bool SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const;
     static int CountSavedSections();
-    /// What a model file with these names of the jaws can't hold, in the user's words.
-    std::vector<std::wstring> GetSaveLosses(const std::wstring& maxillaName,
-                                            const std::wstring& mandibleName) const;
 
     Studies::Study* pStudy;
     /// In the order in which they came, until somebody sorts them; every search returns the first match. The

@@ -40,7 +40,8 @@ public:
     void Clear() override;
     /// The patient has one card, which stays where it is.
     void CopyFrom(const Geometry& source) override;
-    void ListSaveLosses(std::vector<std::wstring>& losses) const override;
+    /// Appends what a model file can't hold of it, in the user's words.
+    void ListSaveLosses(std::vector<std::wstring>& losses) const;
 
     std::shared_ptr<const Studies::RusianData> pPatientCard;
 };

@@ -15,7 +15,6 @@
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 
-#include <QCoreApplication>
 #include <QIODevice>
 
 #include <algorithm>
@@ -446,51 +445,6 @@ bool Geometry::SaveKIRUData(QIODevice& file, Utils::Progress* pHost) const
     return std::ranges::all_of(vCarriedSections, [&](const auto& section) {
         return Utils::WriteChunk(file, section.first, section.second);
     });
-}
-
-std::vector<std::wstring> Geometry::GetSaveLosses(const std::wstring& maxillaName,
-                                                  const std::wstring& mandibleName) const
-{
-    const auto inLanguage = [](const char* text) {
-        return QCoreApplication::translate("Geometry", text).toStdWString();
-    };
-    bool bNames = false;
-    bool bOthers = !vGroups.empty();
-    bool bMerged = false;
-    bool bAttachments = false;
-    std::set<uint32_t> codes;
-    for (const GeometryObjectRef& pObject : vObjects) {
-        const int code = pObject->typeCode;
-        if (!IsInMeshSection(code)) {
-            (pObject->IsAttachment() ? bAttachments : bOthers) |= !IsMergedStageModel(code);
-            continue;
-        }
-        bMerged |= !codes.insert(GetStoredCode(code)).second;
-        std::wstring expected = GetDefaultAppearance(code).name;
-        if (GetStoredCode(code) == 0 && !maxillaName.empty())
-            expected = maxillaName;
-        if (GetStoredCode(code) == 0x10000 && !mandibleName.empty())
-            expected = mandibleName;
-        bNames |=
-            pObject->parameters.name != expected && !GeometryJobThermalBrackets::IsThermalModel(*pObject);
-    }
-
-    std::vector<std::wstring> losses;
-    if (bNames)
-        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "names of objects")));
-    if (bOthers)
-        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "groups and additional models")));
-    if (bAttachments)
-        losses.push_back(inLanguage(QT_TRANSLATE_NOOP("Geometry", "attachments")));
-    if (bMerged)
-        losses.push_back(
-            inLanguage(QT_TRANSLATE_NOOP("Geometry", "two objects of one part, which become one")));
-    if (bSectionsDropped)
-        losses.push_back(inLanguage(
-            QT_TRANSLATE_NOOP("Geometry", "parts of the older file that this program doesn't read")));
-    for (const auto& pPart : vParts_)
-        pPart->ListSaveLosses(losses);
-    return losses;
 }
 
 } // namespace Kiru::Geometry

@@ -11,8 +11,6 @@
 #include "kiru/measurements/kinds/overlapmeasurements.h"
 #include "kiru/measurements/kinds/planemeasurements.h"
 
-#include <QCoreApplication>
-
 #include <algorithm>
 
 namespace Kiru::Measurements
@@ -405,23 +403,6 @@ bool CaseMeasurements::SaveKIRUSection(uint32_t nTag, QIODevice& file) const
     default:
         return true;
     }
-}
-
-void CaseMeasurements::ListSaveLosses(std::vector<std::wstring>& losses) const
-{
-    const auto list = [&losses](bool bLost, const char* what) {
-        if (bLost)
-            losses.push_back(QCoreApplication::translate("Geometry", what).toStdWString());
-    };
-    // The one between the incisors is made anew when the file is read.
-    list(std::ranges::any_of(GetFreeMeasurements(),
-                             [](const Measurement* p) { return p->GetName() != FrontWidthName; }),
-         QT_TRANSLATE_NOOP("Geometry", "free measurements"));
-    list(!vCustomPlanes.empty(), QT_TRANSLATE_NOOP("Geometry", "reference planes"));
-    list(!vGuideLines.empty(), QT_TRANSLATE_NOOP("Geometry", "guide lines"));
-    list(!mRegions.empty(), QT_TRANSLATE_NOOP("Geometry", "notes and their regions"));
-    list(!symetry.data.axisPoints.empty(), QT_TRANSLATE_NOOP("Geometry", "symmetry points"));
-    list(GetParIndex().scores != PARIndexAnalyse::NoScores, QT_TRANSLATE_NOOP("Geometry", "PAR scores"));
 }
 
 } // namespace Kiru::Measurements

@@ -252,8 +252,6 @@ TEST_F(ModelFileTest, ObjectsOfOnePartBecomeOneWhereTheyStand)
     ASSERT_EQ(reopened.vObjects.size(), 1u);
     EXPECT_EQ(GetPlace(reopened, 0x700, 1), Math::Point(2, 0, 0));
     EXPECT_LT(GetPlace(reopened, 0x700, 4).Distance({0, 1, 0}), 1e-5f);
-    EXPECT_EQ(document.GetSaveLosses(L"", L"").size(), 3u) << "names, other models, joined parts";
-    EXPECT_TRUE(reopened.GetSaveLosses(L"", L"").empty());
 }
 
 TEST_F(ModelFileTest, DamagedFileLeavesTheDocumentAlone)
@@ -366,11 +364,11 @@ TEST_F(ModelFileTest, SectionsThatNobodyReadsAreCarriedOrNamed)
     ASSERT_TRUE(document.LoadKIRUFile(Write({{4711, "first"}, {666, Bytes(1u, 1u)}, {4711, ""}}), nullptr));
     ASSERT_TRUE(reopened.LoadKIRUFile(Save(document), nullptr));
     EXPECT_EQ(reopened.vCarriedSections, (decltype(reopened.vCarriedSections){{4711, "first"}, {4711, ""}}));
-    EXPECT_TRUE(reopened.GetSaveLosses(L"", L"").empty());
+    EXPECT_FALSE(reopened.bSectionsDropped);
 
     ASSERT_TRUE(reopened.LoadKIRUFile(Write({{4711, "old"}}, 3), nullptr));
     EXPECT_TRUE(reopened.vCarriedSections.empty());
-    EXPECT_EQ(reopened.GetSaveLosses(L"", L"").size(), 1u);
+    EXPECT_TRUE(reopened.bSectionsDropped);
 
     // A later program may say more of what this one knows.
     EXPECT_FALSE(document.GetArchive().bTailsSkipped);
