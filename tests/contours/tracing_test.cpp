@@ -162,6 +162,25 @@ TEST(ContourTracingTest, TheContourOfARoundCrownRunsClockwiseAlongItsFoot)
     }
 }
 
+TEST(ContourTracingTest, ACrumbBesideAMarkDoesNotCatchTheContour)
+{
+    LabelledJaw jaw = CrownOnPlate(46);
+    ToothPoints points = GetMarkedTeeth(jaw).front().points;
+    // On the plate, out of reach of the groove.
+    Math::GeometryObjectPoint& mark = (*points.measurement)[3];
+    mark = PointAt(MakeSurface(jaw),
+                   PointD(20, 0, 0) + PointD(mark.ptPosition.x - 20, mark.ptPosition.y, 0) * 1.22);
+    const auto n = static_cast<int>(jaw.surface.points.size());
+    for (const Math::Vector& way : {Math::Vector(0, 0, 0.1f), {0.2f, 0, 0.3f}, {0, 0.2f, 0.3f}})
+        jaw.surface.points.push_back(mark.ptPosition + way);
+    jaw.surface.faces.push_back({n, n + 1, n + 2});
+    jaw.labels.push_back(0);
+
+    const JawSurface surface = MakeSurface(jaw);
+    const OutlinedTooth tooth{GetToothIndex(46), TraceFromSeeds(surface, points), points};
+    EXPECT_GT(GetOverlap(jaw, 46, SelectFacesAboveContour(surface, {&tooth, 1}, 0)), 0.9);
+}
+
 TEST(ContourTracingTest, FourClicksAnywhereOnTheGumLineAreEnough)
 {
     // So dense that its grooves cost next to nothing, and the long way round a tooth less than its contact.

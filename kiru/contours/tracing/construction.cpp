@@ -5,6 +5,8 @@
 #include "kiru/contours/tracing/toothregions.h"
 
 #include <algorithm>
+#include <iterator>
+#include <set>
 
 namespace Kiru::Contours
 {
@@ -29,20 +31,28 @@ Ball SelectRegionAroundSeeds(const ToothPoints& tooth)
     return SelectRegionAroundPoints({tooth.measurement->begin(), tooth.measurement->end()});
 }
 
-/// Nobody clicks exactly on the gum line.
-Math::GeometryObjectPoint FindGroove(const JawSurface& jaw, const Math::GeometryObjectPoint& click)
+/// Nobody clicks exactly on the gum line. A crumb of the scan may lie nearer than the groove, but no path
+/// leads on from it.
+Math::GeometryObjectPoint FindGroove(const JawSurface& jaw, Math::GeometryObjectPoint click)
 {
     constexpr double Reach = 0.8, CostOfWay = 0.3;
+    if (!FindFaceAgain(jaw, click))
+        return click;
+    const std::vector<uint32_t> near = jaw.FindFacesNear({click.ptPosition, Reach});
+    std::set<uint32_t> unmet(near.begin(), near.end());
+    std::vector<uint32_t> faces{click.nFaceIndex};
     Math::GeometryObjectPoint groove = click;
     double fBest = DBL_MAX;
-    for (uint32_t f : jaw.FindFacesNear({click.ptPosition, Reach})) {
-        for (uint32_t v : jaw.GetCorners(f)) {
+    for (size_t i = 0; i < faces.size(); ++i) {
+        for (uint32_t v : jaw.GetCorners(faces[i])) {
             const double fWay = jaw.GetPosition(v).Distance(click.ptPosition);
             const double fCost = jaw.GetWeight(v) + CostOfWay * fWay;
             if (fWay < Reach && fCost < fBest) {
                 fBest = fCost;
-                groove = {Math::Point(jaw.GetPosition(v)), click.nObjectId, f};
+                groove = {Math::Point(jaw.GetPosition(v)), click.nObjectId, faces[i]};
             }
+            std::ranges::copy_if(jaw.GetFacesAt(v), std::back_inserter(faces),
+                                 [&unmet](uint32_t f) { return unmet.erase(f) > 0; });
         }
     }
     return groove;
