@@ -1,3 +1,5 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/jobs/gj_segmentation.h"
 #include "kiru/contours/spatial.h"
@@ -5,6 +7,7 @@
 #include "kiru/contours/tracing/toothregions.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/measurements/casemeasurements.h"
 #include "kiru/surface/thinning/trianglethinning.h"
 #include "tests/scans/scan.h"
 #include "tests/support/fixtures/outlines.h"
@@ -294,6 +297,135 @@ void CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_
     History::HistoryStack::Instance()->Clear();
 }
 
+/// What has been doubted, by the kind of the mistake; "none" counts jaws, not teeth.
+using Doubted = std::map<std::string, std::pair<int, int>>;
+
+/// Marks all teeth rightly, and then one after the other wrongly, as it happens.
+void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, Doubted& doubted)
+{
+    using Measurements::MarkDoubt;
+    Geometry::Geometry document{nullptr};
+    AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw}, fJitter, nSeed);
+    Measurements::CaseMeasurements& measurements = document.GetMeasurements();
+    const std::vector<ToothPoints> teeth = GetToothPoints(jaw);
+    std::map<size_t, Brackets::BracketData> right;
+    const auto getRecord = [&](size_t i) -> Brackets::BracketData& {
+        return document.GetBrackets().GetToothBracket(GetToothIndex(teeth[i].nNumber))->data;
+    };
+    for (size_t i = 0; i < teeth.size(); ++i)
+        right[i] = getRecord(i);
+    const auto mark = [&](size_t i, const Brackets::BracketData& marks) {
+        Brackets::BracketData& record = getRecord(i);
+        record.bracketPoints = marks.bracketPoints;
+        record.toothMeasurementPoints = marks.toothMeasurementPoints;
+        for (uint32_t n = 0; n < 2; ++n)
+            measurements.GetDistance(GetToothIndex(teeth[i].nNumber))
+                ->SetPoint(n, marks.GetToothMeasurementObjectPoint(n), false);
+    };
+    const auto getLast = [&](size_t i) { return teeth[i].bracketPoints.size() - 1; };
+
+    static const char* const names[] = {"gum on crown", "misplaced point", "shared crown", "wrong order",
+                                        "left out",     "wrong side",      "too wide",     "too narrow"};
+    const std::vector<MarkDoubt> before = measurements.FindMarkDoubts();
+    for (const MarkDoubt& doubt : before)
+        std::printf("  %s_%d %s\n", qPrintable(title), int(Contours::GetFdiNumber(doubt.nTooth)),
+                    names[doubt.kind]);
+    doubted["none, in a jaw"].first += !before.empty();
+    ++doubted["none, in a jaw"].second;
+    doubted["none, in a tooth"].first += int(before.size());
+    doubted["none, in a tooth"].second += int(teeth.size());
+
+    const auto attempt = [&](const char* pName, size_t i) {
+        const std::vector<MarkDoubt> now = measurements.FindMarkDoubts();
+        // Not one that was there already.
+        const bool bSeen = std::ranges::any_of(now, [&](const MarkDoubt& doubt) {
+            return std::ranges::none_of(before, [&](const MarkDoubt& old) {
+                return old.nTooth == doubt.nTooth && old.kind == doubt.kind;
+            });
+        });
+        doubted[pName].first += bSeen;
+        ++doubted[pName].second;
+        if (!bSeen)
+            std::printf("  %s_%d unseen: %s\n", qPrintable(title), teeth[i].nNumber, pName);
+        for (size_t n = i > 0 ? i - 1 : 0; n < std::min(i + 2, teeth.size()); ++n)
+            mark(n, right[n]);
+    };
+    for (size_t i = 0; i < teeth.size(); ++i) {
+        const size_t nNext = i + 1 < teeth.size() ? i + 1 : i - 1, nLast = getLast(i);
+        Brackets::BracketData marks = right[i];
+        std::reverse(marks.bracketPoints.begin(), marks.bracketPoints.begin() + std::ptrdiff_t(nLast) + 1);
+        mark(i, marks);
+        attempt("from the other side", i);
+
+        marks = right[i];
+        marks.bracketPoints[nLast] = marks.bracketPoints[0];
+        mark(i, marks);
+        attempt("both gum points on one side", i);
+
+        marks = right[i];
+        std::swap(marks.bracketPoints[0], marks.bracketPoints[1]);
+        mark(i, marks);
+        attempt("edge before gum", i);
+
+        marks = right[i];
+        marks.bracketPoints[nLast] = right[nNext].bracketPoints[getLast(nNext)];
+        mark(i, marks);
+        attempt("last point on the neighbour", i);
+
+        marks = right[i];
+        marks.bracketPoints = right[nNext].bracketPoints;
+        mark(i, marks);
+        attempt("all points on the neighbour", i);
+
+        marks = right[i];
+        marks.toothMeasurementPoints[1].ptPosition =
+            (marks.toothMeasurementPoints[0].ptPosition + marks.toothMeasurementPoints[1].ptPosition) / 2;
+        mark(i, marks);
+        attempt("half the width", i);
+
+        marks = right[i];
+        marks.toothMeasurementPoints[nNext < i ? 0 : 1] =
+            right[nNext].toothMeasurementPoints[nNext < i ? 0 : 1];
+        mark(i, marks);
+        attempt("width of two teeth", i);
+
+        mark(i, right[nNext]);
+        attempt("the neighbour", i);
+
+        mark(i, right[nNext]);
+        mark(nNext, right[i]);
+        attempt("exchanged", i);
+
+        if (i > 0 && i + 1 < teeth.size()) {
+            measurements.GetDistance(GetToothIndex(teeth[i].nNumber))->ClearPoints(nullptr);
+            attempt("left out", i);
+        }
+
+        // Half-way up on both sides.
+        marks = right[i];
+        for (const bool bInner : {false, true}) {
+            const size_t nGum = bInner ? nLast : 0, nEdge = bInner ? nLast - 1 : 1;
+            const Point middle =
+                (marks.bracketPoints[nGum].ptPosition + marks.bracketPoints[nEdge].ptPosition) / 2;
+            float fFarthest = -100;
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                const auto& c = jaw.surface.faces[f];
+                const Point p =
+                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+                const float fOut = (p - middle).Dot(teeth[i].outward) * (bInner ? -1.0f : 1.0f);
+                if (jaw.labels[f] == teeth[i].nNumber && std::abs(p.z - middle.z) < 0.5f &&
+                    std::abs((p - middle).Dot(teeth[i].along)) < 0.8f && fOut > fFarthest) {
+                    fFarthest = fOut;
+                    marks.bracketPoints[nGum].ptPosition = p;
+                }
+            }
+        }
+        mark(i, marks);
+        attempt("gum points on the crown", i);
+    }
+    History::HistoryStack::Instance()->Clear();
+}
+
 } // namespace
 } // namespace Kiru::Fixtures
 
@@ -311,6 +443,7 @@ int main(int argc, char* argv[])
     parser.addOption({"below", "Teeth to name, and to draw.", "overlap", "0.85"});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
+    parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
     parser.addOption({"cut", "Cuts the teeth out, and looks at the solids."});
     parser.addPositionalArgument("jaws", "as 008_lower, or dense_lower; all scans without");
     parser.process(application);
@@ -323,6 +456,7 @@ int main(int argc, char* argv[])
     for (const QString& variant : parser.value("variants").split(',')) {
         std::vector<Result> results;
         int nSolids = 0;
+        Doubted doubted;
         for (const QString& name : jaws) {
             LabelledJaw jaw = name == "dense_upper"   ? RealTeeth().upper
                               : name == "dense_lower" ? RealTeeth().lower
@@ -337,13 +471,20 @@ int main(int argc, char* argv[])
             const int nSeeds = parser.value("seeds").toInt(), nFirst = parser.value("first").toInt();
             const float fJitter = nSeeds ? parser.value("off").toFloat() : 0;
             for (int i = 0; i < std::max(nSeeds, 1); ++i) {
-                if (parser.isSet("cut"))
+                if (parser.isSet("doubts"))
+                    TryDoubts(jaw, title, fJitter, uint32_t(nFirst + i), doubted);
+                else if (parser.isSet("cut"))
                     CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids);
                 else
                     Trace(jaw, title, fJitter, uint32_t(nFirst + i), parser.value("pictures"),
                           parser.value("below").toDouble(), parser.isSet("clicked"), results);
             }
         }
+        for (const auto& [name, count] : doubted)
+            std::printf("%s: %s: %d of %d doubted\n", qPrintable(variant), name.c_str(), count.first,
+                        count.second);
+        if (parser.isSet("doubts"))
+            continue;
         if (parser.isSet("cut")) {
             std::printf("%s: %d solids\n", qPrintable(variant), nSolids);
             continue;

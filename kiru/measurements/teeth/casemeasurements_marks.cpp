@@ -10,6 +10,33 @@ namespace Kiru::Measurements
 
 using Math::Point;
 
+namespace
+{
+
+bool IsReached(Geometry::GeometryObject& jaw, const Point& place, float fRadius, bool bUpper)
+{
+    Math::Matrix world;
+    jaw.GetWorldMatrix(world);
+    const auto isIn = [&](const Point& local, float fRoom) {
+        const Point p = local * world;
+        return (bUpper ? place.z - p.z : p.z - place.z) > -fRoom &&
+               std::hypot(p.x - place.x, p.y - place.y) < fRadius + fRoom;
+    };
+    bool bReached = false;
+    jaw.GetFaceHierarchy().Visit(
+        [&](const Math::BoundingBox& box) {
+            return !bReached && isIn(box.GetCenter(), box.ptMin.Distance(box.ptMax) / 2);
+        },
+        [&](uint32_t f) {
+            bReached = bReached || std::ranges::any_of(jaw.vecFaces[f].nVertices, [&](uint32_t v) {
+                           return isIn(jaw.vecVertices[v].ptPosition, 0);
+                       });
+        });
+    return bReached;
+}
+
+} // namespace
+
 std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
 {
     std::vector<MarkedTooth> teeth;
@@ -80,12 +107,10 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
     std::vector<MarkDoubt> doubts;
     for (const bool bUpper : {true, false}) {
         const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
-        const auto* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
-        Math::Matrix world;
+        Geometry::GeometryObject* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
         const std::vector<MarkDoubt> ofJaw = Measurements::FindMarkDoubts(
             teeth, GetExtentOfJaw(bUpper).GetCenter(),
-            pJaw ? std::span<const Geometry::Vertex>(pJaw->vecVertices) : std::span<const Geometry::Vertex>(),
-            pJaw ? pJaw->GetWorldMatrix(world) : world);
+            [&](const Point& p, float fRadius) { return pJaw && IsReached(*pJaw, p, fRadius, bUpper); });
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
         const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {

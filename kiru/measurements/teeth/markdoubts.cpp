@@ -96,8 +96,7 @@ bool IsToothLeftOut(const MarkedTooth& a, const MarkedTooth& b)
 }
 
 /// One tooth between these two has no marks, though its crown stands there.
-bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, std::span<const Geometry::Vertex> jaw,
-                       const Math::Matrix& world)
+bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, const JawReach& isReached)
 {
     if (GetPlace(b.nTooth) != GetPlace(a.nTooth) + 2 || a.anatomical.empty() || b.anatomical.empty())
         return false;
@@ -121,10 +120,7 @@ bool IsToothPassedOver(const MarkedTooth& a, const MarkedTooth& b, std::span<con
     }
     // An empty gap is as low as the gum.
     const float fHalf = (fGum + fEdge) / 2;
-    return std::ranges::any_of(jaw, [&](const Geometry::Vertex& vertex) {
-        const Point p = vertex.ptPosition * world;
-        return getHeight(p) > fHalf && std::hypot(p.x - middle.x, p.y - middle.y) < fGap / 4;
-    });
+    return isReached({middle.x, middle.y, fUp * fHalf}, fGap / 4);
 }
 
 } // namespace
@@ -148,7 +144,7 @@ float GetSizeOfTeeth(std::span<const MarkedTooth> teeth)
 }
 
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Point& middleOfJaw,
-                                      std::span<const Geometry::Vertex> jaw, const Math::Matrix& world)
+                                      const JawReach& isReached)
 {
     std::vector<MarkedTooth> inOrder(teeth.begin(), teeth.end());
     std::ranges::sort(inOrder, {}, [](const MarkedTooth& tooth) { return GetPlace(tooth.nTooth); });
@@ -170,7 +166,7 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
     for (size_t i = 1; i < inOrder.size(); ++i) {
         const MarkedTooth &before = inOrder[i - 1], &tooth = inOrder[i];
         if (isInPlace(before) && isInPlace(tooth) &&
-            (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, jaw, world)))
+            (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, isReached)))
             AddForBoth(MarkDoubt::LeftOutTooth, before, tooth, doubts);
     }
     CompareWidths(inOrder, doubts);

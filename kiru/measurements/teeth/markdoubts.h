@@ -1,12 +1,11 @@
 #pragma once
 
 #include "kiru/math/boundingbox.h"
-#include "kiru/math/matrix.h"
-#include "kiru/math/meshrecords.h"
 #include "kiru/math/points.h"
 
 #include <array>
 #include <cstdint>
+#include <functional>
 #include <span>
 #include <vector>
 
@@ -54,10 +53,13 @@ struct MarkDoubt {
 /// How large the teeth are, where 1 is usual.
 float GetSizeOfTeeth(std::span<const MarkedTooth> teeth);
 
-/// Of the teeth of one jaw, which lies around this point. Its vertices go to the world by the matrix; there
-/// are none when it is cut into teeth.
+/// Whether a jaw reaches higher than a point, seen from its gum, within the radius around it. All in the
+/// world.
+using JawReach = std::function<bool(const Math::Point&, float)>;
+
+/// Of the teeth of one jaw, which lies around this point. A jaw that is cut into teeth reaches nowhere.
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw,
-                                      std::span<const Geometry::Vertex> jaw, const Math::Matrix& world);
+                                      const JawReach& isReached);
 
 bool HasMisplacedPoint(const MarkedTooth& tooth);
 
