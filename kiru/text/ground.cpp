@@ -23,10 +23,14 @@ struct Hit {
     /// Of the face there.
     float fSlopeX = 0;
     float fSlopeY = 0;
+    /// Where the model ends behind it.
+    float fBack = -FLT_MAX;
 };
 
-/// The hits are sorted by x.
-void FindHits(std::vector<Hit>& hits, const Point& a, const Point& b, const Point& c)
+/// Calls visit with each hit under which the face lies, the height there and its slopes, if the face looks
+/// outwards. The hits are sorted by x.
+template <class Visit>
+void FindHits(std::vector<Hit>& hits, const Point& a, const Point& b, const Point& c, const Visit& visit)
 {
     // Clockwise seen from outside.
     const Math::Vector normal = (c - a).Cross(b - a);
@@ -42,23 +46,23 @@ void FindHits(std::vector<Hit>& hits, const Point& a, const Point& b, const Poin
         };
         if (hit->y < yLow || hit->y > yHigh || isOutside(a, b) || isOutside(b, c) || isOutside(c, a))
             continue;
-        const float z = a.z + fSlopeX * (hit->x - a.x) + fSlopeY * (hit->y - a.y);
-        if (z > hit->z)
-            *hit = {hit->x, hit->y, z, fSlopeX, fSlopeY};
+        visit(*hit, a.z + fSlopeX * (hit->x - a.x) + fSlopeY * (hit->y - a.y), fSlopeX, fSlopeY);
     }
 }
 
-size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground)
+size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fThickness)
 {
-    constexpr float Thickness = 0.1f;
-    return static_cast<size_t>(std::ranges::count_if(
-        hits, [&](const Hit& hit) { return std::abs(hit.z - ground.GetHeight(hit.x, hit.y)) < Thickness; }));
+    constexpr float Tolerance = 0.1f;
+    return static_cast<size_t>(std::ranges::count_if(hits, [&](const Hit& hit) {
+        return std::abs(hit.z - ground.GetHeight(hit.x, hit.y)) < Tolerance &&
+               hit.z - hit.fBack >= fThickness;
+    }));
 }
 
 } // namespace
 
 std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
-                                 std::span<const Point> corners)
+                                 std::span<const Point> corners, float fThickness)
 {
     std::vector<Hit> hits;
     for (const Point& corner : corners)
@@ -69,8 +73,20 @@ std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Ma
     for (const Geometry::Vertex& vertex : model.vecVertices)
         places.push_back(vertex.ptPosition * toText);
     for (const Geometry::Face& face : model.vecFaces)
-        FindHits(hits, places[face.nVertices[0]], places[face.nVertices[1]], places[face.nVertices[2]]);
+        FindHits(hits, places[face.nVertices[0]], places[face.nVertices[1]], places[face.nVertices[2]],
+                 [](Hit& hit, float z, float fSlopeX, float fSlopeY) {
+                     if (z > hit.z)
+                         hit = {hit.x, hit.y, z, fSlopeX, fSlopeY};
+                 });
     std::erase_if(hits, [](const Hit& hit) { return hit.z == -FLT_MAX; });
+    if (fThickness > 0) {
+        for (const Geometry::Face& face : model.vecFaces)
+            FindHits(hits, places[face.nVertices[0]], places[face.nVertices[2]], places[face.nVertices[1]],
+                     [](Hit& hit, float z, float, float) {
+                         if (z < hit.z)
+                             hit.fBack = std::max(hit.fBack, z);
+                     });
+    }
     if (hits.empty())
         return {};
 
@@ -85,7 +101,7 @@ std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Ma
         if (std::hypot(hit.fSlopeX, hit.fSlopeY) > Steepest)
             ground = {};
         ground.fLevel = hit.z - ground.GetHeight(hit.x, hit.y);
-        if (const size_t nInPlane = CountInPlane(hits, ground); !best || nInPlane > nBest) {
+        if (const size_t nInPlane = CountInPlane(hits, ground, fThickness); !best || nInPlane > nBest) {
             best = ground;
             nBest = nInPlane;
         }

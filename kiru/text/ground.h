@@ -28,8 +28,9 @@ struct Ground {
     float fShare = 0;
 };
 
-/// Only x and y of the corners count. Nothing when no outer surface lies under any of them.
+/// Only x and y of the corners count, and only those towards the share under which the model is so thick.
+/// Nothing when no outer surface lies under any of them.
 std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
-                                 std::span<const Math::Point> corners);
+                                 std::span<const Math::Point> corners, float fThickness = 0);
 
 } // namespace Kiru::Text

@@ -118,16 +118,16 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
 }
 
 void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                           const std::function<void(float)>& put)
+                           const std::function<void(float)>& put, float fRim)
 {
     put(0);
     if (!HasSolid())
         return;
-    float fBest = 0, fBestShare = GetShareOn(model);
+    float fBest = 0, fBestShare = GetShareOn(model, fRim);
     for (int i = 1; i <= nSteps && fBestShare < 1; ++i) {
         for (const float fWay : {fStep * static_cast<float>(i), -fStep * static_cast<float>(i)}) {
             put(fWay);
-            if (const float fShare = GetShareOn(model); fShare > fBestShare) {
+            if (const float fShare = GetShareOn(model, fRim); fShare > fBestShare) {
                 fBest = fWay;
                 fBestShare = fShare;
             }
@@ -142,19 +142,25 @@ Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const
     return Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
 }
 
-std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model) const
+std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model, float fRim) const
 {
     if (!HasSolid())
         return {};
+    const Math::Point middle = pPreview_->boundBox.GetCenter();
+    const Math::Vector half = pPreview_->boundBox.ptMax - middle;
     std::vector<Math::Point> corners;
-    for (size_t v = 0; v < pPreview_->vecVertices.size(); v += 2)
-        corners.push_back(pPreview_->vecVertices[v].ptPosition);
-    return Text::FindGround(model, Math::Inverse(GetWayToModel(model)), corners);
+    for (size_t v = 0; v < pPreview_->vecVertices.size(); v += 2) {
+        Math::Point& p = corners.emplace_back(pPreview_->vecVertices[v].ptPosition);
+        p.x += fRim * (p.x - middle.x) / half.x;
+        p.y += fRim * (p.y - middle.y) / half.y;
+    }
+    return Text::FindGround(model, Math::Inverse(GetWayToModel(model)), corners,
+                            fRim > 0 ? pSettings_->fDepth + fRim : 0);
 }
 
-float Text3D::GetShareOn(const GeometryObject& model) const
+float Text3D::GetShareOn(const GeometryObject& model, float fRim) const
 {
-    const std::optional<Text::Ground> ground = FindGroundOn(model);
+    const std::optional<Text::Ground> ground = FindGroundOn(model, fRim);
     return ground ? ground->fShare : 0;
 }
 

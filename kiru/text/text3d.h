@@ -56,17 +56,18 @@ public:
     void PlaceOnBase(const GeometryObject& model, bool bUpper);
 
     /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side:
-    /// the text stays where most of it does. No undo step.
+    /// the text stays where most of it does. No undo step. The rim is that of GetShareOn.
     void PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                       const std::function<void(float)>& put);
+                       const std::function<void(float)>& put, float fRim = 0);
 
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }
     /// What is cut out of the model or added to it, in the frame of the model's mesh, wherever along the
     /// text's own axis its surface lies. Null without a solid. May be called on any thread.
     GeometryObjectRef CreateSolidFor(const GeometryObject& model) const;
-    /// How much of the text has one flat surface of the model under it, from 0 to 1.
-    float GetShareOn(const GeometryObject& model) const;
+    /// How much of the text has one flat surface of the model under it, from 0 to 1. With a rim, of those
+    /// parts around and behind which so much of the model stays when they are engraved.
+    float GetShareOn(const GeometryObject& model, float fRim = 0) const;
     /// The rest may lie over the gap beside a root, or over an older text.
     bool LiesOn(const GeometryObject& model) const { return GetShareOn(model) >= 0.8f; }
     /// Moves the text along its own axis until it lies on the surface, if there is one. No undo step.
@@ -83,7 +84,7 @@ private:
     void RebuildPreview();
     void PlacePreview();
     Math::Matrix GetWayToModel(const GeometryObject& model) const;
-    std::optional<Text::Ground> FindGroundOn(const GeometryObject& model) const;
+    std::optional<Text::Ground> FindGroundOn(const GeometryObject& model, float fRim = 0) const;
 
     Geometry* pOwner_;
     std::unique_ptr<Text3DSettings> pSettings_ = std::make_unique<Text3DSettings>();

@@ -9,6 +9,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/history/historystack.h"
+#include "kiru/math/transforms.h"
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
 #include "tests/contours/contourtest.h"
@@ -406,6 +407,41 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
         ASSERT_EQ(models.size(), 1u);
         const SurfaceFacts facts = Examine(GetSurface(*models[0]));
         EXPECT_TRUE(facts.IsSolid()) << facts;
+    }
+}
+
+TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
+{
+    // Its teeth don't stand upright, but what is printed does.
+    Dentition teeth = GeneratedTeeth();
+    const Math::Matrix turn = Math::RotateZFirst({8, -6, 0});
+    for (LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = p * turn;
+    }
+    AddMarkedJaws(document, teeth);
+    Trace();
+    std::wstring message;
+    ASSERT_TRUE(contours.SegmentTeeth(message));
+    document.GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(document, true, set);
+    PrepareLabels(document, {});
+
+    for (const bool bUpper : {true, false}) {
+        EXPECT_TRUE(CheckMergePlane(document, bUpper).IsGood());
+        const GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(bUpper));
+        EXPECT_EQ(document.GetTexts().GetText(bUpper).GetShareOn(gum, 0.5f), 1);
+        const float fBase = bUpper ? gum.boundBox.ptMax.z : gum.boundBox.ptMin.z;
+        double fEven = 0, fUneven = 0;
+        for (const Geometry::Face& face : gum.vecFaces) {
+            const auto getPlace = [&](int i) { return gum.vecVertices[face.nVertices[i]].ptPosition; };
+            const double fArea = (getPlace(2) - getPlace(0)).Cross(getPlace(1) - getPlace(0)).z;
+            const float fAway = std::abs(getPlace(0).z - fBase);
+            if (fAway < 3 && (fArea > 0) == bUpper)
+                (fAway < 0.01f ? fEven : fUneven) += std::abs(fArea);
+        }
+        EXPECT_LT(fUneven, 0.05 * fEven);
     }
 }
 

@@ -1,6 +1,8 @@
+#include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/geometryjobmerger.h"
 #include "kiru/aligners/models/mergecut.h"
 #include "kiru/aligners/models/mergeplanes.h"
+#include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/jobs/gj_segmentation.h"
@@ -11,10 +13,13 @@
 #include "kiru/history/historyset.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/text/casetexts.h"
+#include "kiru/text/textsolid.h"
 #include "tests/scans/measure.h"
 #include "tests/scans/scan.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/picture.h"
+#include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "velmora/components/tabscontainer.h"
 #include "velmora/controller/applytocontroller.h"
@@ -30,12 +35,14 @@
 #include <QElapsedTimer>
 #include <QFileInfo>
 #include <QMessageBox>
+#include <QScopedValueRollback>
 #include <QTemporaryDir>
 #include <QTimer>
 
 #include <clocale>
 #include <cstdio>
 #include <ctime>
+#include <random>
 
 /// Does to scans what Auto does, up to the drains, and measures what comes out. What nobody would print
 /// stands in a line that begins with FAULT.
@@ -108,8 +115,9 @@ public:
         }
     }
 
-    /// Of aligners, after the base: of the scans' own teeth, a few of which move.
-    void TryStages()
+    /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
+    /// far. As the user gets them who changes nothing that is proposed.
+    void TryStages(float fFarthest, unsigned nSeed)
     {
         Fixtures::Dentition teeth;
         for (const GeometryObject* pObject : pDocument_->vObjects)
@@ -126,27 +134,37 @@ public:
             Report("FAULT: segmentation: " + QString::fromStdWString(message).replace('\n', ' '));
         for (const GeometryObject* pObject : pDocument_->vObjects) {
             if (GeometryObject::IsUpperGingiva(pObject->typeCode) ||
-                GeometryObject::IsLowerGingiva(pObject->typeCode))
+                GeometryObject::IsLowerGingiva(pObject->typeCode)) {
+                Picture(*pObject, "gum");
                 CheckSolid(*pObject, "gum");
+            }
         }
-        Fixtures::AddSetUp(*pDocument_, teeth);
-        Fixtures::AddStages(*pDocument_, 1);
+        SetUp(teeth, fFarthest, nSeed);
+        if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
+            Report("FAULT: plan: " + error);
         pDocument_->GetSections().ResetMergeCutPlanes();
         for (const bool bUpper : {true, false}) {
             if (!(bUpper ? teeth.upper : teeth.lower).IsEmpty() &&
                 !Aligners::CheckMergePlane(*pDocument_, bUpper).IsGood())
                 Report(QString("FAULT: %1 plane of the stages").arg(bUpper ? "upper" : "lower"));
         }
-        History::HistorySet dropped;
-        Aligners::SetMergeCut(*pDocument_, true, dropped);
+        {
+            History::HistorySet dropped;
+            Aligners::SetMergeCut(*pDocument_, true, dropped);
+        }
+        pDocument_->GetAligners().sPatientNumber = "12345";
+        Aligners::PrepareLabels(*pDocument_, {});
         Geometry::GeometryJobMerger merger(pDocument_);
         merger.mergeAllObjects();
         if (!merger.GetError().isEmpty())
             Report("FAULT: stages: " + merger.GetError());
         for (const bool bUpper : {true, false}) {
             for (const GeometryObject* pModel : Aligners::GetStageModels(*pDocument_, bUpper)) {
-                Picture(*pModel, "stage" + QString::number(pModel->typeCode));
-                CheckSolid(*pModel, "stage");
+                const QString name = "stage" + QString::number(pModel->typeCode & 0xFF);
+                Picture(*pModel, name);
+                CheckSolid(*pModel, name);
+                CheckLabel(*pModel, name);
+                CheckCrowns(*pModel, name);
             }
         }
     }
@@ -195,6 +213,34 @@ public:
     }
 
 private:
+    /// Each tooth goes its own way, as in crowded jaws that are aligned.
+    void SetUp(const Fixtures::Dentition& teeth, float fFarthest, unsigned nSeed)
+    {
+        std::mt19937 random(nSeed);
+        const auto getShare = [&random] { return static_cast<float>(random() % 2001) / 1000 - 1; };
+        pDocument_->CreateDefaultPositions();
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            for (const Fixtures::ToothPoints& tooth : Fixtures::GetToothPoints(*pJaw)) {
+                GeometryObject* pTooth =
+                    pDocument_->GetGeometryObjectOfType(Fixtures::GetToothCode(tooth.nNumber));
+                if (!pTooth)
+                    continue;
+                const Math::Vector way = (tooth.outward * getShare() + tooth.along * (0.2f * getShare()) +
+                                          Math::Vector(0, 0, 0.4f * getShare())) *
+                                         fFarthest;
+                const Point& c = tooth.centre;
+                Math::Matrix movement;
+                movement.Translate(c.x + way.x, c.y + way.y, c.z + way.z);
+                movement.RotateZ(6 * fFarthest * getShare());
+                movement.RotateX(3 * fFarthest * getShare());
+                movement.RotateY(3 * fFarthest * getShare());
+                movement.Translate(-c.x, -c.y, -c.z);
+                pTooth->SetMatrixDirect(movement);
+            }
+        }
+        pDocument_->StoreCurrentMatrices();
+    }
+
     void Picture(const GeometryObject& object, const QString& step) const
     {
         if (!pictures_.isEmpty())
@@ -240,7 +286,7 @@ private:
         const int nGenus = 1 - (static_cast<int>(model.points.size()) - facts.nFaces / 2) / 2;
         const auto before = throughHoles_.try_emplace(object.IsLowerJawObject(), nGenus).first;
         Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 &&
-                  (nGenus <= before->second || step == "stage"),
+                  (nGenus <= before->second || step.startsWith("stage")),
               object,
               QString("%1 %2, parts %3, through holes %5, folds %4")
                   .arg(step, facts.IsSolid() ? "solid" : "OPEN", DescribeParts(model))
@@ -280,6 +326,81 @@ private:
                   .arg(nAll ? 100.0 * nLost / nAll : 0, 0, 'f', 2)
                   .arg(fFarthest, 0, 'f', 2)
                   .arg(teeth));
+    }
+
+    /// How much of the letters, seen from outside, has its floor as deep in the base as was asked, and how
+    /// much of the model's outline the base fills.
+    void CheckLabel(const GeometryObject& object, const QString& step) const
+    {
+        const bool bUpper = object.IsUpperJawObject();
+        const Geometry::Text3D& text = pDocument_->GetTexts().GetText(bUpper);
+        const float fBase = bUpper ? object.boundBox.ptMax.z : object.boundBox.ptMin.z;
+        const Fixtures::Surface model = GetSurface(object);
+        double fFloor = 0, fFlat = 0;
+        for (const auto& c : model.faces) {
+            const auto getDepth = [&](int i) { return std::abs(model.points[c[i]].z - fBase); };
+            const double fArea = (model.points[c[1]] - model.points[c[0]])
+                                     .Cross(model.points[c[2]] - model.points[c[0]])
+                                     .Length() /
+                                 2;
+            const float fDepth = text.GetSettings().fDepth;
+            const auto isAt = [&](float fAt) {
+                return std::abs(getDepth(0) - fAt) < 0.02f && std::abs(getDepth(1) - fAt) < 0.02f &&
+                       std::abs(getDepth(2) - fAt) < 0.02f;
+            };
+            fFloor += isAt(fDepth) ? fArea : 0;
+            fFlat += isAt(0) ? fArea : 0;
+        }
+        const auto& names = bUpper ? pDocument_->GetAligners().mapUpperStageNames
+                                   : pDocument_->GetAligners().mapLowerStageNames;
+        const Geometry::MeshArrays letters = Text::MakeTextSolid(
+            Aligners::GetLabelText(pDocument_->GetAligners().sPatientNumber, bUpper,
+                                   static_cast<size_t>(object.typeCode & 0xFF), names.size() - 1),
+            text.GetSettings().font, 1);
+        double fLetters = 0;
+        for (const Geometry::Face& face : letters.faces) {
+            const auto getPlace = [&](int i) { return letters.vertices[face.nVertices[i]].ptPosition; };
+            fLetters += std::abs((getPlace(1) - getPlace(0)).Cross(getPlace(2) - getPlace(0)).z) / 4;
+        }
+        Judge(fFloor > 0.97 * fLetters && fFloor < 1.03 * fLetters, object,
+              QString("%1 label %2 of %3 mm2, base %4 of %5 mm2")
+                  .arg(step)
+                  .arg(fFloor, 0, 'f', 1)
+                  .arg(fLetters, 0, 'f', 1)
+                  .arg(fFlat, 0, 'f', 0)
+                  .arg(GetOutlineArea(model), 0, 'f', 0));
+    }
+
+    /// What stands out of the base of each tooth at its stage has to be there.
+    void CheckCrowns(const GeometryObject& model, const QString& step) const
+    {
+        constexpr double Tolerated = 0.1;
+        const bool bUpper = model.IsUpperJawObject();
+        const Geometry::CaseSections& sections = pDocument_->GetSections();
+        const float fBase = (bUpper ? sections.upperMergePlane : sections.lowerMergePlane)->centre.z;
+        const Fixtures::Surface surface = GetSurface(model);
+        const DistanceTo distance(surface);
+        const QScopedValueRollback mode(pDocument_->bStageMode, true);
+        const QScopedValueRollback stage(pDocument_->nCurrentStage, model.typeCode & 0xFF);
+        QString cut;
+        for (const GeometryObject* pTooth : pDocument_->vObjects) {
+            if (!pTooth->IsTooth() || pTooth->IsUpperJawObject() != bUpper)
+                continue;
+            Math::Matrix world;
+            pTooth->GetWorldMatrix(world);
+            int nLost = 0;
+            const GeometryObject& whole = pTooth->sectionOrigin ? *pTooth->sectionOrigin : *pTooth;
+            // Many lie in a neighbour, which takes long to say.
+            for (size_t v = 0; v < whole.vecVertices.size(); v += 10) {
+                const Point p = whole.vecVertices[v].ptPosition * world;
+                nLost += (bUpper ? p.z < fBase : p.z > fBase) && distance(p, 2 * Tolerated) > Tolerated &&
+                         !Fixtures::IsInside(surface, p);
+            }
+            if (nLost > 0)
+                cut += QString(" %1:%2").arg(pTooth->typeCode >> 8 & 0xFF).arg(nLost);
+        }
+        if (!cut.isEmpty())
+            Judge(false, model, step + " lost vertices of teeth" + cut);
     }
 
     void CheckWall(const GeometryObject& object, float fThickness) const
@@ -350,6 +471,8 @@ int main(int argc, char* argv[])
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"stages", "The stage models of aligners instead."});
+    parser.addOption({"raw", "The same, of scans without a base."});
+    parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
     parser.addPositionalArgument("scans", "upper.stl lower.stl, or one of them");
     parser.process(application);
 
@@ -361,11 +484,12 @@ int main(int argc, char* argv[])
 
     Scans::Trial trial(parser.positionalArguments(), parser.value("tilt"), parser.value("vary").toUInt(),
                        parser.value("pictures"));
-    if (parser.isSet("base") || parser.isSet("stages"))
+    const bool bStages = parser.isSet("stages") || parser.isSet("raw");
+    if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))
         trial.TryBase();
-    if (parser.isSet("stages"))
-        trial.TryStages();
-    if (!parser.isSet("base") && !parser.isSet("stages"))
+    if (bStages)
+        trial.TryStages(parser.value("moves").toFloat(), parser.value("vary").toUInt());
+    if (!parser.isSet("base") && !bStages)
         trial.TryAuto(parser.value("thickness").toFloat());
     return 0;
 }

@@ -69,22 +69,12 @@ Point GetMiddle(const Surface& surface, size_t f)
     return (surface.points[c[0]] + surface.points[c[1]] + surface.points[c[2]]) / 3.0f;
 }
 
-} // namespace
+constexpr double Spacing = 0.15;
+using Column = std::vector<std::pair<float, int>>;
 
-Surface GetSurface(const Geometry::GeometryObject& object)
+/// Where the upright lines of a raster go through the faces, and whether in or out.
+std::vector<Column> GetColumns(const Surface& surface)
 {
-    Surface surface;
-    for (const Geometry::Vertex& vertex : object.vecVertices)
-        surface.points.push_back(vertex.ptPosition);
-    for (const Geometry::Face& face : object.vecFaces)
-        surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
-                                 static_cast<int>(face.nVertices[2])});
-    return surface;
-}
-
-double GetFoldVolume(const Surface& surface)
-{
-    constexpr double Spacing = 0.15;
     PointD low(1e9, 1e9, 0), high(-1e9, -1e9, 0);
     for (const Point& p : surface.points) {
         low = {std::min<double>(low.x, p.x), std::min<double>(low.y, p.y), 0};
@@ -94,7 +84,7 @@ double GetFoldVolume(const Surface& surface)
     low = low - PointD(0.0712345, 0.0812345, 0);
     const int nx = static_cast<int>((high.x - low.x) / Spacing) + 2;
     const int ny = static_cast<int>((high.y - low.y) / Spacing) + 2;
-    std::vector<std::vector<std::pair<float, int>>> columns(static_cast<size_t>(nx) * ny);
+    std::vector<Column> columns(static_cast<size_t>(nx) * ny);
     for (const auto& f : surface.faces) {
         const PointD a(surface.points[f[0]]), b(surface.points[f[1]]), c(surface.points[f[2]]);
         const double area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
@@ -117,8 +107,26 @@ double GetFoldVolume(const Surface& surface)
             }
         }
     }
+    return columns;
+}
+
+} // namespace
+
+Surface GetSurface(const Geometry::GeometryObject& object)
+{
+    Surface surface;
+    for (const Geometry::Vertex& vertex : object.vecVertices)
+        surface.points.push_back(vertex.ptPosition);
+    for (const Geometry::Face& face : object.vecFaces)
+        surface.faces.push_back({static_cast<int>(face.nVertices[0]), static_cast<int>(face.nVertices[1]),
+                                 static_cast<int>(face.nVertices[2])});
+    return surface;
+}
+
+double GetFoldVolume(const Surface& surface)
+{
     double length = 0;
-    for (auto& column : columns) {
+    for (auto& column : GetColumns(surface)) {
         std::sort(column.begin(), column.end());
         int depth = 0;
         for (size_t i = 0; i + 1 < column.size(); ++i) {
@@ -129,6 +137,14 @@ double GetFoldVolume(const Surface& surface)
         }
     }
     return length * Spacing * Spacing;
+}
+
+double GetOutlineArea(const Surface& surface)
+{
+    const auto columns = GetColumns(surface);
+    return static_cast<double>(std::count_if(columns.begin(), columns.end(),
+                                             [](const Column& column) { return !column.empty(); })) *
+           Spacing * Spacing;
 }
 
 DistanceTo::DistanceTo(const Surface& surface) : surface_(surface)

@@ -13,6 +13,8 @@ namespace Kiru::Scans
 Fixtures::Surface GetSurface(const Geometry::GeometryObject& object);
 /// In cubic millimetres, what lies in the solid more than once, or less than not at all.
 double GetFoldVolume(const Fixtures::Surface& surface);
+/// Seen from below, in square millimetres.
+double GetOutlineArea(const Fixtures::Surface& surface);
 
 /// How many solids there are and how many closed spaces within them, and how large all but the largest are
 /// together, in cubic millimetres.

@@ -173,6 +173,30 @@ TEST_F(Text3DTest, ATextIsPlacedBesideADrain)
     }
 }
 
+TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
+{
+    // From 1 mm thick at the front to 5 at the back.
+    Fixtures::Surface wedge = Fixtures::Box({-30, -20, -11}, {30, 20, -10});
+    for (Math::Point& p : wedge.points)
+        p.z += p.z > -10.5f && p.y > 0 ? 4 : 0;
+    GeometryObject& model = *document.GetGeometryObjectOfType(Lower);
+    const GeometryObjectRef pWedge = MakeObject(wedge);
+    model.vecVertices = pWedge->vecVertices;
+    model.vecFaces = pWedge->vecFaces;
+    model.GeometryChanged();
+    Text3D& text = Write(false, "Anna 8", 1.5f);
+    const auto put = [&](float y) { text.SetPlacement(Text3D::GetBaseFrame(false), {0, y, -11}, false); };
+    put(-15);
+    EXPECT_EQ(text.GetShareOn(model), 1);
+    EXPECT_EQ(text.GetShareOn(model, 0.5f), 0);
+    text.PlaceWithRoom(
+        model, 1, 39, [&](float fWay) { put(fWay - 20); }, 0.5f);
+    EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
+    GJ_Cut3DText(&document).Run(&progress, L"");
+    EXPECT_NEAR(60 * 40 * 3 + ExamineObject(Lower).fVolume, 1.5 * GetInk("Anna 8", Text::GetLetterFont(5)),
+                0.5);
+}
+
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)
 {
     for (const bool bUpper : {true, false}) {

@@ -81,25 +81,59 @@ struct Segment {
     float x0, y0, x1, y1;
 };
 
-std::vector<Segment> GetLevelSection(const Part& part, float z)
+std::vector<Math::Point> GetPlaces(const Part& part)
 {
     std::vector<Math::Point> places;
     places.reserve(part.pMesh->vecVertices.size());
     for (const Geometry::Vertex& vertex : part.pMesh->vecVertices)
         places.push_back(vertex.ptPosition * part.toWorld);
+    return places;
+}
+
+/// All run the same way round the solid.
+std::vector<Segment> GetLevelSection(const Part& part, const std::vector<Math::Point>& places, float z)
+{
     std::vector<Segment> section;
     for (const Geometry::Face& face : part.pMesh->vecFaces) {
         Math::Point ends[2];
         int nEnds = 0;
         for (int i = 0; i < 3; ++i) {
             const Math::Point &a = places[face.nVertices[i]], &b = places[face.nVertices[(i + 1) % 3]];
-            if ((a.z < z) != (b.z < z))
-                ends[nEnds++] = a + (b - a) * ((z - a.z) / (b.z - a.z));
+            if ((a.z < z) == (b.z < z))
+                continue;
+            ends[a.z < z] = a + (b - a) * ((z - a.z) / (b.z - a.z));
+            ++nEnds;
         }
         if (nEnds == 2)
             section.push_back({ends[0].x, ends[0].y, ends[1].x, ends[1].y});
     }
     return section;
+}
+
+std::vector<Segment> GetLevelSection(const Part& part, float z)
+{
+    return GetLevelSection(part, GetPlaces(part), z);
+}
+
+/// The flat back of a gum has dents where a ragged border was mended. Returns how far from the teeth they
+/// have ended, between the two.
+float FindEvenReach(const Part& gum, float fNearest, float fFarthest, bool bUpper)
+{
+    constexpr float Step = 0.25f;
+    constexpr double EvenShare = 0.99;
+    const std::vector<Math::Point> places = GetPlaces(gum);
+    std::vector<std::pair<float, double>> areas;
+    for (float fReach = fFarthest; fReach >= fNearest; fReach -= Step) {
+        double fArea = 0;
+        for (const auto& [x0, y0, x1, y1] : GetLevelSection(gum, places, bUpper ? fReach : -fReach))
+            fArea += (static_cast<double>(x0) * y1 - static_cast<double>(x1) * y0) / 2;
+        areas.emplace_back(fReach, std::abs(fArea));
+    }
+    for (const auto& [fReach, fArea] : areas) {
+        if (fArea >= EvenShare * std::ranges::max(areas, {}, &std::pair<float, double>::second).second)
+            return fReach;
+    }
+    return fFarthest;
 }
 
 bool IsWithin(const std::vector<Segment>& section, float x, float y)
@@ -128,7 +162,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     // In millimetres.
     constexpr float LongestCrown = 11;
     constexpr float ThinnestBase = 3;
-    constexpr float LeastCutOff = 0.5f;
+    constexpr float LeastCutOff = 0.5f, MostCutOff = 3.5f;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
         return {};
@@ -138,7 +172,9 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     if (jaw.gum) {
         if (const std::optional<float> fFloor = FindFloor(*jaw.gum, bUpper))
             fReach = std::max(fReach, *fFloor + ThinnestBase);
-        fReach = std::min(fReach, jaw.gum->GetReach(bUpper).second - LeastCutOff);
+        const float fEnd = jaw.gum->GetReach(bUpper).second;
+        fReach = std::min(fReach, fEnd - LeastCutOff);
+        fReach = FindEvenReach(*jaw.gum, fEnd - MostCutOff, fReach, bUpper);
     }
     return bUpper ? fReach : -fReach;
 }

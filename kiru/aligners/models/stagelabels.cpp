@@ -18,6 +18,9 @@ using Types = Geometry::GeometryObjectTypes;
 namespace
 {
 
+/// In millimetres, of the base around and behind the letters.
+constexpr float LabelRim = 0.5f;
+
 /// The last of the jaw's gingivas and models; null when it has none.
 const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUpper)
 {
@@ -44,10 +47,13 @@ void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
     const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    text.PlaceWithRoom(carrier, 0.5f, 24, [&](float fForward) {
-        text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
-                          (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
-    });
+    text.PlaceWithRoom(
+        carrier, 0.5f, 24,
+        [&](float fForward) {
+            text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
+                              (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
+        },
+        LabelRim);
 }
 
 } // namespace

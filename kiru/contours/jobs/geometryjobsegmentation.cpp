@@ -36,6 +36,16 @@ MeshArrays CopyFaces(const GeometryObject& jaw, const Contours::Region& region)
     return mesh;
 }
 
+/// In the frame of its mesh, the way in which its teeth would point if they stood upright.
+Math::VectorD GetUpright(const GeometryObject& jaw)
+{
+    Math::Matrix world;
+    jaw.GetWorldMatrix(world);
+    world.Invert();
+    const Math::Point up(0, 0, jaw.IsUpperJawObject() ? -1.0f : 1.0f);
+    return GetUnit(Math::VectorD(up * world - Math::Point() * world));
+}
+
 } // namespace
 
 void GeometryJobSegmentation::ForBothJaws(const std::function<void(Jaw&)>& work)
@@ -113,7 +123,8 @@ void GeometryJobSegmentation::Clip(Jaw& jaw)
         for (const Contours::Region& region : jaw.regions)
             cutFaces.insert(cutFaces.end(), region.begin(), region.end());
         MeshArrays gum;
-        jaw.bGumClosed = Contours::MakeGingiva(object.vecVertices, object.vecFaces, cutFaces, jaw.teeth, gum);
+        jaw.bGumClosed = Contours::MakeGingiva(object.vecVertices, object.vecFaces, cutFaces, jaw.teeth,
+                                               GetUpright(object), gum);
         jaw.results[i] = MakeGum(object, jaw.bUpper, std::move(gum));
     });
 }

@@ -21,6 +21,8 @@ namespace
 /// tongue's are two parts, in a scan of any density.
 constexpr size_t FewestVertices = 10000;
 constexpr double SmallestShare = 0.1;
+/// The cosine between the teeth and the upright in a jaw that somebody has levelled.
+constexpr double LeastUpright = 0.85;
 
 /// The spikes that the cut leaves. No more than two passes: an even mesh would unravel altogether.
 void RemoveWeakVertices(WorkMesh& mesh, std::vector<uint32_t> points)
@@ -214,7 +216,7 @@ bool CloseBack(WorkMesh& gum, std::span<const OutlinedTooth> teeth)
 
 bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces,
                  std::span<const uint32_t> cutFaces, std::span<const OutlinedTooth> teeth,
-                 Geometry::MeshArrays& gingiva)
+                 const VectorD& upright, Geometry::MeshArrays& gingiva)
 {
     WorkMesh work(vertices, faces);
     MakeManifold(work);
@@ -236,14 +238,18 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     // With the scan's own border out of the way, every border at the cut is that of sockets.
     const Ring outer = BridgeBorder(work, GetLongest(work, borders));
     const VectorD axes = SumAxes(teeth);
-    Gum gum = CloseGum(work, outer, atCut, teeth, axes, false);
-    // A skin can also graze the scan; a floor lies beyond all of it. A ragged border that folds into the wall
-    // down to it doesn't when the wall runs another way: that in which the whole scan looks.
-    for (const VectorD& up : {axes, VectorD()}) {
-        if (!gum.bCrosses || outer.empty())
-            break;
-        if (Gum other = CloseGum(work, outer, atCut, teeth, up, true); other.bClosed && !other.bCrosses)
+    const bool bLevelled = axes.Dot(upright) > LeastUpright * axes.Length();
+    // A ragged border that folds into the wall down to the floor doesn't when the wall runs another way: as
+    // the teeth point, or as the whole scan looks. Without a floor, the last, the gum can't be cut level.
+    const std::pair<VectorD, bool> ways[] = {
+        {bLevelled ? upright : axes, true}, {axes, true}, {VectorD(), true}, {axes, false}};
+    Gum gum;
+    for (const auto& [up, bWithWall] : ways) {
+        if (Gum other = CloseGum(work, outer, atCut, teeth, up, bWithWall);
+            !gum.bClosed || (other.bClosed && !other.bCrosses))
             gum = std::move(other);
+        if (outer.empty() || (gum.bClosed && !gum.bCrosses))
+            break;
     }
     gingiva = gum.mesh.ToArrays();
     return gum.bClosed && !gum.bCrosses && GetVolume(gum.mesh) < 0;

@@ -80,7 +80,8 @@ std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const PlaneD& floo
 /// Returns its foot. It has several rows, so that what has to be mended at the border stays there.
 std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up)
 {
-    constexpr double FloorThickness = 1, FootSpacing = 1;
+    // A label that is engraved has to find room, after the floor has been cut level.
+    constexpr double FloorThickness = 3.5, FootSpacing = 1;
     constexpr double Rows[] = {0.1, 0.25, 0.45, 0.7, 1};
     double fLowest = DBL_MAX;
     for (int v : mesh.GetValidVertices())
