@@ -2,6 +2,7 @@
 
 #include <cstddef>
 #include <cstdint>
+#include <vector>
 
 /// One number for the three of a cell in space.
 namespace Kiru::Math
@@ -15,14 +16,24 @@ constexpr size_t HashCell(uint32_t x, uint32_t y, uint32_t z)
     return hash ^ hash >> 32;
 }
 
-/// Ten bits of a number, with two free places after each. Three of these, interleaved, sort cells so that
-/// neighbours stay together.
-constexpr uint32_t SpreadBits(uint32_t n)
+/// Where the cell lies on a curve through space that leaves no neighbourhood before it has filled it. Ten
+/// bits of each number count.
+constexpr uint32_t GetPlaceOnCurve(uint32_t x, uint32_t y, uint32_t z)
 {
-    n = (n | n << 16) & 0x030000FF;
-    n = (n | n << 8) & 0x0300F00F;
-    n = (n | n << 4) & 0x030C30C3;
-    return (n | n << 2) & 0x09249249;
+    const auto spread = [](uint32_t n) {
+        n = (n | n << 16) & 0x030000FF;
+        n = (n | n << 8) & 0x0300F00F;
+        n = (n | n << 4) & 0x030C30C3;
+        return (n | n << 2) & 0x09249249;
+    };
+    return spread(x) | spread(y) << 1 | spread(z) << 2;
 }
+
+struct PlaceOnCurve {
+    uint32_t nPlace;
+    uint32_t nItem;
+};
+/// What is in the spare list doesn't matter; it may have its memory already.
+void SortAlongCurve(std::vector<PlaceOnCurve>& items, std::vector<PlaceOnCurve>&& spare = {});
 
 } // namespace Kiru::Math

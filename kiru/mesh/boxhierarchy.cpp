@@ -4,7 +4,6 @@
 #include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 
-#include <array>
 #include <cmath>
 #include <utility>
 
@@ -17,18 +16,12 @@ namespace
 using Math::BoundingBox;
 
 constexpr size_t BlockSize = 16384;
-constexpr int DigitBits = 10;
-constexpr uint32_t Digits = 1 << DigitBits;
+constexpr int CellsAcross = 1024;
 
-struct Place {
-    uint32_t nKey;
-    uint32_t nBox;
-};
-
-/// By the place on a curve through space that leaves no neighbourhood before it has filled it.
-std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
+/// Neighbours stay together.
+std::vector<uint32_t> SortBoxes(std::span<const BoundingBox> boxes)
 {
-    std::vector<Place> places, sorted;
+    std::vector<Math::PlaceOnCurve> places, spare;
     ReserveLarge(places, boxes.size());
     BoundingBox region;
     for (uint32_t i = 0; i < boxes.size(); ++i) {
@@ -41,43 +34,28 @@ std::vector<uint32_t> SortAlongCurve(std::span<const BoundingBox> boxes)
     }
 
     const Math::PointD origin(region.ptMin), size = Math::PointD(region.ptMax) - origin;
-    const double dScale = (Digits - 1) / std::max({size.x, size.y, size.z, 1e-30});
+    const double dScale = (CellsAcross - 1) / std::max({size.x, size.y, size.z, 1e-30});
     Utils::ForBlocks(places.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i) {
-            const BoundingBox& box = boxes[places[i].nBox];
+            const BoundingBox& box = boxes[places[i].nItem];
             const Math::PointD cell =
                 ((Math::PointD(box.ptMin) + Math::PointD(box.ptMax)) * 0.5 - origin) * dScale;
-            places[i].nKey = Math::SpreadBits(static_cast<uint32_t>(cell.x)) |
-                             Math::SpreadBits(static_cast<uint32_t>(cell.y)) << 1 |
-                             Math::SpreadBits(static_cast<uint32_t>(cell.z)) << 2;
+            places[i].nPlace = Math::GetPlaceOnCurve(
+                static_cast<uint32_t>(cell.x), static_cast<uint32_t>(cell.y), static_cast<uint32_t>(cell.z));
         }
     });
-    ReserveLarge(sorted, places.size());
-    sorted.resize(places.size());
-    for (int digit = 0; digit < 3; ++digit) {
-        const auto getDigit = [digit](const Place& place) {
-            return place.nKey >> DigitBits * digit & (Digits - 1);
-        };
-        std::array<uint32_t, Digits> starts{};
-        for (const Place& place : places)
-            ++starts[getDigit(place)];
-        uint32_t nNext = 0;
-        for (uint32_t& start : starts)
-            start = std::exchange(nNext, nNext + start);
-        for (const Place& place : places)
-            sorted[starts[getDigit(place)]++] = place;
-        places.swap(sorted);
-    }
+    ReserveLarge(spare, places.size());
+    Math::SortAlongCurve(places, std::move(spare));
 
     std::vector<uint32_t> numbers(places.size());
     std::transform(places.begin(), places.end(), numbers.begin(),
-                   [](const Place& place) { return place.nBox; });
+                   [](const Math::PlaceOnCurve& place) { return place.nItem; });
     return numbers;
 }
 
 } // namespace
 
-BoxHierarchy::BoxHierarchy(std::span<const BoundingBox> boxes) : numbers_(SortAlongCurve(boxes))
+BoxHierarchy::BoxHierarchy(std::span<const BoundingBox> boxes) : numbers_(SortBoxes(boxes))
 {
     const auto group = [this](size_t nCount, const auto& getBox) {
         std::vector<BoundingBox> groups((nCount + GroupSize - 1) / GroupSize);

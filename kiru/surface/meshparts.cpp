@@ -35,6 +35,24 @@ std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices,
     return same;
 }
 
+std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                   std::span<const uint32_t> numbers)
+{
+    std::vector<PartSize> parts;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        const auto& [a, b, c] = faces[f].nVertices;
+        const Math::PointD first(vertices[a].ptPosition);
+        if (numbers[f] == parts.size())
+            parts.push_back({vertices[a].ptPosition});
+        PartSize& part = parts[numbers[f]];
+        const Math::VectorD normal = (Math::PointD(vertices[b].ptPosition) - first)
+                                         .Cross(Math::PointD(vertices[c].ptPosition) - first);
+        part.fArea += normal.Length() / 2;
+        part.fVolume -= normal.Dot(first - Math::PointD(part.corner)) / 6;
+    }
+    return parts;
+}
+
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)
 {
     constexpr uint32_t Unused = 0xFFFFFFFF;

@@ -15,6 +15,17 @@ std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertice
 /// The faces in the same part as this one.
 std::vector<bool> GetPartOfFace(std::span<const Face> faces, uint32_t nVertices, uint32_t nFace);
 
+struct PartSize {
+    /// Of its first face.
+    Math::Point corner;
+    double fArea = 0;
+    /// Seen from that corner, so that an open chip has next to none. Negative for a solid turned inside out.
+    double fVolume = 0;
+};
+/// By the numbers of NumberParts.
+std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                   std::span<const uint32_t> numbers);
+
 /// The others keep their order, and the faces follow them.
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces);
 

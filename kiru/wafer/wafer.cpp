@@ -77,24 +77,13 @@ bool TrimAtJaw(BareMesh& jigs, const WaferPlan& plan)
 /// The teeth nearest to the pieces that don't hang on the largest one. Bubbles and chips don't count.
 std::vector<uint32_t> FindLooseTeeth(const WaferPlan& plan, const MeshArrays& mesh)
 {
-    struct Piece {
-        Point corner;
-        double fVolume = 0;
-    };
-    const std::vector<uint32_t> parts = NumberParts(mesh.faces, static_cast<uint32_t>(mesh.vertices.size()));
-    std::vector<Piece> pieces;
-    for (size_t f = 0; f < parts.size(); ++f) {
-        const auto getCorner = [&](int i) { return mesh.vertices[mesh.faces[f].nVertices[i]].ptPosition; };
-        if (parts[f] == pieces.size())
-            pieces.push_back({getCorner(0)});
-        auto& [corner, fVolume] = pieces[parts[f]];
-        fVolume -= (getCorner(0) - corner).Dot((getCorner(1) - corner).Cross(getCorner(2) - corner)) / 6;
-    }
-    pieces.erase(std::ranges::max_element(pieces, {}, &Piece::fVolume));
+    std::vector<Geometry::PartSize> pieces = MeasureParts(
+        mesh.vertices, mesh.faces, NumberParts(mesh.faces, static_cast<uint32_t>(mesh.vertices.size())));
+    pieces.erase(std::ranges::max_element(pieces, {}, &Geometry::PartSize::fVolume));
     // A blade alone has ten times as much.
     constexpr double Chip = 0.1;
     std::vector<uint32_t> teeth;
-    for (const Piece& piece : pieces) {
+    for (const Geometry::PartSize& piece : pieces) {
         const auto distance = [&](const Segment& segment) {
             return piece.corner.Distance(Point() * segment.frame);
         };

@@ -153,40 +153,22 @@ void ThickenBondingFace(GeometryObject& base, bool bMolar)
 /// together with the body.
 std::vector<uint32_t> TidyParts(GeometryObject& model, const std::vector<uint32_t>& origins)
 {
-    struct Part {
-        double fArea = 0;
-        /// Seen from a point of its own, so that an open chip has next to none.
-        double fVolume = 0;
-        Math::Point apex;
-        bool bBody = false;
-        bool bAdded = false;
-    };
     const std::vector<uint32_t> numbers = NumberParts(model.vecFaces, model.GetVertexCount());
-    std::vector<Part> parts(*std::ranges::max_element(numbers) + 1);
+    const std::vector<PartSize> parts = MeasureParts(model.vecVertices, model.vecFaces, numbers);
     if (parts.size() == 1)
         return {};
-    for (size_t i = 0; i < numbers.size(); ++i) {
-        const auto& v = model.vecFaces[i].nVertices;
-        const Math::Point& a = model.vecVertices[v[0]].ptPosition;
-        const Math::Vector normal =
-            (model.vecVertices[v[1]].ptPosition - a).Cross(model.vecVertices[v[2]].ptPosition - a);
-        Part& part = parts[numbers[i]];
-        if (!part.bBody && !part.bAdded)
-            part.apex = a;
-        const Math::Vector way = a - part.apex;
-        part.fArea += Distance(normal, Math::Vector()) / 2;
-        part.fVolume -= (normal.x * way.x + normal.y * way.y + normal.z * way.z) / 6;
-        (origins[i] < FirstBodyFace ? part.bAdded : part.bBody) = true;
-    }
+    std::vector<bool> ofBody(parts.size()), added(parts.size());
+    for (size_t i = 0; i < numbers.size(); ++i)
+        (origins[i] < FirstBodyFace ? added : ofBody)[numbers[i]] = true;
 
     constexpr double LeastVolume = 0.5, LeastShare = 0.1;
-    const double fLargest = std::ranges::max_element(parts, {}, &Part::fArea)->fArea;
+    const double fLargest = std::ranges::max_element(parts, {}, &PartSize::fArea)->fArea;
     std::vector<uint32_t> waste, loose;
     for (uint32_t i = 0; i < numbers.size(); ++i) {
-        const Part& part = parts[numbers[i]];
-        if (part.bAdded && part.fVolume < LeastVolume && part.fArea < LeastShare * fLargest)
+        const PartSize& part = parts[numbers[i]];
+        if (added[numbers[i]] && part.fVolume < LeastVolume && part.fArea < LeastShare * fLargest)
             waste.push_back(i);
-        else if (!part.bBody)
+        else if (!ofBody[numbers[i]])
             loose.push_back(origins[i] % FirstTooth);
     }
     if (!waste.empty())

@@ -133,28 +133,6 @@ size_t GetBlockSize(size_t nCount)
     return std::clamp<size_t>(nCount / 64, 1, 4096);
 }
 
-struct PlacedFace {
-    uint32_t nKey;
-    uint32_t nFace;
-};
-
-/// Along a curve through all cells of a grid that stays in one place as long as it can.
-void SortAlongCurve(std::vector<PlacedFace>& faces)
-{
-    std::vector<PlacedFace> sorted(faces.size());
-    for (int shift = 0; shift < 30; shift += 10) {
-        std::array<uint32_t, 1024> starts{};
-        for (const PlacedFace& face : faces)
-            ++starts[face.nKey >> shift & 1023];
-        uint32_t next = 0;
-        for (uint32_t& start : starts)
-            start = std::exchange(next, next + start);
-        for (const PlacedFace& face : faces)
-            sorted[starts[face.nKey >> shift & 1023]++] = face;
-        faces.swap(sorted);
-    }
-}
-
 } // namespace
 
 FaceLists FindNearFaces(const WorkingMesh& mesh)
@@ -217,24 +195,23 @@ FaceTree::FaceTree(const WorkingMesh& mesh, const std::vector<uint32_t>& faces) 
         static_cast<uint32_t>(std::max({region.upper.x - region.lower.x, region.upper.y - region.lower.y,
                                         region.upper.z - region.lower.z, 0}));
     const int shift = std::max(0, static_cast<int>(std::bit_width(extent)) - 10);
-    const auto getKey = [&](int lower, int upper, int origin) {
-        return Math::SpreadBits(
-            static_cast<uint32_t>(std::clamp((lower + (upper - lower) / 2 - origin) >> shift, 0, 1023)));
+    const auto getCell = [&](int lower, int upper, int origin) {
+        return static_cast<uint32_t>(std::clamp((lower + (upper - lower) / 2 - origin) >> shift, 0, 1023));
     };
-    std::vector<PlacedFace> placed;
+    std::vector<Math::PlaceOnCurve> placed;
     placed.reserve(faces.size());
     for (const uint32_t f : faces) {
         const GridBox box = mesh.GetBox(mesh.faces[f]);
-        placed.push_back({getKey(box.lower.x, box.upper.x, region.lower.x) |
-                              getKey(box.lower.y, box.upper.y, region.lower.y) << 1 |
-                              getKey(box.lower.z, box.upper.z, region.lower.z) << 2,
+        placed.push_back({Math::GetPlaceOnCurve(getCell(box.lower.x, box.upper.x, region.lower.x),
+                                                getCell(box.lower.y, box.upper.y, region.lower.y),
+                                                getCell(box.lower.z, box.upper.z, region.lower.z)),
                           f});
     }
-    SortAlongCurve(placed);
+    Math::SortAlongCurve(placed);
 
     levels_.emplace_back(faces.size());
     for (size_t i = 0; i < faces.size(); ++i) {
-        faces_[i] = placed[i].nFace;
+        faces_[i] = placed[i].nItem;
         levels_[0][i] = mesh.GetBox(mesh.faces[faces_[i]]);
     }
     do {
