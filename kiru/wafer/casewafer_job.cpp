@@ -114,8 +114,12 @@ void GatherSurface(const Geometry::Geometry& document, Jaw& jaw)
             continue;
         const Matrix m = GetPlanMatrix(jaw, *pObject);
         const auto nFirst = static_cast<uint32_t>(jaw.plan.points.size());
-        for (const Geometry::Vertex& vertex : pObject->vecVertices)
-            jaw.plan.points.push_back(vertex.ptPosition * m);
+        for (const Geometry::Vertex& vertex : pObject->vecVertices) {
+            const Point p = vertex.ptPosition * m;
+            jaw.plan.points.push_back(p);
+            if (pObject->IsTooth())
+                jaw.plan.highestCusp = std::max(jaw.plan.highestCusp.value_or(p.z), p.z);
+        }
         for (const Geometry::Face& face : pObject->vecFaces)
             for (uint32_t& v : jaw.plan.faces.emplace_back(face.nVertices))
                 v += nFirst;
@@ -206,9 +210,9 @@ GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
     const Matrix toWorld = Inverse(jaw.toPlan);
     for (Geometry::Vertex& vertex : pWafer->vecVertices)
         vertex.ptPosition = vertex.ptPosition * toWorld;
-    // Rounding may have brought the ends of a tiny edge to one place.
+    // Rounding may have brought the ends of a tiny edge to one place, and pinched off what lay between.
     if (!IsSolid(pWafer->vecVertices, pWafer->vecFaces) &&
-        MendSolid(pWafer->vecVertices, pWafer->vecFaces, false) == Geometry::SolidState::Broken) {
+        MendSolid(pWafer->vecVertices, pWafer->vecFaces, true) == Geometry::SolidState::Broken) {
         jaw.result.fault = WaferFault::NoUnion;
         return {};
     }

@@ -45,6 +45,8 @@ struct WaferPlan {
     std::vector<std::array<uint32_t, 3>> faces;
     /// Where the points and the faces of each of its objects end.
     std::vector<std::pair<size_t, size_t>> ends;
+    /// Of all teeth, where they are objects of their own. What stands higher is no tooth.
+    std::optional<float> highestCusp;
     std::vector<Segment> segments;
     /// Between neighbours, along the arch.
     std::vector<Ray> bridges;

@@ -265,8 +265,14 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
             const size_t nCell = static_cast<size_t>(nRow) * jaw_.nColumns + nColumn;
             if (jaw_.vDepths[nCell] < p.z && !band.Contains(p))
                 continue;
+            const float fClear = GetClearHeight(nColumn, nRow);
+            // A flap of gum or cheek behind the last molar passes beside the wafer, or it would become a
+            // tower.
+            constexpr float Excess = 0.5f;
+            if (plan.highestCusp && fClear > *plan.highestCusp + Excess)
+                continue;
             float& fHeight = teethSide_.vDepths[nCell];
-            fHeight = std::max({fHeight, p.z + Clearance, GetClearHeight(nColumn, nRow)});
+            fHeight = std::max({fHeight, p.z + Clearance, fClear});
             fHighest_ = std::max(fHighest_, fHeight);
         }
     }

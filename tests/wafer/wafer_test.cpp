@@ -199,6 +199,29 @@ TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
     EXPECT_THAT(GetFailure(), testing::HasSubstr("fall into pieces. Please check these teeth: 31."));
 }
 
+TEST_F(WaferTest, AFlapOfGumHigherThanTheTeethMakesNoTower)
+{
+    Load(GeneratedTeeth(), TeethForm::SeparateTeeth, {36, 37});
+    wanted.bMaxilla = false;
+    const auto getHeight = [&] {
+        EXPECT_TRUE(Create()) << GetFailure();
+        const Geometry::GeometryObject& object = *wafer.GetWaferOfJaw(false);
+        const SurfaceFacts facts = Examine(GetWorldSurface(object));
+        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+        return object.boundBox.ptMax.z - object.boundBox.ptMin.z;
+    };
+    const float fHeight = getHeight();
+    const std::vector<ToothPoints> all = GetToothPoints(teeth.lower);
+    const ToothPoints& last = *std::ranges::find(all, 37, &ToothPoints::nNumber);
+    const Point behind = last.centre + last.along * 5;
+    Geometry::GeometryObject* pGum = document.GetGeometryObjectOfType(0x10700);
+    const Surface flap = Join(GetWorldSurface(*pGum), Box(behind - Point(1, 1, 0), behind + Point(1, 1, 15)));
+    document.RemoveObject(pGum);
+    AddSurface(document, flap, 0x10700);
+    // The front teeth stand a little higher than the molars.
+    EXPECT_LT(getHeight(), fHeight + 2);
+}
+
 TEST_F(WaferTest, ASliverOfTheUnionIsNoLoosePiece)
 {
     Dentition front = GeneratedTeeth(12000);
