@@ -10,7 +10,6 @@
 #include "kiru/geometry/object/penetrationdepth.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/history/historystack.h"
-#include "kiru/measurements/casemeasurements.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/support/glcanvas.h"
 
@@ -48,16 +47,7 @@ protected:
     {
         Fixtures::AddTeeth(document, teeth, Fixtures::TeethForm::SeparateTeethOpenGums);
         Fixtures::AddSetUp(document, teeth);
-        // The arches line up the teeth whose widths are measured.
-        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
-            for (const Fixtures::ToothPoints& tooth : Fixtures::GetToothPoints(*pJaw)) {
-                auto* pWidth =
-                    document.GetMeasurements().GetToothMeasurement(Fixtures::GetToothIndex(tooth.nNumber));
-                for (const uint32_t i : {0, 1})
-                    pWidth->SetPointNoHistory(i, {tooth.widthPoints[i].ptPosition,
-                                                  static_cast<uint32_t>(GetToothCode(tooth.nNumber)), 0});
-            }
-        }
+        Fixtures::AddToothWidths(document, teeth);
         aligners.SetStage(WholeWay, false);
         history.Clear();
     }

@@ -2,7 +2,6 @@
 #include "kiru/arches/casearches.h"
 #include "kiru/components/layouts/oneviewwidget.h"
 #include "kiru/geometry/mouse/mouseway.h"
-#include "kiru/measurements/casemeasurements.h"
 #include "tests/components/shownstudy.h"
 #include "tests/support/fixtures/teethstudy.h"
 
@@ -26,13 +25,7 @@ protected:
         const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(4000);
         Fixtures::AddTeeth(document, teeth, Fixtures::TeethForm::SeparateTeethOpenGums);
         Fixtures::AddSetUp(document, teeth);
-        for (const Fixtures::ToothPoints& tooth : Fixtures::GetToothPoints(teeth.lower)) {
-            auto* pWidth =
-                document.GetMeasurements().GetToothMeasurement(Fixtures::GetToothIndex(tooth.nNumber));
-            for (const uint32_t i : {0, 1})
-                pWidth->SetPointNoHistory(i, {tooth.widthPoints[i].ptPosition,
-                                              static_cast<uint32_t>(GetToothCode(tooth.nNumber)), 0});
-        }
+        Fixtures::AddToothWidths(document, teeth);
         aligners.SetStage(Aligners::WholeWay, false);
         document.parameters.stripping.Calculate(document);
         document.GetArches().bFiorelliDesign = document.GetArches().bFiorelliFirst = true;

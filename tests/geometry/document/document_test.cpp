@@ -173,20 +173,8 @@ TEST_F(DocumentTest, PlacementCarriesPickedPointsOntoTheirTargets)
 
 TEST_F(DocumentTest, SurfacesThatCutEachOtherCollide)
 {
-    const auto add = [&](int code, const Fixtures::Surface& surface) {
-        GeometryObject* pObject = Add(code);
-        for (const Math::Point& p : surface.points)
-            pObject->vecVertices.emplace_back(p);
-        for (const auto& [a, b, c] : surface.faces) {
-            Geometry::Face face;
-            face.nVertices = {static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)};
-            pObject->vecFaces.push_back(face);
-        }
-        pObject->GeometryChanged();
-        return pObject;
-    };
-    GeometryObject* pUpper = add(0, Fixtures::Sphere({0, 0, 0}, 10, 5000));
-    GeometryObject* pLower = add(0x10000, Fixtures::Sphere({0, 0, 0}, 2, 5000));
+    GeometryObject* pUpper = AddObject(document, 0, Fixtures::Sphere({0, 0, 0}, 10, 5000));
+    GeometryObject* pLower = AddObject(document, 0x10000, Fixtures::Sphere({0, 0, 0}, 2, 5000));
     const auto moveTo = [&](float x, float y) {
         Math::Matrix matrix;
         matrix.Translate(x, y, 0);

@@ -3,6 +3,7 @@
 #include "kiru/history/historystack.h"
 #include "tests/support/fixtures/surfaces.h"
 #include "tests/support/glcanvas.h"
+#include "tests/support/objects.h"
 
 #include <gtest/gtest.h>
 
@@ -31,18 +32,8 @@ protected:
 
     Geometry::GeometryObject* Add(int code, const Fixtures::Surface& surface, const Geometry::Colour& colour)
     {
-        const auto pObject = Utils::MakeRef<Geometry::GeometryObject>(&document);
-        pObject->SetType(code);
+        Geometry::GeometryObject* pObject = AddObject(document, code, surface);
         pObject->parameters.colour = colour;
-        for (const Math::Point& p : surface.points)
-            pObject->vecVertices.emplace_back(p);
-        for (const auto& [a, b, c] : surface.faces) {
-            Geometry::Face face;
-            face.nVertices = {static_cast<uint32_t>(a), static_cast<uint32_t>(b), static_cast<uint32_t>(c)};
-            pObject->vecFaces.push_back(face);
-        }
-        pObject->GeometryChanged();
-        document.AddObject(pObject);
         return pObject;
     }
 
