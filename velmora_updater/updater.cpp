@@ -39,8 +39,11 @@ bool IsWhole(const QNetworkReply& reply)
 } // namespace
 
 Updater::Updater(QuenmarUpdWindow& window, const QString& editorName)
-    : window_(window), editorName_(editorName)
+    : window_(window), editorName_(editorName),
+      onlyOne_(QString::fromStdWString(GetUpgradeFolder() + L"updater.lock"))
 {
+    // It is stale when its owner is gone, not when it is old.
+    onlyOne_.setStaleLockTime(0);
     manager_.setRedirectPolicy(QNetworkRequest::NoLessSafeRedirectPolicy);
     manager_.setTransferTimeout();
     manager_.setAutoDeleteReplies(true);
@@ -77,6 +80,7 @@ void Updater::Fail(const QString& text, const char* logLine)
 {
     Utils::Log("%s", logLine);
     pInstaller_.reset();
+    onlyOne_.unlock();
     window_.state = QuenmarUpdWindow::Waiting;
     Announce(bUntrusted_ ? QLabel::tr("The update server can't prove who it is") : text);
 }
@@ -112,6 +116,10 @@ void Updater::GetFileVersionFinished(QNetworkReply& reply)
 void Updater::StartDownload()
 {
     Utils::MakePath(GetUpgradeFolder());
+    if (!onlyOne_.tryLock() && onlyOne_.error() == QLockFile::LockFailedError) {
+        window_.state = QuenmarUpdWindow::ClosingPending;
+        return;
+    }
     Utils::RemoveFile(GetUpgradeFolder() + L"Velmorainstall.full");
     DownloadNewerVersion();
 }

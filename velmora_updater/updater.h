@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QLockFile>
 #include <QNetworkAccessManager>
 #include <QUrl>
 
@@ -46,6 +47,9 @@ private:
     std::array<uint32_t, 4> version_{};
     qint64 nInstallerSize_ = 0;
     std::unique_ptr<Utils::ReplacingFile> pInstaller_;
+    /// Every open editor starts an updater. One of them does the work, or several installers would run at
+    /// once.
+    QLockFile onlyOne_;
     bool bUntrusted_ = false;
     QNetworkAccessManager manager_;
 };

@@ -102,6 +102,12 @@ TEST_F(UpdateTest, TheInstallerStartsWhenTheEditorHasEnded)
     ASSERT_TRUE(WaitFor([&] { return window.state == QuenmarUpdWindow::InstallPending; }));
     QTest::qWait(100);
     EXPECT_FALSE(QFile::exists(started));
+    {
+        const int nRequests = service.server.nRequests;
+        const QuenmarUpdWindow second(10ms, ownEditor.toStdWString());
+        EXPECT_TRUE(WaitFor([&] { return second.state == QuenmarUpdWindow::ClosingPending; }));
+        EXPECT_EQ(service.server.nRequests, nRequests + 1) << "it only asks for the version";
+    }
 
     editor.Kill();
     QTimer patience;
@@ -116,7 +122,7 @@ TEST_F(UpdateTest, TheProgramStartsNothingFromAStrangerOrFromAShortDownload)
 {
     service.server.bodies[InstallerPath].chop(1);
     const RunningProgram cutShort(program);
-    ASSERT_TRUE(WaitFor([&] { return service.server.nRequests == 1; }));
+    ASSERT_TRUE(WaitFor([&] { return ReadLog().count('\n') == 1; }));
 
     const Identity stranger;
     HttpServer untrusted(&stranger);
