@@ -1,5 +1,4 @@
 #include "kiru/brackets/placing/aftermodepose.h"
-#include "kiru/brackets/placing/contactsearch.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 

@@ -8,12 +8,10 @@
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/picturelistcreator.h"
-#include "kiru/studies/setupchanges.h"
 #include "kiru/studies/studyfile.h"
 #include "kiru/studies/studyobserver.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
-#include "kiru/utils/stringutils.h"
 #include "kiru/zebris/casejawmotion.h"
 
 #include <QCoreApplication>

@@ -1,4 +1,3 @@
-#include "kiru/brackets/jobs/geometryjobthermalbrackets.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"

@@ -1,7 +1,6 @@
 #include "kiru/geometry/files/meshsection.h"
 
 #include "kiru/geometry/files/readlimits.h"
-#include "kiru/math/matrix.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 

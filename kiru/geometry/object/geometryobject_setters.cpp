@@ -1,5 +1,4 @@
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 
 #include <tuple>

@@ -1,6 +1,5 @@
 #include "velmora/components/files/jawfilepanel.h"
 
-#include "kiru/components/controls/createicon.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/components/layouts/oneviewwidget.h"
 #include "velmora/components/files/filebrowser.h"

@@ -1,6 +1,5 @@
 #include "velmora/tabs/bonding/bracketacceptingipatab.h"
 
-#include "kiru/brackets/casebrackets.h"
 #include "kiru/geometry/document/geometry.h"
 #include "velmora/components/chart/measurementsdiagram.h"
 
