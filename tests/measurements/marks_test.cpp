@@ -74,6 +74,11 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
             (tooth.widthPoints[0].ptPosition + tooth.widthPoints[1].ptPosition) / 2;
         return tooth;
     };
+    const auto widen = [](ToothPoints tooth) {
+        tooth.widthPoints[0].ptPosition -= tooth.along * 1.5f;
+        tooth.widthPoints[1].ptPosition += tooth.along * 1.5f;
+        return tooth;
+    };
     const std::pair<std::function<void()>, Doubts> cases[] = {
         {[] {}, {}},
         {[&] { MarkAs(45, marked[46]); },
@@ -102,6 +107,13 @@ TEST_F(MarksTest, WhatIsWronglyMarkedIsInDoubtAndNothingElse)
         {[&] { measurements.SetToothMissing(GetToothIndex(35), true); },
          {{34, MarkDoubt::LeftOutTooth}, {36, MarkDoubt::LeftOutTooth}}},
         {[&] { MarkAs(36, halve(marked[36])); }, {{36, MarkDoubt::TooNarrow}}},
+        {[&] { MarkAs(35, widen(marked[35])); }, {{35, MarkDoubt::TooWide}}},
+        {[&] {
+             // Two milk molars that have stayed.
+             MarkAs(35, widen(marked[35]));
+             MarkAs(45, widen(marked[45]));
+         },
+         {}},
         {[&] {
              // The last click was for the next tooth already.
              ToothPoints tooth = marked[46];
@@ -153,9 +165,8 @@ TEST_F(MarksTest, GumPointsOnTheCrownOfARealToothAreSeen)
         for (const auto& [nNumber, kind] : FindDoubts())
             nSeen += kind == MarkDoubt::GumOnCrown;
     }
-    EXPECT_GT(nSeen, 0.94 * nTeeth);
-    // Of molars that are half erupted or cut off by the scan.
-    EXPECT_LT(nFalse, 0.03 * nTeeth);
+    EXPECT_GT(nSeen, 0.93 * nTeeth);
+    EXPECT_LT(nFalse, 0.015 * nTeeth);
 }
 
 TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)

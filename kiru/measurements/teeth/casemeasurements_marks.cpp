@@ -116,7 +116,7 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
         for (const MarkedTooth& tooth : teeth) {
             // The points of a tooth that is out of place say nothing more.
             if (std::ranges::find(ofJaw, tooth.nTooth, &MarkDoubt::nTooth) == ofJaw.end() &&
-                HasMisplacedPoint(tooth))
+                HasMisplacedPoint(tooth, teeth))
                 doubts.push_back({MarkDoubt::MisplacedPoint, tooth.nTooth, tooth.nTooth});
             else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});

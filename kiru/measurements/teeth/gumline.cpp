@@ -153,6 +153,13 @@ bool IsGumLineOnCrown(const Mesh::BoxHierarchy& hierarchy, std::span<const Geome
         // Neither side settles it for both.
         return std::clamp(fBelow, -1.5f, 6.0f);
     };
+    // Where a molar has hardly come through, what folds below the marks is the gum itself.
+    constexpr float HalfErupted = 0.2f;
+    const auto isLow = [&](const Point& gum, const Point& edge, float fUsual) {
+        return std::abs(up.Dot(edge - gum)) < HalfErupted * fSize * fUsual;
+    };
+    if (nTooth % 8 >= 5 && (isLow(outer, outerEdge, usual.fOuter) || isLow(inner, innerEdge, usual.fInner)))
+        return false;
     constexpr float Doubtful = 2.3f;
     return compare(outer, outerEdge, outwards, fSize * usual.fOuter) +
                compare(inner, innerEdge, -outwards, fSize * usual.fInner) >

@@ -42,25 +42,6 @@ Point GetUsualPlace(uint32_t nTooth)
     return (tooth.width[0] + tooth.width[1]) / 2;
 }
 
-void CompareWidths(std::span<const MarkedTooth> teeth, std::vector<MarkDoubt>& doubts)
-{
-    constexpr float Wide = 1.3f, Narrow = 0.7f;
-    // A molar at the end of the row is often half erupted or cut off by the scan.
-    constexpr float NarrowLast = 0.53f, NarrowThirdMolar = 0.4f;
-    const float fSize = GetSizeOfTeeth(teeth);
-    for (const MarkedTooth& tooth : teeth) {
-        const float fRatio = tooth.GetWidth() / (fSize * GetUsualWidth(tooth.nTooth));
-        const bool bLast = tooth.nTooth == teeth.front().nTooth || tooth.nTooth == teeth.back().nTooth;
-        const float fNarrow = !bLast || tooth.nTooth % 8 < 5 ? Narrow
-                              : tooth.nTooth % 8 == 7        ? NarrowThirdMolar
-                                                             : NarrowLast;
-        if (fRatio > Wide)
-            doubts.push_back({MarkDoubt::TooWide, tooth.nTooth, tooth.nTooth});
-        else if (fRatio < fNarrow)
-            doubts.push_back({MarkDoubt::TooNarrow, tooth.nTooth, tooth.nTooth});
-    }
-}
-
 /// Level, from the middle of one to that of the other.
 Vector GetWay(const MarkedTooth& a, const MarkedTooth& b)
 {
@@ -83,6 +64,53 @@ void ComparePlaces(const MarkedTooth& a, const MarkedTooth& b, std::vector<MarkD
         AddForBoth(MarkDoubt::SharedCrown, a, b, doubts);
     else if (way.Dot(usualWay) < 0)
         AddForBoth(MarkDoubt::WrongOrder, a, b, doubts);
+}
+
+/// The jaw goes on beside the marked width, as high as the middle of the crown, where no other tooth is
+/// marked.
+bool IsCrownUnmarkedBeside(const MarkedTooth& tooth, std::span<const MarkedTooth> teeth, float fUsualWidth,
+                           const JawReach& isReached)
+{
+    constexpr float Beside = 0.2f, Radius = 0.5f;
+    const Vector way = GetUnit(tooth.width[1] - tooth.width[0]) * (Beside * fUsualWidth);
+    for (const Point& p : {tooth.width[0] - way, tooth.width[1] + way}) {
+        if (std::ranges::none_of(teeth,
+                                 [&](const MarkedTooth& other) {
+                                     return other.nTooth != tooth.nTooth &&
+                                            other.GetShareFromMiddle(p) < 0.5f &&
+                                            other.GetMiddle().Distance(p) < other.GetWidth();
+                                 }) &&
+            isReached(p, Radius))
+            return true;
+    }
+    return false;
+}
+
+void CompareWidths(std::span<const MarkedTooth> teeth, const JawReach& isReached,
+                   std::vector<MarkDoubt>& doubts)
+{
+    constexpr float Wide = 1.3f, Narrow = 0.7f;
+    // A molar at the end of the row is often half erupted or cut off by the scan.
+    constexpr float NarrowLast = 0.53f, NarrowThirdMolar = 0.4f;
+    // Some patients have one kind of tooth that is larger than others have it, and then on both sides.
+    constexpr float Alike = 0.9f;
+    const float fSize = GetSizeOfTeeth(teeth);
+    for (const MarkedTooth& tooth : teeth) {
+        const float fUsual = fSize * GetUsualWidth(tooth.nTooth);
+        const bool bAlike = std::ranges::any_of(teeth, [&](const MarkedTooth& other) {
+            return other.nTooth % 8 == tooth.nTooth % 8 && other.nTooth != tooth.nTooth &&
+                   other.GetWidth() > Alike * tooth.GetWidth();
+        });
+        const bool bLast = tooth.nTooth == teeth.front().nTooth || tooth.nTooth == teeth.back().nTooth;
+        const float fNarrow = !bLast || tooth.nTooth % 8 < 5 ? Narrow
+                              : tooth.nTooth % 8 == 7        ? NarrowThirdMolar
+                                                             : NarrowLast;
+        if (tooth.GetWidth() > Wide * fUsual && !bAlike)
+            doubts.push_back({MarkDoubt::TooWide, tooth.nTooth, tooth.nTooth});
+        else if (tooth.GetWidth() < fNarrow * fUsual &&
+                 IsCrownUnmarkedBeside(tooth, teeth, fUsual, isReached))
+            doubts.push_back({MarkDoubt::TooNarrow, tooth.nTooth, tooth.nTooth});
+    }
 }
 
 /// Of the usual width: a narrower gap is none.
@@ -169,14 +197,17 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
             (IsToothLeftOut(before, tooth) || IsToothPassedOver(before, tooth, isReached)))
             AddForBoth(MarkDoubt::LeftOutTooth, before, tooth, doubts);
     }
-    CompareWidths(inOrder, doubts);
+    CompareWidths(inOrder, isReached, doubts);
     return doubts;
 }
 
-bool HasMisplacedPoint(const MarkedTooth& tooth)
+bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> teeth)
 {
-    // The gum line of a turned tooth reaches beyond its ends.
-    constexpr float FarthestShare = 0.75f;
+    // The gum line of a turned tooth reaches beyond its ends, and that of a half erupted one, too, as far as
+    // the tooth would.
+    constexpr float FarthestShare = 0.75f, LeastWidth = 0.8f;
+    // How much nearer a neighbour's middle may be than its own.
+    constexpr float NearerToNeighbour = 0.3f;
     // From the outer gum line to the inner one, in millimetres.
     constexpr float LeastDepth = 1.5f;
     // A half erupted molar in a tilted scan.
@@ -184,9 +215,16 @@ bool HasMisplacedPoint(const MarkedTooth& tooth)
     const std::vector<Point>& points = tooth.anatomical;
     if (points.empty())
         return false;
-    if (std::ranges::any_of(points,
-                            [&](const Point& p) { return tooth.GetShareFromMiddle(p) > FarthestShare; }))
-        return true;
+    const float fFarthest =
+        FarthestShare * std::max(1.0f, LeastWidth * GetUsualWidth(tooth.nTooth) / tooth.GetWidth());
+    for (const Point& p : points) {
+        const float fShare = tooth.GetShareFromMiddle(p);
+        if (fShare > fFarthest || std::ranges::any_of(teeth, [&](const MarkedTooth& other) {
+                return std::abs(GetPlace(other.nTooth) - GetPlace(tooth.nTooth)) == 1 &&
+                       other.GetShareFromMiddle(p) < fShare - NearerToNeighbour;
+            }))
+            return true;
+    }
     const PhantomPoints& usual = *GetPhantomPoints(tooth.nTooth);
     const Vector across = usual.bracket[0] - usual.bracket[points.size() - 1];
     if ((points.front() - points.back()).Dot(GetUnit(Vector(across.x, across.y, 0))) < LeastDepth)

@@ -61,7 +61,8 @@ using JawReach = std::function<bool(const Math::Point&, float)>;
 std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const Math::Point& middleOfJaw,
                                       const JawReach& isReached);
 
-bool HasMisplacedPoint(const MarkedTooth& tooth);
+/// Among the teeth of its jaw, itself included.
+bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> teeth);
 
 /// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
