@@ -72,6 +72,7 @@ constexpr ChunkHandler ModelChunks[] = {
     {0x2501, 0x2501, "ATTACHMENT_TYPES", Geometry::LoadChunkATTACHMENT_TYPES},
     {Geometry::ObjectHeadId, Geometry::ObjectHeadId, "GEOMETRYOBJECT_HEAD", LoadObjectHead},
     {Geometry::FaceMarksId, Geometry::FaceMarksId, "GEOMETRYOBJECT_FACEMARKS", LoadFaceMarks},
+    {Geometry::BrushMarksId, Geometry::BrushMarksId, "GEOMETRYOBJECT_BRUSHMARKS", LoadBrushMarks},
     {Geometry::PickedPointsId, Geometry::PickedPointsId, "GEOMETRYOBJECT_PICKEDPOINTS", LoadPickedPoints},
     {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
     {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},
@@ -170,6 +171,7 @@ constexpr ChunkHandler StudyChunks[] = {
     {0x202, 0x202, "COMPARISON", LoadChunkCOMPARISON},
     {0x1890, 0x1890, "FC_ZEROMODEL", LoadChunkFC_ZEROMODEL},
     {0x1010, 0x1011, "CustomViewSettings", LoadCustomViewSettings},
+    {Geometry::EditorNotesId, Geometry::EditorNotesId, "EDITORNOTES", LoadEditorNotes},
 
     // The volume
     {0x100, 0x100, "DICOMBITMAP", IntoVolume<Layers::LoadChunkDICOMBITMAP>},

@@ -32,6 +32,10 @@ struct StudyData {
     /// Those that stood before the first case model.
     std::vector<Geometry::CarriedChunk> vCarriedChunks;
 
+    /// What the editor remembers of the case beside its models, in a form of its own. Only its model files
+    /// have it.
+    std::string editorNotes;
+
     // What the file had, and the case has not.
     bool bEntriesSkipped = false;
     bool bTailsSkipped = false;

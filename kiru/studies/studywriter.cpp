@@ -213,6 +213,7 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
         && Implants::SaveImplant(file, document)
         && Zebris::WriteZebrisChunk(file, document)
         && WriteCustomViewSettingsChunk(file, study)
+        && SaveEditorNotes(file, study, document)
         && Images::SavePictureFacts(file, document)
         && Cephalometry::SaveCephalometry(file, document)
         && Cephalometry::SaveCephalometryDiagnosisField(file, document);

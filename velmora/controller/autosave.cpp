@@ -3,6 +3,7 @@
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 #include "velmora/components/busynote.h"
@@ -74,7 +75,9 @@ bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save)
     const FileControler& files = *FileControler::GetInstance();
     const auto upperName = std::exchange(study.wsMaxillaName, files.GetProposedName(true).toStdWString());
     const auto lowerName = std::exchange(study.wsMandibleName, files.GetProposedName(false).toStdWString());
+    study.GetData().editorNotes = files.GetNotes();
     const bool bSaved = save();
+    study.GetData().editorNotes.clear();
     study.wsMaxillaName = upperName;
     study.wsMandibleName = lowerName;
     return bSaved;

@@ -13,7 +13,8 @@ class Study;
 namespace Kiru::Controller
 {
 
-/// The file that save writes keeps the names of the case: else it would come back named after the file.
+/// The file that save writes keeps the names of the case, else it would come back named after the file, and
+/// what was typed and placed for it.
 bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save);
 /// There has to be a study. False when it fails, and in the aligner workflow.
 bool AutoSaveNow();

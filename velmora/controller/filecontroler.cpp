@@ -279,6 +279,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             // It has written there before.
             pCase->bFolderClaimed = !pCase->barcode.empty();
             pCase->bWorked = true;
+            if (const std::string notes = std::exchange(study.GetData().editorNotes, {}); !notes.empty())
+                pCase->ReadNotes(notes);
         }
         // The barcode may be typed before the first file is picked.
         if (pCase->barcode.empty() && !HasObjects())
@@ -538,6 +540,11 @@ void FileControler::SetTypedText(const QString& field, const QString& text)
         pCase_->typedTexts.erase(field);
     else
         pCase_->typedTexts[field] = text;
+}
+
+std::string FileControler::GetNotes() const
+{
+    return pCase_->WriteNotes();
 }
 
 QString FileControler::GetUpperFilePath() const

@@ -99,6 +99,8 @@ public:
     QString GetTypedText(const QString& field, const QString& proposal) const;
     /// Without a text the next proposal holds again.
     void SetTypedText(const QString& field, const QString& text);
+    /// What working copies keep of the case beside the study.
+    std::string GetNotes() const;
     QString GetUpperFilePath() const;
     QString GetLowerFilePath() const;
     /// As the user types it; the case's files keep it.

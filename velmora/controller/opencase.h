@@ -35,6 +35,13 @@ struct OpenCase {
         std::array<bool, 2> unlabelled{};
     };
 
+    OpenCase();
+    ~OpenCase();
+    /// What working copies and autosaves keep of it beside the study: the typed texts and the planes.
+    std::string WriteNotes() const;
+    /// Damaged ones leave the case as it is.
+    void ReadNotes(const std::string& notes);
+
     /// Null before the first case.
     std::unique_ptr<Studies::Study> pStudy;
     /// Where the study comes from, with its name.

@@ -27,6 +27,8 @@ enum OwnChunkId : uint32_t {
     PictureFactsId = 0x4d4c4503,
     AlignerModelsId = 0x4d4c4504,
     PickedPointsId = 0x4d4c4505,
+    BrushMarksId = 0x4d4c4506,
+    EditorNotesId = 0x4d4c4507,
 };
 
 /// A case model while its chunks are read.

@@ -126,17 +126,45 @@ void Selection::ExchangeMarks(MarkPurpose purpose)
     otherMarks_[purpose] = std::move(present);
 }
 
+void Selection::ShowMarks(std::optional<MarkPurpose> purpose)
+{
+    if (purpose == shown_)
+        return;
+    if (shown_)
+        ExchangeMarks(*shown_);
+    if (purpose)
+        ExchangeMarks(*purpose);
+    shown_ = purpose;
+}
+
+std::vector<uint32_t> Selection::GetMarks(const GeometryObject& object,
+                                          std::optional<MarkPurpose> purpose) const
+{
+    if (purpose == shown_)
+        return object.GetMarkedFaces();
+    for (const Marks& marks : otherMarks_[purpose ? *purpose : *shown_]) {
+        if (marks.pObject == &object && marks.nFaces == object.GetFaceCount())
+            return marks.marked;
+    }
+    return {};
+}
+
+void Selection::SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked)
+{
+    otherMarks_[purpose].push_back({GeometryObjectRef(&object), object.GetFaceCount(), std::move(marked)});
+}
+
 void Selection::PutAway()
 {
     bCloseRequest_ = false;
-    ExchangeMarks(BrushMarks);
+    ShowMarks({});
     pOwner_->ShowAllObjects();
     TellOfChange(*pOwner_);
 }
 
 void Selection::TakeUp()
 {
-    ExchangeMarks(BrushMarks);
+    ShowMarks(BrushMarks);
     for (const GeometryObjectRef& pObject : pOwner_->vObjects) {
         // A jaw that has moved has lost the way through them.
         const GeometryObjectParameters& state = pObject->parameters;

@@ -5,6 +5,7 @@
 
 #include <array>
 #include <cstdint>
+#include <optional>
 #include <utility>
 #include <vector>
 
@@ -67,10 +68,13 @@ public:
     bool BrushAt(const Math::GeometryObjectPoint& point);
     /// Drops the marks and contours of these jaws and shows what a contour has hidden.
     void TakeMarkedFaces(bool bUpper, bool bLower);
-    /// The brush and the cut planes have marks of their own. This puts the marks that the models have in the
-    /// place of those of this purpose, which are found again on models that are still the same: called when
-    /// a step begins and when it ends, it leaves the others' marks as they were.
-    void ExchangeMarks(MarkPurpose purpose);
+    /// The brush and the cut planes have marks of their own, which models that are still the same have while
+    /// their step is shown. Without a purpose the models get their own marks back.
+    void ShowMarks(std::optional<MarkPurpose> purpose);
+    /// The marks for this purpose or, without one, the model's own, whichever are on the model now.
+    std::vector<uint32_t> GetMarks(const GeometryObject& object, std::optional<MarkPurpose> purpose) const;
+    /// For a model that was read: they wait for their step.
+    void SetWaitingMarks(GeometryObject& object, MarkPurpose purpose, std::vector<uint32_t> marked);
     /// What is marked and drawn with the brush stays out of sight until TakeUp.
     void PutAway();
     void TakeUp();
@@ -88,6 +92,9 @@ public:
     Geometry& GetOwner() const { return *pOwner_; }
 
 private:
+    /// The marks of this purpose and those that the models have take each other's places.
+    void ExchangeMarks(MarkPurpose purpose);
+
     Geometry* pOwner_;
     float fRadius_ = SelectionState().fRadius;
     uint32_t nType_ = SelectionState().nType;
@@ -100,6 +107,8 @@ private:
     };
     /// By their purpose.
     std::array<std::vector<Marks>, 2> otherMarks_;
+    /// The models' own marks lie in the place of its marks.
+    std::optional<MarkPurpose> shown_;
 };
 
 } // namespace Kiru::Geometry

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/geometry/mouse/selection.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
@@ -339,23 +340,36 @@ bool SavePickedPoints(QIODevice& file, const GeometryObject& object, int code)
                                 [&](ChunkWriter& out) { TransferPickedPoints(out, parameters); });
 }
 
-/// Other than what the mesh section of a model file gives it back.
-bool IsMarked(const Geometry::Face& face)
-{
-    return face.nRegion != 0 || face.nFlags != (face.nSmooth ? Geometry::FaceInVertexNormals : 0);
-}
-
+/// Those of a step, which the models have while it is shown, aren't among them.
 bool SaveFaceMarks(QIODevice& file, const GeometryObject& object, int code)
 {
-    if (std::ranges::none_of(object.vecFaces, IsMarked))
-        return true;
     std::vector<std::array<uint8_t, 2>> marks;
     marks.reserve(object.vecFaces.size());
-    for (const Geometry::Face& face : object.vecFaces)
-        marks.push_back({face.nFlags, face.nRegion});
+    // Other than what the mesh section of a model file gives them back.
+    bool bMarked = false;
+    for (const Geometry::Face& face : object.vecFaces) {
+        const auto nFlags = static_cast<uint8_t>(face.nFlags & ~Geometry::FaceSelected);
+        marks.push_back({nFlags, face.nRegion});
+        bMarked |= face.nRegion != 0 || nFlags != (face.nSmooth ? Geometry::FaceInVertexNormals : 0);
+    }
+    for (const uint32_t f : object.owner->GetSelection()->GetMarks(object, {})) {
+        marks[f][0] |= Geometry::FaceSelected;
+        bMarked = true;
+    }
+    if (!bMarked)
+        return true;
     PackedBlock block;
     return PackBlock(marks.data(), marks.size() * sizeof marks.front(), block) &&
            SaveChunkOf(file, Geometry::FaceMarksId, code, [&](ChunkWriter& out) { WriteBlock(out, block); });
+}
+
+bool SaveBrushMarks(QIODevice& file, const GeometryObject& object, int code)
+{
+    const std::vector<uint32_t> marked = object.owner->GetSelection()->GetMarks(object, Geometry::BrushMarks);
+    return marked.empty() || SaveChunkOf(file, Geometry::BrushMarksId, code, [&](ChunkWriter& out) {
+               out.Count(marked.size());
+               out.Array(marked, marked.size());
+           });
 }
 
 } // namespace
@@ -476,6 +490,17 @@ bool LoadFaceMarks(StudyChunk& chunk)
     return true;
 }
 
+bool LoadBrushMarks(StudyChunk& chunk)
+{
+    GeometryObject* pObject = chunk.ReadObject();
+    uint32_t nMarked = 0;
+    std::vector<uint32_t> marked;
+    if (!pObject || !chunk.Count(nMarked, sizeof marked[0]) || !chunk.Array(marked, nMarked))
+        return false;
+    chunk.document.GetSelection()->SetWaitingMarks(*pObject, Geometry::BrushMarks, std::move(marked));
+    return true;
+}
+
 bool LoadPickedPoints(StudyChunk& chunk)
 {
     GeometryObject* pObject = chunk.ReadObject();
@@ -537,8 +562,8 @@ bool SaveObjectDetails(QIODevice& file, const Geometry::SavedObject& saved, bool
                        [&](auto& out) { TransferObjectHead(out, object.parameters); }) &&
            SaveSecondMatrix(file, object, code) && SaveSpecialPoints(file, object, code) &&
            SaveBeforeTreatment(file, object, code) && SavePickedPoints(file, object, code) &&
-           (!bWithFaces ||
-            (SaveFaceMarks(file, object, code) && packed.PackTexture() && SaveTexture(file, packed, code)));
+           (!bWithFaces || (SaveFaceMarks(file, object, code) && SaveBrushMarks(file, object, code) &&
+                            packed.PackTexture() && SaveTexture(file, packed, code)));
 }
 
 bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects)

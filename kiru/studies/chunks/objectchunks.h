@@ -23,6 +23,7 @@ bool LoadChunkFC_PIVOTPOINTS(Geometry::StudyChunk& chunk);
 bool LoadObjectHead(Geometry::StudyChunk& chunk);
 /// The regions that its faces belong to.
 bool LoadFaceMarks(Geometry::StudyChunk& chunk);
+bool LoadBrushMarks(Geometry::StudyChunk& chunk);
 /// Those that wait for their tool: of a form, of drains, of a contour.
 bool LoadPickedPoints(Geometry::StudyChunk& chunk);
 

@@ -160,6 +160,11 @@ bool LoadCustomViewSettings(StudyChunk& chunk, LoadedCase& loaded)
     return TransferCustomView(chunk, loaded.customViewSettings, chunk.nId);
 }
 
+bool LoadEditorNotes(StudyChunk& chunk, LoadedCase& loaded)
+{
+    return chunk.Blob(loaded.data.editorNotes);
+}
+
 bool LoadStudyInformation(StudyChunk& chunk, LoadedCase& loaded)
 {
     auto& information = loaded.data.information;
@@ -231,6 +236,13 @@ bool WriteCustomViewSettingsChunk(QIODevice& file, const Study& study)
 {
     return SaveChunk(file, CustomViewId,
                      [&](auto& out) { TransferCustomView(out, study.customViewSettings, CustomViewId); });
+}
+
+bool SaveEditorNotes(QIODevice& file, const Study& study, const Geometry::Geometry& document)
+{
+    const std::string& notes = study.GetData().editorNotes;
+    return notes.empty() || &document != study.GetGeometry(0) ||
+           SaveChunk(file, Geometry::EditorNotesId, [&](ChunkWriter& out) { out.Blob(notes); });
 }
 
 bool WriteStudyInformationChunk(QIODevice& file, const StudyData& data)

@@ -10,6 +10,7 @@ namespace Kiru::Studies
 bool LoadChunkCOMPARISON(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool LoadChunkFC_ZEROMODEL(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool LoadCustomViewSettings(Geometry::StudyChunk& chunk, LoadedCase& loaded);
+bool LoadEditorNotes(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool LoadStudyInformation(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool LoadChunkPersonalInformation(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool LoadRusianData(Geometry::StudyChunk& chunk, LoadedCase& loaded);
@@ -21,6 +22,8 @@ bool LoadDiagnostics(Geometry::StudyChunk& chunk, LoadedCase& loaded);
 bool SaveChunkCOMPARISON(QIODevice& file, const StudyData& data);
 bool SaveChunkFC_ZEROMODEL(QIODevice& file, const StudyData& data);
 bool WriteCustomViewSettingsChunk(QIODevice& file, const Study& study);
+/// With the first model.
+bool SaveEditorNotes(QIODevice& file, const Study& study, const Geometry::Geometry& document);
 bool WriteStudyInformationChunk(QIODevice& file, const StudyData& data);
 bool SaveChunkPersonalInformation(QIODevice& file, const StudyData& data);
 bool SavePatientCard(QIODevice& file, const Geometry::Geometry& document);

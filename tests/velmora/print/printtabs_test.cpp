@@ -11,6 +11,7 @@
 #include "tests/support/playedservice.h"
 #include "tests/support/system.h"
 #include "tests/velmora/print/printtest.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
@@ -282,7 +283,7 @@ TEST_F(PrintTest, TheRedPlaneOfTheLastPatientIsForgotten)
     GoTo(Planes);
     EXPECT_EQ(red.value(), 123);
 
-    // Reopened, the case doesn't know where its scans ended.
+    // A case from an older file doesn't know where its scans ended.
     ASSERT_TRUE(FileControler::GetInstance()->GetStudy()->AutoSave());
     ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
     Workflow::GetInstance()->CreateStepsFromStudy();
@@ -388,6 +389,48 @@ TEST_F(PrintTest, ThePlanesOfAPatientEndWithHisCase)
     rotation.setValue(46);
     QTest::mouseDClick(&rotation, Qt::LeftButton);
     EXPECT_EQ(rotation.value(), 45);
+}
+
+TEST_F(PrintTest, ACrashAtAnyStepLosesNeitherMarksNorPlanesNorTypedTexts)
+{
+    Start(Blocks());
+    GoTo(Contour);
+    editor.Click("Mark area by Brush");
+    using Marks = std::vector<uint32_t>;
+    const Marks brushed{1, 2}, cavity{5, 6, 7};
+    GetJaw(true).SetFacesMarked(brushed, true);
+    GoTo(Planes);
+    const QString turn = "Models Backplane Rotation\nA double click puts the plane straight again";
+    Find<QScrollBar>(turn).setValue(20);
+    GoTo(Hollow);
+    GetJaw(true).SetFacesMarked(cavity, true);
+    GoTo(Text);
+    Type("Text on Upper model", "");
+    GoTo(Export);
+    Type("Name of Lower Model for upload", "mine");
+
+    for (const Step step : {Export, Hollow, Planes, Contour, Import}) {
+        SCOPED_TRACE(step);
+        while (GetStep() > step)
+            editor.Click("Go to previous step");
+        ASSERT_TRUE(AutoSaveNow());
+        ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+        Workflow::GetInstance()->CreateStepsFromStudy();
+        ASSERT_EQ(GetStep(), step);
+        while (GetStep() > Contour)
+            editor.Click("Go to previous step");
+        GoTo(Contour);
+        EXPECT_EQ(GetJaw(true).GetMarkedFaces(), brushed);
+        EXPECT_TRUE(editor.FindButton("Mark area by Brush")->isChecked());
+        GoTo(Planes);
+        EXPECT_EQ(Find<QScrollBar>(turn).value(), 20);
+        GoTo(Hollow);
+        EXPECT_EQ(GetJaw(true).GetMarkedFaces(), cavity);
+        GoTo(Text);
+        EXPECT_EQ(Find<QLineEdit>("Text on Upper model").text(), "");
+        GoTo(Export);
+        EXPECT_EQ(Find<QLineEdit>("Name of Lower Model for upload").text(), "mine");
+    }
 }
 
 TEST_F(PrintTest, AutoStopsAtAStepThatFails)

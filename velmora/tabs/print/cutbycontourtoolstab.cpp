@@ -16,6 +16,8 @@
 #include <QLabel>
 #include <QPushButton>
 
+#include <algorithm>
+
 namespace Kiru::Tabs
 {
 
@@ -77,9 +79,22 @@ CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, 
 
 void CutByContourToolsTab::RunAfterShow()
 {
-    if (Geometry::Geometry* pDocument = GetDocument())
+    if (Geometry::Geometry* pDocument = GetDocument()) {
         pDocument->GetSelection()->TakeUp();
+        ShowModeOfMarks(*pDocument);
+    }
     PrintTab::RunAfterShow();
+}
+
+void CutByContourToolsTab::ShowModeOfMarks(const Geometry::Geometry& document)
+{
+    const auto isAny = [&](const auto& has) { return std::ranges::any_of(document.vObjects, has); };
+    const bool bContour =
+        isAny([](const auto& pObject) { return !pObject->parameters.contourPoints.empty(); });
+    if (!bContour && !isAny([](const auto& pObject) { return !pObject->GetMarkedFaces().empty(); }))
+        return;
+    pModes_->button(bContour ? ContourMode : BrushMode)->setChecked(true);
+    pBrushSize_->setEnabled(!bContour);
 }
 
 Geometry::StepLook CutByContourToolsTab::GetLook() const

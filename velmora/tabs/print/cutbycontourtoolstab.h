@@ -35,6 +35,8 @@ public slots:
 private:
     Geometry::StepLook GetLook() const override;
     void FollowModels(Geometry::Geometry& document) override;
+    /// What was marked with the brush isn't cut off as a contour. The marks may have come with another case.
+    void ShowModeOfMarks(const Geometry::Geometry& document);
     /// For the jobs that leave their undo step to their caller.
     template <typename Job>
     bool RunCleanUp(const QString& label);

@@ -177,7 +177,7 @@ void CutByPlaneToolsTab::RunAfterShow()
     ShowParameters();
     FileControler* pFiles = FileControler::GetInstance();
     if (const Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetSelection()->ExchangeMarks(Geometry::PlaneMarks);
+        pDocument->GetSelection()->ShowMarks(Geometry::PlaneMarks);
         Geometry::CalculatePlaneCutPoints(*pDocument);
         if (!pFiles->AreCutPlanesSetUp())
             SetupCutPlanesFromPoints();
@@ -197,7 +197,7 @@ Geometry::StepLook CutByPlaneToolsTab::GetLook() const
 void CutByPlaneToolsTab::RunBeforeHide()
 {
     if (Geometry::Geometry* pDocument = GetDocument()) {
-        pDocument->GetSelection()->ExchangeMarks(Geometry::PlaneMarks);
+        pDocument->GetSelection()->ShowMarks({});
         pDocument->ShowAllObjects();
     }
     PrintTab::RunBeforeHide();

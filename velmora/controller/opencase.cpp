@@ -1,0 +1,94 @@
+#include "velmora/controller/opencase.h"
+
+#include "kiru/geometry/files/studychunk.h"
+#include "kiru/studies/study.h"
+#include "kiru/utils/chunkstream.h"
+#include "kiru/utils/log.h"
+
+#include <type_traits>
+
+namespace Kiru::Controller
+{
+
+namespace
+{
+
+template <typename Stream, typename Point>
+void TransferPlace(Stream& stream, Point& place)
+{
+    bool bGiven = place.has_value();
+    stream.Flag(bGiven);
+    if (!bGiven)
+        return;
+    if constexpr (Stream::IsReading)
+        place.emplace();
+    Geometry::TransferNumbers(stream, *place);
+}
+
+template <typename Stream, typename Parameters>
+void TransferPlanes(Stream& stream, Parameters& planes)
+{
+    stream.Flag(planes.bRedReversed);
+    stream.Flag(planes.bBlueReversed);
+    stream.Flag(planes.bGreenReversed);
+    stream.Value(planes.nRedPosition, planes.nRotation, planes.nBluePosition, planes.nInclination,
+                 planes.nGreenPosition);
+    TransferPlace(stream, planes.ptBack);
+    TransferPlace(stream, planes.ptUpper);
+    TransferPlace(stream, planes.ptLower);
+    constexpr size_t ToothSize = 2 + 4 + 12;
+    stream.List(planes.lastTeeth, ToothSize, [&](auto& tooth) {
+        stream.Flag(tooth.bUpper);
+        stream.Flag(tooth.bRight);
+        Geometry::TransferNumbers(stream, tooth.yEnd, tooth.lastCusp);
+    });
+}
+
+/// New fields are added at the end.
+template <typename Stream, typename Case>
+bool TransferNotes(Stream& stream, Case& notes)
+{
+    stream.WhileBytesRemain();
+    std::vector<std::pair<std::wstring, std::wstring>> texts;
+    for (const auto& [field, text] : notes.typedTexts)
+        texts.emplace_back(field.toStdWString(), text.toStdWString());
+    stream.List(texts, 2 * sizeof(uint32_t), [&](auto& text) {
+        stream.Text(text.first);
+        stream.Text(text.second);
+    });
+    if constexpr (Stream::IsReading) {
+        for (const auto& [field, text] : texts)
+            notes.typedTexts[QString::fromStdWString(field)] = QString::fromStdWString(text);
+    }
+    for (auto& bUnlabelled : notes.work.unlabelled)
+        stream.Flag(bUnlabelled);
+    stream.Flag(notes.work.bCutPlanesSetUp);
+    TransferPlanes(stream, notes.work.cutPlanes);
+    return stream.IsSound();
+}
+
+} // namespace
+
+OpenCase::OpenCase() = default;
+OpenCase::~OpenCase() = default;
+
+std::string OpenCase::WriteNotes() const
+{
+    Utils::ChunkWriter out;
+    TransferNotes(out, *this);
+    return out.GetPayload();
+}
+
+void OpenCase::ReadNotes(const std::string& notes)
+{
+    OpenCase read;
+    Utils::ChunkReader in(notes);
+    if (!TransferNotes(in, read)) {
+        Utils::Log("OpenCase::ReadNotes they are damaged");
+        return;
+    }
+    typedTexts = std::move(read.typedTexts);
+    work = std::move(read.work);
+}
+
+} // namespace Kiru::Controller
