@@ -7,6 +7,8 @@
 #include "kiru/components/layouts/revrotdoubleviewwidget.h"
 #include "tests/components/shownstudy.h"
 
+#include <QSignalSpy>
+
 using namespace Kiru;
 using namespace Kiru::Components;
 

@@ -7,7 +7,7 @@
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/surfaces.h"
 
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 #include <memory>

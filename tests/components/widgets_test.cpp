@@ -9,9 +9,10 @@
 
 #include <QListWidget>
 #include <QPushButton>
+#include <QSignalSpy>
 #include <QTemporaryDir>
+#include <QTest>
 #include <QWheelEvent>
-#include <QtTest>
 #include <gtest/gtest.h>
 
 using namespace Kiru;

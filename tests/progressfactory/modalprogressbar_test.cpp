@@ -5,9 +5,9 @@
 #include <QApplication>
 #include <QProgressDialog>
 #include <QSemaphore>
+#include <QTest>
 #include <QThread>
 #include <QTimer>
-#include <QtTest>
 #include <gtest/gtest.h>
 
 #include <functional>

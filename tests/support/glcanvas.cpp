@@ -1,6 +1,6 @@
 #include "tests/support/glcanvas.h"
 
-#include <QtTest>
+#include <QTest>
 
 #include <array>
 #include <ostream>

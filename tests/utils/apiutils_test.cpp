@@ -5,7 +5,7 @@
 #include <QNetworkAccessManager>
 #include <QSignalSpy>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 using Kiru::Utils::APIUtils;

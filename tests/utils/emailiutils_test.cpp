@@ -3,7 +3,7 @@
 #include "tests/support/messageboxes.h"
 
 #include <QSignalSpy>
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 #include <utility>

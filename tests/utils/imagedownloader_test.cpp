@@ -3,7 +3,7 @@
 
 #include <QBuffer>
 #include <QImage>
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 namespace

@@ -6,7 +6,7 @@
 #include <QCoreApplication>
 #include <QFile>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 using Kiru::Utils::Updater;

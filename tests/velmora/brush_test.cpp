@@ -3,7 +3,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "tests/velmora/casetest.h"
 
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using Fixtures::Editor;

@@ -18,8 +18,8 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QTest>
 #include <QTreeView>
-#include <QtTest>
 
 #include <algorithm>
 #include <stdexcept>

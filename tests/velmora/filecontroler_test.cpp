@@ -16,8 +16,8 @@
 #include <QApplication>
 #include <QFileDialog>
 #include <QLineEdit>
+#include <QTest>
 #include <QTreeView>
-#include <QtTest>
 
 using namespace Kiru;
 using namespace Kiru::Controller;

@@ -10,7 +10,7 @@
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
-#include <QtTest>
+#include <QTest>
 
 #include <numeric>
 #include <random>

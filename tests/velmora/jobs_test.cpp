@@ -12,7 +12,7 @@
 #include "velmora/controller/viewscontroller.h"
 
 #include <QProgressDialog>
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using namespace Kiru::Controller;

@@ -11,7 +11,7 @@
 #include <QAbstractButton>
 #include <QApplication>
 #include <QFileDialog>
-#include <QtTest>
+#include <QTest>
 #include <gtest/gtest.h>
 
 using namespace Kiru;

@@ -2,7 +2,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "tests/velmora/casetest.h"
 
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using Fixtures::Editor;

@@ -4,7 +4,7 @@
 #include "tests/velmora/casetest.h"
 
 #include <QProgressDialog>
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using Fixtures::Editor;

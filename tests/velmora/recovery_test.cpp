@@ -8,7 +8,7 @@
 #include <QDir>
 #include <QFile>
 #include <QLockFile>
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using Fixtures::Editor;

@@ -5,7 +5,7 @@
 #include "tests/velmora/casetest.h"
 
 #include <QFile>
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using Fixtures::Editor;

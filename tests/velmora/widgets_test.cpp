@@ -4,7 +4,8 @@
 #include "velmora/controller/hintscontroller.h"
 
 #include <QPushButton>
-#include <QtTest>
+#include <QSignalSpy>
+#include <QTest>
 #include <gtest/gtest.h>
 
 using namespace Kiru::Components;

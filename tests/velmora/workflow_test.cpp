@@ -18,7 +18,7 @@
 
 #include <QAbstractButton>
 #include <QSlider>
-#include <QtTest>
+#include <QTest>
 
 using namespace Kiru;
 using namespace Kiru::Controller;
