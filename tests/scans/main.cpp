@@ -339,11 +339,12 @@ private:
         double fFloor = 0, fFlat = 0;
         for (const auto& c : model.faces) {
             const auto getDepth = [&](int i) { return std::abs(model.points[c[i]].z - fBase); };
-            const double fArea = (model.points[c[1]] - model.points[c[0]])
-                                     .Cross(model.points[c[2]] - model.points[c[0]])
-                                     .Length() /
-                                 2;
             const float fDepth = text.GetSettings().fDepth;
+            const Math::Vector inwards =
+                (model.points[c[1]] - model.points[c[0]]).Cross(model.points[c[2]] - model.points[c[0]]);
+            if ((inwards.z < 0) != bUpper)
+                continue;
+            const double fArea = inwards.Length() / 2;
             const auto isAt = [&](float fAt) {
                 return std::abs(getDepth(0) - fAt) < 0.02f && std::abs(getDepth(1) - fAt) < 0.02f &&
                        std::abs(getDepth(2) - fAt) < 0.02f;

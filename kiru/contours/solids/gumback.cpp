@@ -57,6 +57,31 @@ void SmoothLoop(std::vector<PointD>& places, int nPasses)
     }
 }
 
+/// Where a loop in a plane crosses itself, the shorter way from there and back again becomes straight.
+void Uncross(std::vector<PointD>& places, const VectorD& normal)
+{
+    const size_t n = places.size();
+    const auto isLeft = [&](const PointD& a, const PointD& b, const PointD& p) {
+        return (b - a).Cross(p - a).Dot(normal) > 0;
+    };
+    const auto cross = [&](size_t i, size_t j) {
+        const PointD &a = places[i], &b = places[(i + 1) % n], &c = places[j], &d = places[(j + 1) % n];
+        return isLeft(a, b, c) != isLeft(a, b, d) && isLeft(c, d, a) != isLeft(c, d, b);
+    };
+    for (size_t i = 0; i < n; ++i) {
+        for (size_t nWay = n / 4; nWay >= 2; --nWay) {
+            const size_t j = (i + nWay) % n;
+            if (!cross(i, j))
+                continue;
+            const PointD from = places[i], to = places[(j + 1) % n];
+            for (size_t k = 1; k <= nWay; ++k)
+                places[(i + k) % n] =
+                    from + (to - from) * static_cast<double>(k) / static_cast<double>(nWay + 1);
+            break;
+        }
+    }
+}
+
 /// Where the wall meets the floor below each of these points of the border. It is smoothed: seen from above,
 /// a ragged border runs in curls that can't be filled. And it leans outwards, to pass behind the flaps of
 /// cheek that rise from a scan.
@@ -74,14 +99,17 @@ std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const PlaneD& floo
         foot[j] += out * (std::max(0.0, out.Dot(tops[j] - below[j])) + Lean * floor.Distance(tops[j]));
     }
     SmoothLoop(foot, 6);
+    Uncross(foot, floor.vNormal);
     return foot;
 }
 
-/// Returns its foot. It has several rows, so that what has to be mended at the border stays there.
+/// Returns its foot. It has several rows, so that what has to be mended at the border stays there, and stands
+/// on a plinth, which stays whole.
 std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up)
 {
+    constexpr double FloorThickness = 1, FootSpacing = 1;
     // A label that is engraved has to find room, after the floor has been cut level.
-    constexpr double FloorThickness = 3.5, FootSpacing = 1;
+    constexpr double Plinth[] = {0.5, 1.5, 3};
     constexpr double Rows[] = {0.1, 0.25, 0.45, 0.7, 1};
     double fLowest = DBL_MAX;
     for (int v : mesh.GetValidVertices())
@@ -115,6 +143,17 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
         }
         above = std::move(row);
         std::iota(starts.begin(), starts.end(), 0);
+    }
+    for (const double fDepth : Plinth) {
+        std::vector<int> row;
+        for (const PointD& p : foot)
+            row.push_back(mesh.AddVertex(Mesh::Point(p - up * fDepth)));
+        for (size_t j = 0; j < n; ++j) {
+            const size_t next = (j + 1) % n;
+            mesh.AddFace(above[j], above[next], row[j], true);
+            mesh.AddFace(row[next], row[j], above[next], true);
+        }
+        above = std::move(row);
     }
     return above;
 }
