@@ -89,6 +89,7 @@ bool Geometry::RemoveObject(GeometryObject* pObject)
     if (found == vObjects.end())
         return false;
     pObject->ClearObservers();
+    pObject->ReleaseDerivedData();
     vObjects.erase(found);
     return true;
 }

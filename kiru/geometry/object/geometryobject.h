@@ -186,6 +186,9 @@ public:
     /// Holds meshLock while it builds; a background thread holds a reference to the object meanwhile.
     void BuildMesh();
     void ReleaseMesh();
+    /// For an object that only undo knows: all that can be made anew from its arrays, and takes twice their
+    /// memory, goes.
+    void ReleaseDerivedData();
     Mesh::Mesh* GetMesh() const { return mesh.get(); }
     /// What a vertex or face of the arrays is in the topology mesh, and the other way round. -1 without a
     /// mesh and for what only one of them has: the mesh merges vertices, leaves out faces without three

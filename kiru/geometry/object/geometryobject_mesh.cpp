@@ -2,6 +2,7 @@
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/largetable.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/opengl/vertexbuffer.h"
 #include "kiru/surface/distinctpoints.h"
 #include "kiru/surface/meshnormals.h"
 #include "kiru/utils/log.h"
@@ -92,6 +93,24 @@ void GeometryObject::ReleaseMesh()
     if (meshBuilt)
         mesh->Clear();
     meshBuilt = false;
+}
+
+void GeometryObject::ReleaseDerivedData()
+{
+    const std::scoped_lock lock(meshLock, faceHierarchyLock);
+    mesh.reset();
+    meshBuilt = false;
+    meshVertices = {};
+    meshFaces = {};
+    arrayVertices = {};
+    boundBoxes.reset();
+    faceHierarchy.reset();
+    vertexBuffer = std::make_unique<OpenGL::VertexBuffer>();
+    vertexBufferValid = false;
+    markedCorners = {};
+    markedCornersValid = false;
+    coarseCorners = {};
+    renderDirty = true;
 }
 
 int GeometryObject::GetMeshVertex(uint32_t nVertex) const

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/mesh.h"
 #include "tests/support/fixtures/teeth.h"
 
 #include <QApplication>
@@ -59,6 +60,21 @@ TEST_F(DocumentObjectsTest, UndoBringsBackTheCopyOfWhatWasChangedInPlace)
     EXPECT_EQ(document.vObjects[0]->parameters.name, L"jaw");
     history.Redo();
     EXPECT_EQ(document.GetGeometryObjectOfType(Lower), pJaw);
+}
+
+TEST_F(DocumentObjectsTest, WhatOnlyUndoKnowsHoldsNoMoreThanItsSurface)
+{
+    GeometryObject* pOld = Add(Upper);
+    pOld->BuildMesh();
+    auto pSet = std::make_unique<History::HistorySet>();
+    const Geometry::Geometry::Replacement replacement(pOld, Utils::MakeRef<GeometryObject>(&document));
+    document.ReplaceObjects({&replacement, 1}, *pSet);
+    history.AddSet(std::move(pSet));
+    EXPECT_FALSE(pOld->GetMesh());
+    UndoTheOnlyStep();
+    EXPECT_EQ(pOld->FindFacesAround({0, 0, 0}, 10).size(), 12u);
+    pOld->BuildMesh();
+    EXPECT_EQ(pOld->GetMesh()->GetLiveFaceCount(), 12);
 }
 
 TEST_F(DocumentObjectsTest, TheJawsOfAnotherDocumentTakeOverInOneStep)
