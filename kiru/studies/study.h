@@ -5,9 +5,13 @@
 #include "kiru/studies/customviewsettings.h"
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
+
+class QByteArray;
+class QIODevice;
 
 namespace Kiru::Geometry
 {
@@ -106,6 +110,8 @@ public:
     bool Save();
     /// False, and nothing written, in the aligner workflow.
     bool AutoSave();
+    /// The bytes of that file, for another thread to write. Made quickly, they are twice as many.
+    bool PackAutoSave(QByteArray& file);
     /// Replaces the case, and clears its undo history, once the whole file is read.
     bool LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress);
 
@@ -207,6 +213,9 @@ private:
     bool LoadDICOM();
     bool ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded);
     bool WriteModelFile(const std::wstring& path, Utils::Progress* pProgress);
+    bool MayAutoSave() const;
+    /// Calls finish at the end of the job.
+    bool WriteModel(QIODevice& file, Utils::Progress* pProgress, const std::function<bool()>& finish);
 
     std::vector<std::shared_ptr<Geometry::Geometry>> vGeometries_;
     uint32_t nCurrentGeometry_ = 0;

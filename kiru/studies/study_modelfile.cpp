@@ -6,11 +6,13 @@
 #include "kiru/studies/filejob.h"
 #include "kiru/studies/study.h"
 #include "kiru/studies/studyfile.h"
+#include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/stringutils.h"
 #include "kiru/utils/trace.h"
 
+#include <QBuffer>
 #include <QCoreApplication>
 #include <QElapsedTimer>
 
@@ -159,6 +161,16 @@ bool Study::LoadKIRUFile(const std::wstring& path, Utils::Progress* pProgress)
 
 bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
 {
+    Utils::ReplacingFile file(path);
+    if (WriteModel(file, pProgress, [&file] { return file.Commit(); }))
+        return true;
+    Utils::Log("Study::SaveAsProduction can not write '%s': %s", StringUtils::ToUtf8(path).c_str(),
+               qUtf8Printable(file.errorString()));
+    return false;
+}
+
+bool Study::WriteModel(QIODevice& file, Utils::Progress* pProgress, const std::function<bool()>& finish)
+{
     const ApplicationHooks* pHooks = ApplicationHooks::Get();
     if (pHooks->GetWorkflowType() != 0) {
         m_nWorkflowType = pHooks->GetWorkflowType();
@@ -166,7 +178,6 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
     }
 
     NumberPictures();
-    Utils::ReplacingFile file(path);
     const auto write = [&] {
         const int nSteps =
             Geometry::Geometry::CountSavedSections() * static_cast<int>(vGeometries_.size()) + 1;
@@ -186,14 +197,11 @@ bool Study::WriteModelFile(const std::wstring& path, Utils::Progress* pProgress)
                                     !PackStudyChunks(*this, *pGeometry, chunks) ||
                                     !Utils::WriteChunk(file, StudyChunksTag, chunks))
                 return false;
-        return file.Commit();
+        return finish();
     };
     FileJob job(QT_TRANSLATE_NOOP("Study", "Saving model..."), write);
-    if (!job.Run(pProgress)) {
-        Utils::Log("Study::SaveAsProduction can not write '%s': %s", StringUtils::ToUtf8(path).c_str(),
-                   qUtf8Printable(file.errorString()));
+    if (!job.Run(pProgress))
         return false;
-    }
     for (const auto& pGeometry : vGeometries_)
         ++pGeometry->nModificationCounter;
     return true;
@@ -215,19 +223,33 @@ bool Study::Save()
 
 bool Study::AutoSave()
 {
+    QElapsedTimer timer;
+    timer.start();
+    const std::wstring path = GetAutoSavePath();
+    if (!MayAutoSave() || !WriteModelFile(path, nullptr))
+        return false;
+    qCDebug(Utils::Trace).noquote() << "Model saved to" << QString::fromStdWString(path)
+                                    << "in:" << timer.elapsed();
+    return true;
+}
+
+bool Study::PackAutoSave(QByteArray& file)
+{
+    if (!MayAutoSave())
+        return false;
+    const Utils::WithoutCompression quick;
+    QBuffer buffer(&file);
+    return buffer.open(QIODevice::WriteOnly) && WriteModel(buffer, nullptr, [] { return true; });
+}
+
+bool Study::MayAutoSave() const
+{
     const uint32_t nRunning = ApplicationHooks::Get()->GetWorkflowType();
     if ((nRunning != 0 ? nRunning : m_nWorkflowType) == AlignerWorkflow)
         return false;
     const std::wstring loss = GetSaveObstacle();
     if (!loss.empty())
         Utils::Log("Study::AutoSave %s", StringUtils::ToUtf8(loss).c_str());
-    QElapsedTimer timer;
-    timer.start();
-    const std::wstring path = GetAutoSavePath();
-    if (!WriteModelFile(path, nullptr))
-        return false;
-    qCDebug(Utils::Trace).noquote() << "Model saved to" << QString::fromStdWString(path)
-                                    << "in:" << timer.elapsed();
     return true;
 }
 

@@ -5,6 +5,7 @@
 #include <zlib.h>
 
 #include <algorithm>
+#include <atomic>
 #include <vector>
 
 namespace Kiru::Utils
@@ -20,6 +21,14 @@ constexpr uint32_t BlockEnd = 16;
 /// How far back deflate looks.
 constexpr uint32_t Window = 1 << 15;
 
+/// Asked by many threads, which all compress for the same file.
+std::atomic<int> nWithout = 0;
+
+int GetLevel()
+{
+    return nWithout > 0 ? Z_NO_COMPRESSION : Z_BEST_SPEED;
+}
+
 struct Block {
     std::vector<unsigned char> packed;
     uLong nCheck = 0;
@@ -31,7 +40,7 @@ Block PackBlock(const unsigned char* pSource, size_t nBegin, size_t nEnd, bool b
     Block block;
     z_stream stream{};
     constexpr int WithoutHeader = -15;
-    if (deflateInit2(&stream, Z_BEST_SPEED, Z_DEFLATED, WithoutHeader, 8, Z_DEFAULT_STRATEGY) != Z_OK)
+    if (deflateInit2(&stream, GetLevel(), Z_DEFLATED, WithoutHeader, 8, Z_DEFAULT_STRATEGY) != Z_OK)
         return block;
     const auto nSize = static_cast<uInt>(nEnd - nBegin);
     const auto nBefore = static_cast<uInt>(std::min<size_t>(nBegin, Window));
@@ -81,13 +90,23 @@ bool CompressInBlocks(unsigned char* pDestination, uint32_t* pDestinationLength,
 
 } // namespace
 
+WithoutCompression::WithoutCompression()
+{
+    ++nWithout;
+}
+
+WithoutCompression::~WithoutCompression()
+{
+    --nWithout;
+}
+
 bool Compress(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
               uint32_t nSourceLength)
 {
     if (nSourceLength > BlockSize)
         return CompressInBlocks(pDestination, pDestinationLength, pSource, nSourceLength);
     uLongf nLength = *pDestinationLength;
-    const bool bDone = compress2(pDestination, &nLength, pSource, nSourceLength, Z_BEST_SPEED) == Z_OK;
+    const bool bDone = compress2(pDestination, &nLength, pSource, nSourceLength, GetLevel()) == Z_OK;
     *pDestinationLength = static_cast<uint32_t>(nLength);
     return bDone;
 }

@@ -16,4 +16,15 @@ uint32_t GetCompressOverhead(uint32_t nSourceLength);
 bool Uncompress(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
                 uint32_t nSourceLength);
 
+/// While one lives, Compress only wraps what it gets: quick, and readable as ever. For files that are soon
+/// replaced.
+class WithoutCompression
+{
+public:
+    WithoutCompression();
+    ~WithoutCompression();
+    WithoutCompression(const WithoutCompression&) = delete;
+    WithoutCompression& operator=(const WithoutCompression&) = delete;
+};
+
 } // namespace Kiru::Utils

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <memory>
 #include <random>
 #include <vector>
 
@@ -10,8 +11,13 @@ using namespace Kiru::Utils;
 namespace
 {
 
-TEST(CompressionTest, DataComesBack)
+class CompressionTest : public testing::TestWithParam<bool>
 {
+};
+
+TEST_P(CompressionTest, DataComesBack)
+{
+    const auto pQuick = GetParam() ? std::make_unique<WithoutCompression>() : nullptr;
     std::vector<unsigned char> noise(5'000'000);
     std::mt19937 random(1);
     for (unsigned char& byte : noise)
@@ -44,5 +50,8 @@ TEST(CompressionTest, DataComesBack)
         EXPECT_FALSE(Compress(packed.data(), &nNoRoom, source.data(), nSize));
     }
 }
+
+INSTANTIATE_TEST_SUITE_P(, CompressionTest, testing::Bool(),
+                         [](const auto& given) { return given.param ? "Quick" : "Small"; });
 
 } // namespace

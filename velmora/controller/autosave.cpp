@@ -6,6 +6,7 @@
 #include "kiru/studies/studydata.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
+#include "kiru/utils/replacingfile.h"
 #include "velmora/components/busynote.h"
 #include "velmora/components/stepwidget.h"
 #include "velmora/controller/filecontroler.h"
@@ -15,6 +16,7 @@
 #include <QDir>
 #include <QLockFile>
 #include <QMessageBox>
+#include <QThread>
 #include <QTimer>
 
 #include <chrono>
@@ -33,14 +35,12 @@ constexpr auto Delay = 150ms;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
 
-void Save()
+void Report(bool bFailed)
 {
+    // Not in front of a job.
+    if (bFailed && !OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+        return QTimer::singleShot(Delay, qApp, [] { Report(true); });
     static bool bReported = false;
-    // Of an empty case there is nothing to bring back.
-    const FileControler* pFiles = FileControler::GetInstance();
-    if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
-        return;
-    const bool bFailed = !AutoSaveNow();
     // Once is enough for a full disk.
     if (bFailed && !std::exchange(bReported, true))
         QMessageBox::warning(
@@ -48,6 +48,54 @@ void Save()
             Components::StepWidget::tr("Error during saving model file") + "\n" +
                 QDir::toNativeSeparators(QString::fromStdWString(Studies::Study::GetAutoSavePath())));
     bReported = bFailed;
+}
+
+/// The disk may be slow: the user works on meanwhile.
+class Writer
+{
+public:
+    ~Writer() { Wait(); }
+
+    bool IsBusy() const { return pThread_ && pThread_->isRunning(); }
+    void Wait()
+    {
+        if (pThread_)
+            pThread_->wait();
+    }
+    void Start(std::wstring path, QByteArray file)
+    {
+        Wait();
+        pThread_.reset(QThread::create([path = std::move(path), file = std::move(file)]() mutable {
+            const bool bFailed =
+                !Utils::ReplaceFile(path, {file.constData(), static_cast<size_t>(file.size())});
+            file = {};
+            QMetaObject::invokeMethod(qApp, [bFailed] { Report(bFailed); });
+        }));
+        pThread_->start(QThread::LowPriority);
+    }
+
+private:
+    std::unique_ptr<QThread> pThread_;
+};
+
+Writer& GetWriter()
+{
+    static Writer writer;
+    return writer;
+}
+
+void Save()
+{
+    // Of an empty case there is nothing to bring back.
+    const FileControler* pFiles = FileControler::GetInstance();
+    if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
+        return;
+    const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
+    Studies::Study& study = *pFiles->GetStudy();
+    if (QByteArray file; SaveWithNames(study, [&] { return study.PackAutoSave(file); }))
+        GetWriter().Start(Studies::Study::GetAutoSavePath(), std::move(file));
+    else
+        Report(true);
 }
 
 QTimer& GetTimer()
@@ -58,7 +106,7 @@ QTimer& GetTimer()
         pNew->setInterval(Delay);
         QObject::connect(pNew, &QTimer::timeout, [pNew] {
             // The views' updates are off while a job has the case.
-            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled() && !GetWriter().IsBusy())
                 Save();
             else
                 pNew->start();
@@ -85,6 +133,7 @@ bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save)
 
 bool AutoSaveNow()
 {
+    GetWriter().Wait();
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
     Studies::Study& study = *FileControler::GetInstance()->GetStudy();
     return SaveWithNames(study, [&] { return study.AutoSave(); });
@@ -98,6 +147,7 @@ void PostAutoSave()
 void DiscardAutoSave()
 {
     GetTimer().stop();
+    GetWriter().Wait();
     const std::wstring path = Studies::Study::GetAutoSavePath();
     if (Utils::FileExists(path))
         Utils::RemoveFile(path);

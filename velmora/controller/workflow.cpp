@@ -126,14 +126,14 @@ void Workflow::Last()
 
 void Workflow::Next()
 {
-    PostAutoSave();
     MoveTo(std::min(nCurrentStep_ + 1, steps_.size()));
+    PostAutoSave();
 }
 
 void Workflow::Previous()
 {
-    PostAutoSave();
     MoveTo(nCurrentStep_ - (nCurrentStep_ > 0));
+    PostAutoSave();
 }
 
 void Workflow::GoToStep(int nIndex)

@@ -3,6 +3,7 @@
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cstring>
@@ -223,26 +224,33 @@ bool WriteMeshSection(std::span<const MeshSectionSource> sources, std::string& p
         return false;
     }
 
+    constexpr size_t RecordsInBlock = 1 << 16;
     const std::unique_ptr<unsigned char[]> data(new unsigned char[nSize]);
     unsigned char* out = data.get();
     uint32_t nFirstVertex = 0;
     for (const MeshSectionSource& source : sources) {
         const uint8_t nJaw = source.nKey >= LowerJawKey ? LowerJaw : UpperJaw;
-        for (const Face& face : source.faces) {
-            const FaceRecord record{{face.nVertices[0] + nFirstVertex, face.nVertices[1] + nFirstVertex,
-                                     face.nVertices[2] + nFirstVertex},
-                                    static_cast<uint8_t>(face.nSmooth ? nJaw | SmoothBit : nJaw),
-                                    static_cast<uint8_t>(source.nKey)};
-            WriteFace(out, record);
-            out += FaceSize;
-        }
+        Utils::ForBlocks(source.faces.size(), RecordsInBlock, [&](size_t nBegin, size_t nEnd) {
+            for (size_t i = nBegin; i < nEnd; ++i) {
+                const Face& face = source.faces[i];
+                const FaceRecord record{{face.nVertices[0] + nFirstVertex, face.nVertices[1] + nFirstVertex,
+                                         face.nVertices[2] + nFirstVertex},
+                                        static_cast<uint8_t>(face.nSmooth ? nJaw | SmoothBit : nJaw),
+                                        static_cast<uint8_t>(source.nKey)};
+                WriteFace(out + i * FaceSize, record);
+            }
+        });
+        out += source.faces.size() * FaceSize;
         nFirstVertex += static_cast<uint32_t>(source.vertices.size());
     }
     for (const MeshSectionSource& source : sources) {
-        for (const Vertex& vertex : source.vertices) {
-            WriteVertex(out, source.pPlacement ? vertex.ptPosition * *source.pPlacement : vertex.ptPosition);
-            out += VertexSize;
-        }
+        Utils::ForBlocks(source.vertices.size(), RecordsInBlock, [&](size_t nBegin, size_t nEnd) {
+            for (size_t i = nBegin; i < nEnd; ++i) {
+                const Math::Point& p = source.vertices[i].ptPosition;
+                WriteVertex(out + i * VertexSize, source.pPlacement ? p * *source.pPlacement : p);
+            }
+        });
+        out += source.vertices.size() * VertexSize;
     }
 
     const auto nInflatedSize = static_cast<uint32_t>(nSize);
