@@ -189,7 +189,7 @@ TEST_F(MarksTest, AToothIsExpectedBesideThoseThatAreMarked)
                 Mark(tooth);
             }
         }
-        EXPECT_GE(nRight, nTeeth - 3) << "patient " << nPatient;
+        EXPECT_GE(nRight, nTeeth - 2) << "patient " << nPatient;
     }
 }
 

@@ -35,6 +35,14 @@ bool IsReached(Geometry::GeometryObject& jaw, const Point& place, float fRadius,
     return bReached;
 }
 
+JawReach GetReach(const Geometry::Geometry& document, bool bUpper)
+{
+    Geometry::GeometryObject* pJaw = document.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
+    return [pJaw, bUpper](const Point& p, float fRadius) {
+        return pJaw && IsReached(*pJaw, p, fRadius, bUpper);
+    };
+}
+
 } // namespace
 
 std::vector<MarkedTooth> CaseMeasurements::GetMarkedTeeth(bool bUpper) const
@@ -97,9 +105,11 @@ Point CaseMeasurements::GetPlaceOfTooth(uint32_t nTooth) const
     const bool bUpper = nTooth < ToothCount / 2;
     const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
     const auto marked = std::ranges::find(teeth, nTooth, &MarkedTooth::nTooth);
-    return marked != teeth.end() ? marked->GetMiddle()
-           : teeth.empty()       ? GetExpectedPlace(nTooth, teeth, GetExtentOfCrowns(bUpper))
-                                 : GetExpectedPlace(nTooth, teeth, {});
+    return marked != teeth.end()
+               ? marked->GetMiddle()
+               : GetExpectedPlace(nTooth, teeth,
+                                  teeth.empty() ? GetExtentOfCrowns(bUpper) : Math::BoundingBox(),
+                                  GetReach(document_, bUpper));
 }
 
 std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
@@ -107,10 +117,8 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
     std::vector<MarkDoubt> doubts;
     for (const bool bUpper : {true, false}) {
         const std::vector<MarkedTooth> teeth = GetMarkedTeeth(bUpper);
-        Geometry::GeometryObject* pJaw = document_.GetGeometryObjectOfType(Geometry::GetJawCode(bUpper));
         const std::vector<MarkDoubt> ofJaw = Measurements::FindMarkDoubts(
-            teeth, GetExtentOfJaw(bUpper).GetCenter(),
-            [&](const Point& p, float fRadius) { return pJaw && IsReached(*pJaw, p, fRadius, bUpper); });
+            teeth, GetExtentOfJaw(bUpper).GetCenter(), GetReach(document_, bUpper));
         doubts.insert(doubts.end(), ofJaw.begin(), ofJaw.end());
         const float fSize = GetSizeOfTeeth(teeth);
         for (const MarkedTooth& tooth : teeth) {

@@ -235,27 +235,39 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
     return isBelow(points[1], points.front()) || isBelow(points[points.size() - 2], points.back());
 }
 
-Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns)
+Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth, const Math::BoundingBox& crowns,
+                       const JawReach& isReached)
 {
     const Point usual = GetUsualPlace(nTooth);
     if (teeth.empty()) {
         // From the middle of the incisors to their lip side.
         constexpr float HalfDepth = 2.5f;
         const uint32_t nFirst = nTooth < 16 ? 0 : 24;
-        return {crowns.GetCenter().x + usual.x,
-                crowns.ptMin.y + HalfDepth + usual.y - GetUsualPlace(nFirst).y,
+        const float fUsualWidth = 2 * std::abs(GetPhantomPoints(nFirst + 6)->bracket[0].x);
+        const float fSize = std::clamp((crowns.ptMax.x - crowns.ptMin.x) / fUsualWidth, 0.8f, 1.25f);
+        return {crowns.GetCenter().x + usual.x * fSize,
+                crowns.ptMin.y + HalfDepth + (usual.y - GetUsualPlace(nFirst).y) * fSize,
                 nTooth < 16 ? crowns.ptMin.z : crowns.ptMax.z};
     }
     const auto getWay = [nTooth](const MarkedTooth& tooth) {
         return std::abs(GetPlace(tooth.nTooth) - GetPlace(nTooth));
     };
     const int nNearest = getWay(*std::ranges::min_element(teeth, {}, getWay));
+    const float fSize = GetSizeOfTeeth(teeth);
     Point sum;
     float fCount = 0;
     for (const MarkedTooth& tooth : teeth) {
         if (getWay(tooth) != nNearest)
             continue;
-        sum += tooth.GetMiddle() + usual - GetUsualPlace(tooth.nTooth);
+        const Vector way = usual - GetUsualPlace(tooth.nTooth);
+        const Point end = tooth.width[(tooth.width[1] - tooth.width[0]).Dot(way) > 0 ? 1 : 0];
+        const Vector along = GetUnit(Vector(way.x, way.y, 0));
+        // Where teeth between are missing, the next one may have closed the gap.
+        constexpr float Beside = 2.5f, Radius = 1;
+        if (nNearest > 1 && isReached(end + along * Beside, Radius))
+            sum += end + along * (fSize * GetUsualWidth(nTooth) / 2);
+        else
+            sum += tooth.GetMiddle() + way;
         ++fCount;
     }
     return sum / fCount;

@@ -66,6 +66,6 @@ bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> te
 
 /// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,
-                             const Math::BoundingBox& crowns);
+                             const Math::BoundingBox& crowns, const JawReach& isReached);
 
 } // namespace Kiru::Measurements
