@@ -54,6 +54,8 @@ QString Describe(const WaferResult& result, bool bUpper)
         reason = Texts::tr("No impression can be taken.");
     else if (result.fault == WaferFault::NoJig)
         reason = Texts::tr("A jig does not reach the wafer.");
+    else if (result.fault == WaferFault::NoRoom)
+        reason = Texts::tr("The gum or a neighbouring tooth is in the way of a jig.");
     else if (result.fault == WaferFault::NoUnion)
         reason = Texts::tr("The jigs cannot be joined to it.");
     else

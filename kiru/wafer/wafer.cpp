@@ -74,6 +74,26 @@ bool TrimAtJaw(BareMesh& jigs, const WaferPlan& plan)
     return true;
 }
 
+/// For each segment, how many corners of its blade, which lie deepest in the slot of the bracket, are there.
+std::vector<int> CountBladeCorners(const WaferPlan& plan, const std::vector<Point>& points)
+{
+    constexpr float Same = 0.01f;
+    std::vector<int> counts;
+    for (const Segment& segment : plan.segments) {
+        const Vector inward = GetUnit(Point(1, 0, 0) * segment.frame - Point() * segment.frame);
+        const auto getDepth = [&](const Geometry::Vertex& vertex) { return inward.Dot(vertex.ptPosition); };
+        const auto& vertices = segment.jig.vertices;
+        const float fDeepest = vertices.empty() ? 0 : getDepth(std::ranges::max(vertices, {}, getDepth));
+        counts.push_back(
+            static_cast<int>(std::ranges::count_if(vertices, [&](const Geometry::Vertex& vertex) {
+                return getDepth(vertex) > fDeepest - Same && std::ranges::any_of(points, [&](const Point& p) {
+                           return vertex.ptPosition.Distance(p) < Same;
+                       });
+            })));
+    }
+    return counts;
+}
+
 /// The teeth nearest to the pieces that don't hang on the largest one. Bubbles and chips don't count.
 std::vector<uint32_t> FindLooseTeeth(const WaferPlan& plan, const MeshArrays& mesh)
 {
@@ -156,6 +176,7 @@ try {
         MendSolid(wafer.vertices, wafer.faces, true);
     advance(StepsOfWafer - 11);
 
+    const std::vector<int> cornersBefore = CountBladeCorners(plan, jigs.points);
     if (!TrimAtJaw(jigs, plan))
         return {{}, WaferFault::NoUnion, {}};
     wafer = AddJigs(BareMesh(wafer), jigs);
@@ -169,6 +190,13 @@ try {
     // What the union has left where a jig just touches the plate.
     if (HasCrumbs(wafer.vertices, wafer.faces) && !mend(true))
         return {{}, WaferFault::NoUnion, {}};
+    // What gum or a neighbour has taken of a blade may leave too little to hold a bracket.
+    const std::vector<int> corners = CountBladeCorners(plan, BareMesh(wafer).points);
+    for (size_t i = 0; i < corners.size(); ++i)
+        if (2 * corners[i] < cornersBefore[i])
+            faulty.push_back(plan.segments[i].nSlot);
+    if (!faulty.empty())
+        return {{}, WaferFault::NoRoom, faulty};
     advance(10);
     return {std::move(wafer), WaferFault::None, {}};
 } catch (const std::bad_alloc&) {

@@ -57,7 +57,7 @@ struct WaferPlan {
     float fThickness = 0;
 };
 
-enum class WaferFault { None, NoMemory, NoImpression, NoJig, NoUnion, InPieces };
+enum class WaferFault { None, NoMemory, NoImpression, NoJig, NoRoom, NoUnion, InPieces };
 
 struct WaferResult {
     /// One solid piece, unless there is a fault.

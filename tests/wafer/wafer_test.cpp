@@ -197,6 +197,12 @@ TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
     AddSurface(document, Sphere(Point(-2.4f, 0, -1.2f) * frame, 1.9f, 500), 0x10700);
     EXPECT_FALSE(Create());
     EXPECT_THAT(GetFailure(), testing::HasSubstr("fall into pieces. Please check these teeth: 31."));
+
+    // One that takes the blade leaves a jig that holds nothing.
+    document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
+    AddSurface(document, Sphere(Point() * frame, 1.5f, 500), 0x10700);
+    EXPECT_FALSE(Create());
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Please check these teeth: 31."));
 }
 
 TEST_F(WaferTest, AFlapOfGumHigherThanTheTeethMakesNoTower)
