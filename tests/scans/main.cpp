@@ -34,6 +34,7 @@
 #include <QDir>
 #include <QElapsedTimer>
 #include <QFileInfo>
+#include <QLabel>
 #include <QMessageBox>
 #include <QScopedValueRollback>
 #include <QTemporaryDir>
@@ -56,32 +57,42 @@ using Geometry::GeometryObject;
 using Math::Point;
 
 /// As the user counts them.
-enum Step : int { Contour = 3, Form, Planes, Hollow, Holes };
+enum Step : int { Contour = 3, Form, Planes, Hollow, Holes, Labels, Export };
 
 class Trial
 {
 public:
-    Trial(const QStringList& paths, const QString& tilt, unsigned nSeed, QString pictures)
-        : pictures_(std::move(pictures))
+    struct Patient {
+        QString tilt;
+        unsigned nVariant = 0;
+        unsigned nShape = 0;
+        bool bOver = false;
+    };
+
+    Trial(const QStringList& paths, const Patient& patient, QString pictures) : pictures_(std::move(pictures))
     {
         FileControler* pFiles = FileControler::GetInstance();
         pFiles->NewStudy()->AddGeometry();
-        pFiles->SetModelNames("u", "l");
+        pFiles->SetModelNames("4711_upper", "4711_lower");
         pDocument_ = pFiles->GetGeometry();
-        const QStringList angles = tilt.split(',');
+        const QStringList angles = patient.tilt.split(',');
         Math::Matrix turn;
         turn.RotateX(angles.value(0).toFloat());
         turn.RotateY(angles.value(1).toFloat());
         turn.RotateZ(angles.value(2).toFloat());
         bool available[2] = {};
         for (const QString& path : paths) {
-            const bool bUpper = path.contains("upper");
+            const bool bUpper = path.contains("upper") != patient.bOver;
             available[bUpper] = true;
             title_ += (title_.isEmpty() ? "" : "+") + QFileInfo(path).baseName();
             Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
-            jaw = Fixtures::ReadScan(path.toStdWString(), bUpper);
-            if (nSeed > 0)
-                Vary(jaw, nSeed);
+            jaw = Fixtures::ReadScan(path.toStdWString(), path.contains("upper"));
+            if (patient.bOver)
+                TurnOver(jaw);
+            if (patient.nShape > 0)
+                Reshape(jaw, patient.nShape);
+            if (patient.nVariant > 0)
+                Vary(jaw, patient.nVariant);
             for (Point& p : jaw.surface.points)
                 p = p * turn;
             const std::wstring file = scans_.filePath(QFileInfo(path).fileName()).toStdWString();
@@ -89,8 +100,10 @@ public:
                                                          : pDocument_->LoadMandibleSTL(file, {}, nullptr)))
                 Report("FAULT: can't be read");
         }
-        title_ += nSeed > 0 ? "/" + QString::number(nSeed) : "";
-        title_ += turn.IsIdentity() ? "" : "/" + tilt;
+        title_ += patient.bOver ? "/over" : "";
+        title_ += patient.nShape > 0 ? "/s" + QString::number(patient.nShape) : "";
+        title_ += patient.nVariant > 0 ? "/" + QString::number(patient.nVariant) : "";
+        title_ += turn.IsIdentity() ? "" : "/" + patient.tilt;
         ApplyToController::GetInstance()->SetAvailableJaws(available[true], available[false]);
     }
     ~Trial() { FileControler::GetInstance()->CloseStudy(); }
@@ -181,7 +194,7 @@ public:
 
         std::vector<Geometry::GeometryObjectRef> before;
         int nTook = 0, nWorked = 0;
-        for (int step = Contour; step <= Holes; ++step) {
+        for (int step = Contour; step <= Labels; ++step) {
             QElapsedTimer timer;
             timer.start();
             const std::clock_t work = std::clock();
@@ -202,13 +215,16 @@ public:
                     CheckWall(*objects[i], fThickness);
                 if (step == Holes)
                     CheckDrains(*before[i], *objects[i]);
+                if (step == Labels)
+                    CheckEngraving(*before[i], *objects[i]);
             }
             before.assign(objects.begin(), objects.end());
-            if (step == Holes)
-                break;
             workflow.Next();
             DiscardAutoSave();
         }
+        const auto* pNotice = dynamic_cast<QWidget*>(tabs.GetCurrentTab())->findChild<QLabel*>("notice");
+        for (const QString& line : pNotice->text().split('\n', Qt::SkipEmptyParts))
+            Report("NOTICE: " + line);
         Report(QString("took %1 ms, on all cores %2").arg(nTook).arg(nWorked));
     }
 
@@ -431,6 +447,26 @@ private:
                   .arg(fFolds, 0, 'f', 2));
     }
 
+    /// What the letters have taken away is as much as they are deep everywhere.
+    void CheckEngraving(const GeometryObject& blank, const GeometryObject& object) const
+    {
+        const Geometry::Text3D& text = pDocument_->GetTexts().GetText(object.IsUpperJawObject());
+        const Geometry::GeometryObject& letters = *text.GetPreview();
+        const Fixtures::SurfaceFacts facts = Examine(GetSurface(object));
+        const double fLetters = -Examine(GetSurface(letters)).fVolume;
+        const double fTaken = Examine(GetSurface(object)).fVolume - Examine(GetSurface(blank)).fVolume;
+        const double fFolds = GetFoldVolume(GetSurface(object));
+        Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 && std::abs(fTaken / fLetters - 1) < 0.02,
+              object,
+              QString("labelled %1, parts %2, folds %3, letters %4 %, at %5 of the base, %6 deep")
+                  .arg(facts.IsSolid() ? "solid" : "OPEN")
+                  .arg(facts.nParts)
+                  .arg(fFolds, 0, 'f', 2)
+                  .arg(100 * fTaken / fLetters, 0, 'f', 1)
+                  .arg(text.GetShareOn(blank), 0, 'f', 2)
+                  .arg(text.GetSettings().fDepth, 0, 'f', 2));
+    }
+
     const QString pictures_;
     const QTemporaryDir scans_;
     QString title_;
@@ -469,6 +505,8 @@ int main(int argc, char* argv[])
     parser.addOption({"thickness", "", "mm", "3"});
     parser.addOption({"tilt", "", "x,y,z", "0,0,0"});
     parser.addOption({"vary", "Another patient, made of these scans.", "seed", "0"});
+    parser.addOption({"shape", "A jaw of another shape.", "seed", "0"});
+    parser.addOption({"over", "The upper jaw as a lower one, and the reverse."});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"stages", "The stage models of aligners instead."});
@@ -483,7 +521,9 @@ int main(int argc, char* argv[])
     s.PrintingsAutoMode_AddForms = s.PrintingsAutoMode_CutByPlanes = s.PrintingsAutoMode_CreateHollow = true;
     s.PrintingsAutoMode_CutHoles = s.PrintingsAutoMode_Cut3DText = true;
 
-    Scans::Trial trial(parser.positionalArguments(), parser.value("tilt"), parser.value("vary").toUInt(),
+    Scans::Trial trial(parser.positionalArguments(),
+                       {parser.value("tilt"), parser.value("vary").toUInt(), parser.value("shape").toUInt(),
+                        parser.isSet("over")},
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
 #include <map>
 #include <random>
 
@@ -77,6 +78,73 @@ void AddIsland(LabelledJaw& jaw, const Point& middle, float fRadius)
         jaw.surface.faces.push_back(face);
         jaw.labels.push_back(0);
     }
+}
+
+/// Teeth that the patient has lost: the gum has healed into a film between its neighbours.
+void DropTeeth(LabelledJaw& jaw, unsigned nCount, unsigned nFirst)
+{
+    constexpr int Passes = 500;
+    const std::vector<int> numbers = jaw.GetToothNumbers();
+    std::vector<uint8_t> lost(100);
+    for (unsigned i = 0; i < nCount; ++i)
+        lost[numbers[(nFirst + i) % numbers.size()]] = true;
+    std::vector<Point>& points = jaw.surface.points;
+    std::vector<uint8_t> isFixed(points.size());
+    std::vector<std::array<int, 3>> film;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (lost[jaw.labels[f]]) {
+            film.push_back(jaw.surface.faces[f]);
+            jaw.labels[f] = 0;
+        } else {
+            for (const int v : jaw.surface.faces[f])
+                isFixed[v] = true;
+        }
+    }
+    for (int pass = 0; pass < Passes; ++pass) {
+        std::map<int, std::pair<Math::Vector, int>> sums;
+        for (const auto& face : film) {
+            for (int i = 0; i < 3; ++i) {
+                auto& [sum, nNeighbours] = sums[face[i]];
+                sum += points[face[(i + 1) % 3]] - points[face[i]];
+                ++nNeighbours;
+            }
+        }
+        for (const auto& [v, sum] : sums) {
+            if (!isFixed[v])
+                points[v] += sum.first / static_cast<float>(sum.second);
+        }
+    }
+}
+
+/// As when somebody is in a hurry.
+void KeepNear(LabelledJaw& jaw, const std::vector<Point>& teeth, float fReach)
+{
+    Drop(jaw, [&](const Point& p, bool bTooth) {
+        return !bTooth && std::ranges::none_of(teeth, [&](const Point& t) { return t.Distance(p) < fReach; });
+    });
+}
+
+/// With the front teeth of the other one.
+void KeepSide(LabelledJaw& jaw, float fSide)
+{
+    constexpr float Across = -5;
+    std::map<int, std::pair<double, int>> places;
+    std::vector<std::pair<Point, int>> teeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 0)
+            continue;
+        teeth.emplace_back(GetMiddle(jaw, f), jaw.labels[f]);
+        places[jaw.labels[f]].first += teeth.back().first.x * fSide;
+        ++places[jaw.labels[f]].second;
+    }
+    Drop(jaw, [&](const Point& p, bool) {
+        const auto nearest = std::ranges::min_element(teeth, {}, [&](const auto& tooth) {
+            const Math::Vector way = tooth.first - p;
+            return way.Dot(way);
+        });
+        const auto& [fSum, nFaces] = places[nearest->second];
+        return fSum / nFaces < Across;
+    });
 }
 
 } // namespace
@@ -181,6 +249,67 @@ void Vary(LabelledJaw& jaw, unsigned nSeed)
     turn.RotateZ(pick(place, -5, 5));
     for (Point& p : jaw.surface.points)
         p = p * turn;
+}
+
+void TurnOver(LabelledJaw& jaw)
+{
+    for (Point& p : jaw.surface.points)
+        p = {-p.x, p.y, -p.z};
+    for (uint8_t& nLabel : jaw.labels) {
+        if (nLabel != 0)
+            nLabel = static_cast<uint8_t>(nLabel + (jaw.bUpper ? 20 : -20));
+    }
+    jaw.bUpper = !jaw.bUpper;
+}
+
+void Reshape(LabelledJaw& jaw, unsigned nSeed)
+{
+    std::mt19937 place(nSeed), own(2 * nSeed + jaw.bUpper);
+    const auto pick = [](std::mt19937& random, float fLow, float fHigh) {
+        return fLow + (fHigh - fLow) * static_cast<float>(random() % 1000) / 1000;
+    };
+    const float fRoots = jaw.bUpper ? 1.0f : -1.0f;
+
+    std::vector<Point> teeth;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] != 0)
+            teeth.push_back(GetMiddle(jaw, f));
+    }
+    if (own() % 4 == 0)
+        KeepNear(jaw, teeth, pick(own, 1.5f, 5));
+    if (own() % 4 == 0)
+        DropTeeth(jaw, 1 + own() % 5, own());
+    // Where the necks are, the gum begins.
+    float fLowest = -FLT_MAX;
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (jaw.labels[f] == 0)
+            continue;
+        const float fHeight = GetMiddle(jaw, f).z * fRoots;
+        fLowest = std::max(fLowest, fHeight);
+    }
+    const float fWidth = pick(own, 0.88f, 1.12f), fDepth = pick(own, 0.88f, 1.12f);
+    const float fGum = own() % 2 == 0 ? pick(own, 0.6f, 2.2f) : 1;
+    const float fWave = pick(own, -1.5f, 1.5f), fPhase = pick(own, 0, 6);
+    const float fSkew = pick(own, -0.06f, 0.06f);
+    for (Point& p : jaw.surface.points) {
+        const float fBeyond = p.z * fRoots - fLowest;
+        if (fBeyond > 0)
+            p.z = fRoots * (fLowest + fBeyond * fGum);
+        // A curve of Spee, and an arch that isn't even.
+        p.z += fWave * std::sin(p.y / 12 + fPhase) + fSkew * p.x;
+        p.x = p.x * fWidth + fWave * std::cos(p.y / 15 + fPhase);
+        p.y *= fDepth;
+    }
+    if (place() % 8 == 0)
+        KeepSide(jaw, place() % 2 == 0 ? 1.0f : -1.0f);
+    const bool bFar = place() % 3 == 0;
+    Math::Matrix turn;
+    turn.RotateX(pick(place, -6, 6));
+    turn.RotateY(pick(place, -6, 6));
+    turn.RotateZ(bFar ? pick(place, -15, 15) : pick(place, -4, 4));
+    const Math::Vector way(pick(place, -3, 3), pick(place, -4, 4), bFar ? pick(place, -3, 3) : 0);
+    for (Point& p : jaw.surface.points)
+        p = p * turn + way;
 }
 
 } // namespace Kiru::Scans

@@ -17,4 +17,11 @@ void KeepFaces(Fixtures::LabelledJaw& jaw, const std::vector<bool>& kept);
 /// side. Each seed gives another one, and both jaws of a pair the same place.
 void Vary(Fixtures::LabelledJaw& jaw, unsigned nSeed);
 
+/// A jaw of another shape: wider or narrower, with more or less gum, with missing or tilted teeth, turned in
+/// its place or only half of it. Each seed gives another one, and both jaws of a pair the same place.
+void Reshape(Fixtures::LabelledJaw& jaw, unsigned nSeed);
+
+/// An upper jaw becomes a lower one, and the reverse.
+void TurnOver(Fixtures::LabelledJaw& jaw);
+
 } // namespace Kiru::Scans
