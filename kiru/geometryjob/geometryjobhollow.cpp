@@ -19,7 +19,7 @@ void GeometryJobHollow::DoThreadJob()
     ReplaceObjects([](const GeometryObject&) { return true; },
                    [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
                        // A second cavity would hang in the first one.
-                       if (HasCavity(pSource->vecVertices, pSource->vecFaces)) {
+                       if (CountBodies(pSource->vecVertices, pSource->vecFaces).nCavities > 0) {
                            SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
                                           .arg(QString::fromStdWString(pSource->parameters.name))
                                           .toStdWString());

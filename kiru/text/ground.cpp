@@ -27,15 +27,19 @@ struct Hit {
     float fBack = -FLT_MAX;
 };
 
-/// Calls visit with each hit under which the face lies, the height there and its slopes, if the face looks
-/// outwards. The hits are sorted by x.
-template <class Visit>
-void FindHits(std::vector<Hit>& hits, const Point& a, const Point& b, const Point& c, const Visit& visit)
+/// Clockwise seen from outside.
+Math::Vector GetNormal(const std::array<Point, 3>& face)
 {
-    // Clockwise seen from outside.
-    const Math::Vector normal = (c - a).Cross(b - a);
-    if (!(normal.z > 0))
-        return;
+    return (face[2] - face[0]).Cross(face[1] - face[0]);
+}
+
+/// Calls visit with each hit under which the face lies, the height there and its slopes. The hits are sorted
+/// by x.
+template <class Visit>
+void FindHits(std::vector<Hit>& hits, const std::array<Point, 3>& face, const Visit& visit)
+{
+    const auto& [a, b, c] = face;
+    const Math::Vector normal = GetNormal(face);
     const float fSlopeX = -normal.x / normal.z, fSlopeY = -normal.y / normal.z;
     const float yLow = std::min({a.y, b.y, c.y}), yHigh = std::max({a.y, b.y, c.y});
     const float xHigh = std::max({a.x, b.x, c.x});
@@ -61,31 +65,40 @@ size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fT
 
 } // namespace
 
-std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
-                                 std::span<const Point> corners, float fThickness)
+Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText)
+{
+    std::vector<Point> places;
+    places.reserve(model.vecVertices.size());
+    for (const Geometry::Vertex& vertex : model.vecVertices)
+        places.push_back(vertex.ptPosition * toText);
+    for (const Geometry::Face& face : model.vecFaces) {
+        const auto& [a, b, c] = face.nVertices;
+        const Corners corners{places[a], places[b], places[c]};
+        if (const float fUp = GetNormal(corners).z; fUp > 0)
+            front_.push_back(corners);
+        else if (fUp < 0)
+            back_.push_back({places[a], places[c], places[b]});
+    }
+}
+
+std::optional<Ground> Site::FindGround(std::span<const Point> corners, float fThickness) const
 {
     std::vector<Hit> hits;
     for (const Point& corner : corners)
         hits.push_back({corner.x, corner.y});
     std::ranges::sort(hits, {}, &Hit::x);
-    std::vector<Point> places;
-    places.reserve(model.vecVertices.size());
-    for (const Geometry::Vertex& vertex : model.vecVertices)
-        places.push_back(vertex.ptPosition * toText);
-    for (const Geometry::Face& face : model.vecFaces)
-        FindHits(hits, places[face.nVertices[0]], places[face.nVertices[1]], places[face.nVertices[2]],
-                 [](Hit& hit, float z, float fSlopeX, float fSlopeY) {
-                     if (z > hit.z)
-                         hit = {hit.x, hit.y, z, fSlopeX, fSlopeY};
-                 });
+    for (const Corners& face : front_)
+        FindHits(hits, face, [](Hit& hit, float z, float fSlopeX, float fSlopeY) {
+            if (z > hit.z)
+                hit = {hit.x, hit.y, z, fSlopeX, fSlopeY};
+        });
     std::erase_if(hits, [](const Hit& hit) { return hit.z == -FLT_MAX; });
     if (fThickness > 0) {
-        for (const Geometry::Face& face : model.vecFaces)
-            FindHits(hits, places[face.nVertices[0]], places[face.nVertices[2]], places[face.nVertices[1]],
-                     [](Hit& hit, float z, float, float) {
-                         if (z < hit.z)
-                             hit.fBack = std::max(hit.fBack, z);
-                     });
+        for (const Corners& face : back_)
+            FindHits(hits, face, [](Hit& hit, float z, float, float) {
+                if (z < hit.z)
+                    hit.fBack = std::max(hit.fBack, z);
+            });
     }
     if (hits.empty())
         return {};

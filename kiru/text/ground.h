@@ -2,8 +2,10 @@
 
 #include "kiru/math/matrix.h"
 
+#include <array>
 #include <optional>
 #include <span>
+#include <vector>
 
 namespace Kiru::Geometry
 {
@@ -28,9 +30,21 @@ struct Ground {
     float fShare = 0;
 };
 
-/// Only x and y of the corners count, and only those towards the share under which the model is so thick.
-/// Nothing when no outer surface lies under any of them.
-std::optional<Ground> FindGround(const Geometry::GeometryObject& model, const Math::Matrix& toText,
-                                 std::span<const Math::Point> corners, float fThickness = 0);
+/// A model that a text lies on, wherever it is moved to without being turned.
+class Site
+{
+public:
+    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText);
+
+    /// Only x and y of the corners count, and only those towards the share under which the model is so thick.
+    /// Nothing when no outer surface lies under any of them.
+    std::optional<Ground> FindGround(std::span<const Math::Point> corners, float fThickness = 0) const;
+
+private:
+    using Corners = std::array<Math::Point, 3>;
+    std::vector<Corners> front_;
+    /// Turned round.
+    std::vector<Corners> back_;
+};
 
 } // namespace Kiru::Text

@@ -123,11 +123,17 @@ void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
     put(0);
     if (!HasSolid())
         return;
-    float fBest = 0, fBestShare = GetShareOn(model, fRim);
+    const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
+    const Text::Site site(model, toFirst);
+    const auto getShare = [&] {
+        const auto ground = FindGroundOn(site, Math::Product(toFirst, GetWayToModel(model)), fRim);
+        return ground ? ground->fShare : 0;
+    };
+    float fBest = 0, fBestShare = getShare();
     for (int i = 1; i <= nSteps && fBestShare < 1; ++i) {
         for (const float fWay : {fStep * static_cast<float>(i), -fStep * static_cast<float>(i)}) {
             put(fWay);
-            if (const float fShare = GetShareOn(model, fRim); fShare > fBestShare) {
+            if (const float fShare = getShare(); fShare > fBestShare) {
                 fBest = fWay;
                 fBestShare = fShare;
             }
@@ -142,20 +148,26 @@ Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const
     return Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
 }
 
-std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model, float fRim) const
+std::optional<Text::Ground> Text3D::FindGroundOn(const Text::Site& site, const Math::Matrix& toSite,
+                                                 float fRim) const
 {
-    if (!HasSolid())
-        return {};
     const Math::Point middle = pPreview_->boundBox.GetCenter();
     const Math::Vector half = pPreview_->boundBox.ptMax - middle;
     std::vector<Math::Point> corners;
     for (size_t v = 0; v < pPreview_->vecVertices.size(); v += 2) {
-        Math::Point& p = corners.emplace_back(pPreview_->vecVertices[v].ptPosition);
+        Math::Point p = pPreview_->vecVertices[v].ptPosition;
         p.x += fRim * (p.x - middle.x) / half.x;
         p.y += fRim * (p.y - middle.y) / half.y;
+        corners.push_back(p * toSite);
     }
-    return Text::FindGround(model, Math::Inverse(GetWayToModel(model)), corners,
-                            fRim > 0 ? pSettings_->fDepth + fRim : 0);
+    return site.FindGround(corners, fRim > 0 ? pSettings_->fDepth + fRim : 0);
+}
+
+std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model, float fRim) const
+{
+    if (!HasSolid())
+        return {};
+    return FindGroundOn(Text::Site(model, Math::Inverse(GetWayToModel(model))), {}, fRim);
 }
 
 float Text3D::GetShareOn(const GeometryObject& model, float fRim) const

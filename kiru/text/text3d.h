@@ -55,8 +55,9 @@ public:
     /// undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper);
 
-    /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side:
-    /// the text stays where most of it does. No undo step. The rim is that of GetShareOn.
+    /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side,
+    /// which move it without turning it: the text stays where most of it does. No undo step. The rim is that
+    /// of GetShareOn.
     void PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
                        const std::function<void(float)>& put, float fRim = 0);
 
@@ -84,6 +85,8 @@ private:
     void RebuildPreview();
     void PlacePreview();
     Math::Matrix GetWayToModel(const GeometryObject& model) const;
+    std::optional<Text::Ground> FindGroundOn(const Text::Site& site, const Math::Matrix& toSite,
+                                             float fRim) const;
     std::optional<Text::Ground> FindGroundOn(const GeometryObject& model, float fRim = 0) const;
 
     Geometry* pOwner_;

@@ -71,7 +71,7 @@ std::optional<float> FindFloor(const Part& gum, bool bUpper)
         for (const float y : {-HalfHeight, 0.0f, HalfHeight})
             places.push_back(middle + Math::Vector(HalfWidth * (2.0f * i / (Steps - 1) - 1), y, 0));
     }
-    const std::optional<Text::Ground> floor = Text::FindGround(*gum.pMesh, toFrame, places);
+    const std::optional<Text::Ground> floor = Text::Site(*gum.pMesh, toFrame).FindGround(places);
     if (!floor)
         return {};
     return -(floor->GetHeight(middle.x, middle.y) + floor->fLowest);

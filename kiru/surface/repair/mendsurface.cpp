@@ -92,16 +92,6 @@ double GetArea(std::span<const Vertex> vertices, const Face& face)
     return std::isfinite(area) ? area : 0;
 }
 
-double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    double sum = 0;
-    for (const Face& face : faces) {
-        const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
-        sum += at(0).Dot(at(1).Cross(at(2)));
-    }
-    return sum / 6;
-}
-
 struct Part {
     double area = 0;
     double volume = 0;
@@ -446,15 +436,32 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
     return area <= fLargest;
 }
 
+double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    double sum = 0;
+    for (const Face& face : faces) {
+        const auto at = [&](int i) { return Math::PointD(vertices[face.nVertices[i]].ptPosition); };
+        sum += at(0).Dot(at(1).Cross(at(2)));
+    }
+    return sum / 6;
+}
+
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     return std::ranges::any_of(MeasureParts(vertices, faces), &Part::bCrumb);
 }
 
-bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces)
+Bodies CountBodies(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    return std::ranges::any_of(MeasureParts(vertices, faces),
-                               [](const Part& part) { return !part.bCrumb && part.volume > 0; });
+    const std::vector<Part> parts = MeasureParts(vertices, faces);
+    if (parts.empty())
+        return {};
+    Bodies bodies{0, 0};
+    for (const Part& part : parts) {
+        if (!part.bCrumb)
+            ++(part.volume > 0 ? bodies.nCavities : bodies.nSolids);
+    }
+    return bodies;
 }
 
 std::vector<bool> FindCavityFaces(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -466,12 +473,6 @@ std::vector<bool> FindCavityFaces(std::span<const Vertex> vertices, std::span<co
     for (const uint32_t nPart : NumberParts(faces, static_cast<uint32_t>(vertices.size())))
         around.push_back(parts[nPart].volume > 0);
     return around;
-}
-
-bool IsInPieces(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    return std::ranges::count_if(MeasureParts(vertices, faces),
-                                 [](const Part& part) { return !part.bCrumb && part.volume < 0; }) > 1;
 }
 
 } // namespace Kiru::Geometry

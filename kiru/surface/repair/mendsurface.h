@@ -38,11 +38,18 @@ bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& ho
                  double fLargest = LargestHole);
 /// It has parts that count as crumbs.
 bool HasCrumbs(std::span<const Vertex> vertices, std::span<const Face> faces);
-/// A solid has a closed space within it that is more than a bubble.
-bool HasCavity(std::span<const Vertex> vertices, std::span<const Face> faces);
-/// The faces around all such spaces; empty when there is none.
+/// Of a closed surface; negative for a solid.
+double GetVolume(std::span<const Vertex> vertices, std::span<const Face> faces);
+
+/// Without crumbs and bubbles.
+struct Bodies {
+    /// Solids that don't hang together.
+    size_t nSolids = 1;
+    /// The closed spaces within them.
+    size_t nCavities = 0;
+};
+Bodies CountBodies(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// The faces around all closed spaces, bubbles as well; empty when there is none.
 std::vector<bool> FindCavityFaces(std::span<const Vertex> vertices, std::span<const Face> faces);
-/// Solids that don't hang together, crumbs left out.
-bool IsInPieces(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 } // namespace Kiru::Geometry

@@ -110,15 +110,6 @@ double GetArea(const std::vector<Vertex>& vertices, const Face& face)
            2;
 }
 
-double GetVolume(const std::vector<Vertex>& vertices, const std::vector<Face>& faces)
-{
-    double sum = 0;
-    for (const auto& [a, b, c] : faces | std::views::transform(&Face::nVertices))
-        sum += PointD(vertices[a].ptPosition)
-                   .Dot(PointD(vertices[b].ptPosition).Cross(PointD(vertices[c].ptPosition)));
-    return sum / 6;
-}
-
 /// Whether it lies within the solid, or beyond a side that is turned inside out.
 bool IsHidden(const std::vector<Vertex>& vertices, const std::vector<Face>& faces, uint32_t nFace)
 {

@@ -43,9 +43,10 @@ const char* FindFault(const Geometry::GeometryObject& model)
 {
     if (!Geometry::IsSolid(model.vecVertices, model.vecFaces))
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" isn't closed.");
-    if (Geometry::HasCavity(model.vecVertices, model.vecFaces))
+    const Geometry::Bodies bodies = Geometry::CountBodies(model.vecVertices, model.vecFaces);
+    if (bodies.nCavities > 0)
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
-    if (Geometry::IsInPieces(model.vecVertices, model.vecFaces))
+    if (bodies.nSolids > 1)
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" consists of several pieces.");
     return nullptr;
 }
