@@ -37,7 +37,7 @@ constexpr double LeastRest = 0.9;
 /// In cubic millimetres.
 constexpr double MostMoved = 30;
 /// In square millimetres. A larger piece of the outside between folds is more than a rag of the border.
-constexpr double LargestIsland = 25;
+constexpr double LargestIsland = 50;
 
 using Corners = std::array<uint32_t, 3>;
 using Triangle = std::array<PointD, 3>;
@@ -345,7 +345,12 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
         Solid sparing = before;
         Unfold(sparing, true);
         Unfold(sparing, false);
-        if (sparing.folds.size() <= after.folds.size() && CountSpared(sparing) > CountSpared(after))
+        const auto isBetter = [](const Solid& a, const Solid& b) {
+            // A few faces along a gum line are nothing beside a fold.
+            const size_t nTolerated = a.folds.empty() && !b.folds.empty() ? CountSpared(b) / 1000 : 0;
+            return a.folds.size() <= b.folds.size() && CountSpared(a) + nTolerated > CountSpared(b);
+        };
+        if (isBetter(sparing, after))
             after = std::move(sparing);
     }
     if (after.folds.size() == folds.size())
