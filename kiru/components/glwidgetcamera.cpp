@@ -25,9 +25,17 @@ struct Direction {
 };
 
 constexpr Direction Directions[] = {
-    {FrontView, 180, -90}, {BackView, 0, -90}, {LeftView, -90, -90},        {RightView, 90, -90},
-    {BelowView, 180, 180}, {6, 180, 180},      {BelowViewForTexts, 180, 0}, {AboveView, 180, 0},
-    {9, 180, 0},           {12, 180, 0},       {AboveViewForTexts, 0, 180},
+    {FrontView, 180, -90},
+    {BackView, 0, -90},
+    {LeftView, -90, -90},
+    {RightView, 90, -90},
+    {LowerTeethView, 180, 180},
+    {6, 180, 180},
+    {LowerBaseView, 180, 0},
+    {UpperTeethView, 180, 0},
+    {9, 180, 0},
+    {12, 180, 0},
+    {UpperBaseView, 0, 180},
 };
 
 } // namespace
@@ -63,8 +71,8 @@ bool GLWidgetCamera::SetDirection(uint32_t nPreset)
     direction.RotateZ(found->fAboutVertical);
     SetRotation(direction);
     // The base of a jaw is seen from the side of the other one's teeth.
-    if (nPreset == AboveViewForTexts || nPreset == BelowViewForTexts)
-        nBitingJaw = nPreset == AboveViewForTexts ? Maxilla : Mandible;
+    if (nPreset == UpperBaseView || nPreset == LowerBaseView)
+        nBitingJaw = nPreset == UpperBaseView ? Maxilla : Mandible;
     return true;
 }
 

@@ -82,7 +82,7 @@ TEST_F(LayoutsTest, TheToolbarActsOnTheViewThatWasUsedLast)
     EXPECT_EQ(GetShownJaws(), "ul ul u");
     EXPECT_EQ(spy.size(), 2);
 
-    pLayout->SetViewDirection(BelowView, false);
+    pLayout->SetViewDirection(LowerTeethView, false);
     EXPECT_EQ(GetShownJaws(), "ul l u");
     pLayout->ResetView(nullptr);
     EXPECT_EQ(GetShownJaws(), "ul ul u");

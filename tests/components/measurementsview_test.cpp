@@ -86,7 +86,7 @@ TEST_F(MeasurementsView, EachKindIsDrawnWhileItsFlagIsSet)
 TEST_F(MeasurementsView, TheAnalysisChoosesWhatIsDrawn)
 {
     ShowJaws();
-    View().SetViewDirection(Components::AboveView);
+    View().SetViewDirection(Components::UpperTeethView);
     const QImage bare = Look();
     document.bToothMeasurementsShown = true;
     measurements.GetDistance(49)->SetPoints(teeth[14].bracketPoints[1], teeth[24].bracketPoints[1]);

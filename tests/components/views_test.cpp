@@ -90,13 +90,13 @@ TEST_F(ViewsTest, EachDirectionShowsWhatItsNameSays)
         {BackView, true, true, 1, 0},
         {LeftView, true, true, -1, 0},
         {RightView, true, true, 1, 0},
-        {BelowView, false, true, -1, -1},
+        {LowerTeethView, false, true, -1, -1},
         {6, false, true, -1, -1},
-        {BelowViewForTexts, false, true, -1, 1},
-        {AboveView, true, false, -1, 1},
+        {LowerBaseView, false, true, -1, 1},
+        {UpperTeethView, true, false, -1, 1},
         {9, true, false, -1, 1},
         {12, true, false, -1, 1},
-        {AboveViewForTexts, true, false, 1, 1},
+        {UpperBaseView, true, false, 1, 1},
     };
     for (const auto& expected : cases) {
         SCOPED_TRACE(expected.nPreset);

@@ -66,8 +66,8 @@ HistoryWidget::HistoryWidget(QWidget* pParent) : QWidget(pParent), pModels_(new 
         view("backview", tr("View from the back"), BackView),
         view("leftview", tr("View from the left"), LeftView),
         view("rightview", tr("View from the right"), RightView),
-        view("topview", tr("View from below"), AboveView),
-        view("bottomview", tr("View from above"), BelowView),
+        view("topview", tr("View from below"), UpperTeethView),
+        view("bottomview", tr("View from above"), LowerTeethView),
     });
     pViews->addStretch();
     QHBoxLayout* pJaws = makeRow({

@@ -278,12 +278,13 @@ void StepWidget::CheckMeshAndRepair()
     RepairJob job(*pGeometry, *pSet);
     try {
         ProgressFactory::GetModalProgress()->Execute(&job);
-        History::HistoryStack::Instance()->AddSet(std::move(pSet));
     } catch (const std::bad_alloc&) {
         pSet->Execute();
+        pSet.reset();
         QMessageBox::critical(this, Tabs::ToolTab::tr("Error"),
                               Tabs::ToolTab::tr("There is not enough memory."));
     }
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ViewsController::GetInstance()->UpdateViews();
 }
 

@@ -20,7 +20,7 @@ AlignerDoubleViewWidget::AlignerDoubleViewWidget(QWidget* pParent)
 {
     auto* pRow = new QHBoxLayout;
     pRow->setSpacing(2);
-    for (GLWidget* pView : {AddView(AboveView, true, false), AddView(BelowView, false, true)}) {
+    for (GLWidget* pView : {AddView(UpperTeethView, true, false), AddView(LowerTeethView, false, true)}) {
         pRow->addWidget(pView, 1);
         pView->installEventFilter(this);
     }

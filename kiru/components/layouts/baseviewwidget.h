@@ -36,19 +36,19 @@ struct BaseViewWidgetState {
     std::array<bool, 7> bFlags{true, true, true, false, true, true, false};
 };
 
-/// The directions from which a case is looked at, with the patient's left and right. "Below" shows the biting
-/// surface of the lower jaw, "above" that of the upper one. 6 is another number of BelowView, 9 and 12 are
-/// others of AboveView.
+/// The directions from which a case is looked at, with the patient's left and right.
 enum ViewDirection : uint32_t {
     FrontView = 1,
     BackView = 2,
     LeftView = 3,
     RightView = 4,
-    BelowView = 5,
-    AboveView = 7,
+    /// From above, onto the biting surface; 6 is the same.
+    LowerTeethView = 5,
+    /// From below; 9 and 12 are the same.
+    UpperTeethView = 7,
     // The bases of the same jaws with the incisors up, as a text on them is read.
-    BelowViewForTexts = 18,
-    AboveViewForTexts = 19,
+    LowerBaseView = 18,
+    UpperBaseView = 19,
 };
 
 /// A layout of one or more 3D views. It listens to the study for all of them.

@@ -5,7 +5,7 @@ namespace Kiru::Components
 
 DoubleViewWidget::DoubleViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
 {
-    AddJawViews(Qt::Vertical, AboveView, BelowView);
+    AddJawViews(Qt::Vertical, UpperTeethView, LowerTeethView);
 }
 
 } // namespace Kiru::Components

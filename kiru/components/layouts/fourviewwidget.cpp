@@ -13,9 +13,9 @@ FourViewWidget::FourViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
     pGrid->setContentsMargins(0, 0, 0, 0);
     pGrid->setSpacing(2);
     pGrid->addWidget(AddView(FrontView), 0, 0);
-    pGrid->addWidget(AddView(AboveView, true, false), 0, 1);
+    pGrid->addWidget(AddView(UpperTeethView, true, false), 0, 1);
     pGrid->addWidget(AddView(RightView), 1, 0);
-    pGrid->addWidget(AddView(BelowView, false, true), 1, 1);
+    pGrid->addWidget(AddView(LowerTeethView, false, true), 1, 1);
 }
 
 void FourViewWidget::ShowSameContentInAllViews()

@@ -15,7 +15,7 @@ OcclusionViewWidget::OcclusionViewWidget(QWidget* pParent) : BaseViewWidget(pPar
     pGrid->setSpacing(2);
     pGrid->addWidget(AddView(FrontView), 0, 0, 2, 1);
     pGrid->addWidget(AddView(RightView), 0, 1);
-    pGrid->addWidget(AddView(AboveView), 1, 1);
+    pGrid->addWidget(AddView(UpperTeethView), 1, 1);
     pGrid->setColumnStretch(0, 2);
     pGrid->setColumnStretch(1, 1);
 }
@@ -26,7 +26,7 @@ void OcclusionViewWidget::ResetView(History::HistorySet* pSet)
     GLWidget* pBite = GetViews().back();
     const Geometry::Geometry* pDocument = pBite->GetGeometry();
     if (pDocument && !HasJaw(*pDocument, true))
-        pBite->SetViewDirection(BelowView);
+        pBite->SetViewDirection(LowerTeethView);
 }
 
 } // namespace Kiru::Components

@@ -5,7 +5,7 @@ namespace Kiru::Components
 
 RevDoubleViewWidget::RevDoubleViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
 {
-    AddJawViews(Qt::Horizontal, AboveView, BelowView);
+    AddJawViews(Qt::Horizontal, UpperTeethView, LowerTeethView);
 }
 
 } // namespace Kiru::Components

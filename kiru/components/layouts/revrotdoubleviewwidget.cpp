@@ -7,7 +7,7 @@ namespace Kiru::Components
 
 RevRotDoubleViewWidget::RevRotDoubleViewWidget(QWidget* pParent) : BaseViewWidget(pParent)
 {
-    AddJawViews(Qt::Horizontal, AboveViewForTexts, BelowViewForTexts);
+    AddJawViews(Qt::Horizontal, UpperBaseView, LowerBaseView);
 }
 
 void RevRotDoubleViewWidget::SetDisplayMode(uint32_t nMode)

@@ -86,7 +86,7 @@ TEST_F(BracketsInView, TheyAreLitFromOutsideRedOrGreenAndOnlyWhereTheStepShowsTh
         const QColor colour = GetColourAt(editor.TakePicture(name), SeeWing(nSlot));
         EXPECT_GT(nSlot == 12 ? colour.green() - colour.red() : colour.red() - colour.green(), 130) << name;
     }
-    pView->SetViewDirection(Components::AboveView);
+    pView->SetViewDirection(Components::UpperTeethView);
     editor.TakePicture("brackets_above");
 
     pView->SetViewDirection(Components::FrontView);
