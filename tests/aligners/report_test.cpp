@@ -98,6 +98,21 @@ TEST_F(ReportTest, OverlapsAreStrippingInEitherJawAndGapsAreNot)
     Render("report_2");
 }
 
+TEST_F(ReportTest, SumsOfNeighbouringContactsStandApart)
+{
+    Make(2);
+    SetDepth(2, 34, 35, -0.5f);
+    SetDepth(2, 33, 34, -0.5f);
+    ASSERT_EQ(Write(), "");
+    QStringList places = RunProgram("pdftotext", {"-bbox", path, "-"}).split('\n').filter("(0.25+0.25)");
+    ASSERT_EQ(places.size(), 2);
+    places.sort();
+    const auto read = [](const QString& word, const QString& edge) {
+        return word.section(edge + "=\"", 1).section('"', 0, 0).toDouble();
+    };
+    EXPECT_GT(read(places[1], "xMin"), read(places[0], "xMax"));
+}
+
 TEST_F(ReportTest, CellsShowHowMuchOfTheLimitAStageTakes)
 {
     const QColor light(144, 238, 144);

@@ -128,6 +128,8 @@ private:
     {
         const int nColumn = static_cast<int>((nWidth_ - 635.0) / 13.0);
         SetFont(35);
+        // The sums of two neighbouring contacts must not run into each other, however wide the font is.
+        SetFont(std::min(35, 35 * nColumn / painter_.fontMetrics().horizontalAdvance("(0.25+0.25)")));
         for (int i = 0; i < Columns - 1; ++i) {
             const double fTotal = arch.GetTotal(i, nStages_);
             const QString amount =
