@@ -299,7 +299,14 @@ bool GLWidget::event(QEvent* pEvent)
     // Here, as Tab would move the focus before it came to keyPressEvent.
     if (pEvent->type() == QEvent::KeyPress && OfferKey(*static_cast<QKeyEvent*>(pEvent)))
         return true;
-    return QGLWidget::event(pEvent);
+    const bool bTaken = QGLWidget::event(pEvent);
+    // While a view waits to be drawn, Qt takes its request for that of the whole window: what moves or
+    // appears beside the view meanwhile would wait for ever.
+    if (pEvent->type() == QEvent::UpdateRequest) {
+        QEvent request(QEvent::UpdateRequest);
+        QCoreApplication::sendEvent(window(), &request);
+    }
+    return bTaken;
 }
 
 Geometry::ViewMouse* GLWidget::GetCaseMouse()

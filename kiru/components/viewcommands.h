@@ -18,6 +18,7 @@ public:
     void BeginUpdate() override;
     void Apply() override;
     void EndUpdate() override;
+    bool IsEdit() const override { return false; }
 
 private:
     QPointer<Kiru::Components::GLWidget> pView_;
@@ -33,6 +34,7 @@ public:
 
     void Apply() override;
     void EndUpdate() override;
+    bool IsEdit() const override { return false; }
 
 private:
     QPointer<Kiru::Components::BaseViewWidget> pLayout_;

@@ -4,6 +4,8 @@
 #include "tests/components/shownstudy.h"
 #include "tests/support/fixtures/teeth.h"
 
+#include <QTest>
+
 using namespace Kiru;
 using namespace Kiru::Components;
 
@@ -73,7 +75,36 @@ public:
     }
 };
 
+class CountingWidget : public QWidget
+{
+public:
+    using QWidget::QWidget;
+    int nPaints = 0;
+
+protected:
+    void paintEvent(QPaintEvent*) override { ++nPaints; }
+};
+
 } // namespace
+
+TEST(GLWidgetTest, WhatAMovedButtonUncoversIsPaintedThoughAViewIsRedrawn)
+{
+    QWidget window;
+    window.resize(400, 200);
+    GLWidget view(&window);
+    view.setGeometry(0, 0, 200, 200);
+    CountingWidget panel(&window);
+    panel.setGeometry(200, 0, 200, 200);
+    QWidget button(&panel);
+    button.setGeometry(0, 0, 100, 50);
+    window.show();
+    ASSERT_TRUE(QTest::qWaitFor([&] { return panel.nPaints > 0; }));
+    QTest::qWait(50);
+    panel.nPaints = 0;
+    view.update();
+    button.move(0, 100);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return panel.nPaints > 0; }, 2000));
+}
 
 TEST_F(ViewsTest, EachDirectionShowsWhatItsNameSays)
 {

@@ -45,7 +45,7 @@ void Geometry::SelectItem(uint32_t id, bool bIsObject, History::HistorySet* pSet
 {
     auto pOwnSet = pSet ? nullptr : std::make_unique<History::HistorySet>();
     History::HistorySet* pRecord = pSet ? pSet : pOwnSet.get();
-    RecordParameters(pRecord);
+    pRecord->Add(std::make_unique<History::Geometry::HistoryCommandSelectedItem>(pRecord, this));
     SetAlphaAroundAttachment(GetSelectedObject(), 1.0f, pRecord);
     parameters.nBracketTooth = GeometryObjectTypes::NoTooth;
     parameters.bPlainManipulator = true;

@@ -118,6 +118,17 @@ private:
     Kiru::Geometry::GeometryIdTriple idTriple_;
 };
 
+/// What is selected. It stands in the same parameters.
+class HistoryCommandSelectedItem : public HistoryCommandGeometry
+{
+public:
+    HistoryCommandSelectedItem(HistorySet* pOwner, Kiru::Geometry::Geometry* pTarget)
+        : HistoryCommandGeometry(pOwner, Parameters, pTarget)
+    {
+    }
+    bool IsEdit() const override { return false; }
+};
+
 /// The brush and the marks that it has set.
 class HistoryCommandSelection : public HistoryCommand
 {

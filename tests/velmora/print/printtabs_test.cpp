@@ -143,6 +143,11 @@ TEST_F(PrintExportTest, TheCaseIsUploadedWithTheLastOfItsJaws)
         EXPECT_EQ(FileControler::GetInstance()->IsUploaded(), bLast);
         EXPECT_EQ(Utils::FileExists(Studies::Study::GetAutoSavePath()), !bLast);
     }
+    // Who looks at his models once more has changed nothing.
+    pDocument->SelectGeometryObject(0);
+    editor.Click("View from the back");
+    EXPECT_TRUE(History::HistoryStack::Instance()->CanUndo());
+    EXPECT_TRUE(FileControler::GetInstance()->IsUploaded());
 }
 
 TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
