@@ -1,5 +1,6 @@
 #include "velmora/controller/workflowsteps.h"
 
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/service/activationserver.h"
 #include "velmora/controller/steptexts.h"
@@ -16,6 +17,13 @@ using Tabs::TabId;
 namespace
 {
 
+constexpr WorkflowStep::JawView Front{One, Components::FrontView};
+constexpr WorkflowStep::JawView Bite{Occlusion, Components::FrontView};
+constexpr WorkflowStep::JawView UpperTeeth{One, Components::UpperTeethView};
+constexpr WorkflowStep::JawView LowerTeeth{One, Components::LowerTeethView};
+constexpr WorkflowStep::JawView UpperBase{One, Components::UpperBaseView};
+constexpr WorkflowStep::JawView LowerBase{One, Components::LowerBaseView};
+
 /// Without titles, help and links.
 std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
 {
@@ -24,51 +32,51 @@ std::vector<WorkflowStep> MakeBareSteps(WorkflowType type)
     case WorkflowIpa:
         return {
             {TabId::LoadZEV, FileBrowser, {FileBrowser, 0}, {FileBrowser, 0}, {}, false},
-            {TabId::BracketAcceptingIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
-            {TabId::WaferGenerationIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
-            {TabId::ExportJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::BracketAcceptingIpa, One, Front, Front, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::WaferGenerationIpa, One, Front, Front, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::CheckJigsIpa, One, Front, Front, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::ExportJigsIpa, One, Front, Front, {SameContentOverlay}, false},
         };
     case WorkflowDiagnostics:
         return {
             {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
             {TabId::Empty, Four, {Four, 0}, {Four, 0}, {SameContentOverlay}, false},
-            {TabId::Occlusion, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {SameContentOverlay}, false},
-            {TabId::Positioning, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
-            {TabId::AddBase, Occlusion, {Occlusion, 1}, {Occlusion, 1}, {SameContentOverlay}, false},
-            {TabId::Measurements, One, {One, 7}, {One, 5}, {SameContentOverlay}, false},
-            {TabId::ToothSegmentation, One, {One, 1}, {One, 1}, {SameContentOverlay, ContourPreviewOverlay}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
-            {TabId::MeasurementsSetup, One, {One, 7}, {One, 5}, {SameContentOverlay}, false},
-            {TabId::ExportZEV, One, {One, 1}, {One, 1}, {}, false},
+            {TabId::Occlusion, Occlusion, Bite, Bite, {SameContentOverlay}, false},
+            {TabId::Positioning, One, Front, Front, {SameContentOverlay}, false},
+            {TabId::AddBase, Occlusion, Bite, Bite, {SameContentOverlay}, false},
+            {TabId::Measurements, One, UpperTeeth, LowerTeeth, {SameContentOverlay}, false},
+            {TabId::ToothSegmentation, One, Front, Front, {SameContentOverlay, ContourPreviewOverlay}, false},
+            {TabId::CheckJigsIpa, One, Front, Front, {SameContentOverlay}, false},
+            {TabId::MeasurementsSetup, One, UpperTeeth, LowerTeeth, {SameContentOverlay}, false},
+            {TabId::ExportZEV, One, Front, Front, {}, false},
         };
     case WorkflowAligners:
         return {
             {TabId::AlignersCheckModel, SingleFileDialog, {SingleFileDialog, 0}, {SingleFileDialog, 0}, {}, false},
-            {TabId::AlignersMerge, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
-            {TabId::AlignersSign, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, TextsOverlay}, false},
-            {TabId::AlignersGenerator, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersMerge, One, Front, Front, {SameContentOverlay}, false},
+            {TabId::AlignersSign, RevRotDouble, UpperBase, LowerBase, {SameContentOverlay, TextsOverlay}, false},
+            {TabId::AlignersGenerator, One, Front, Front, {SameContentOverlay}, false},
             {TabId::AlignersPlanning, Aligner, {Aligner, 0}, {Aligner, 0}, {SameContentOverlay}, false},
-            {TabId::AlignersExport, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
+            {TabId::AlignersExport, One, Front, Front, {SameContentOverlay}, false},
         };
     case WorkflowPrintModels:
         return {
             {TabId::ImportSTL, ModelFileDialog, {ModelFileDialog, 0}, {ModelFileDialog, 0}, {}, false},
-            {TabId::Positioning, One, {One, 1}, {One, 1}, {SameContentOverlay}, false},
-            {TabId::CutByContour, One, {One, 1}, {One, 1}, {SameContentOverlay}, true},
-            {TabId::AddSpoon, Double, {One, 7}, {One, 6}, {SameContentOverlay}, true},
-            {TabId::CutByPlane, One, {One, 1}, {One, 1}, {SameContentOverlay}, true},
-            {TabId::AddHollow, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay}, true},
-            {TabId::AddHoles, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, HolePointsOverlay}, true},
-            {TabId::Add3DText, RevRotDouble, {One, 19}, {One, 18}, {SameContentOverlay, TextsOverlay}, true},
-            {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, true},
+            {TabId::Positioning, One, Front, Front, {SameContentOverlay}, false},
+            {TabId::CutByContour, One, Front, Front, {SameContentOverlay}, true},
+            {TabId::AddSpoon, Double, UpperTeeth, LowerTeeth, {SameContentOverlay}, true},
+            {TabId::CutByPlane, One, Front, Front, {SameContentOverlay}, true},
+            {TabId::AddHollow, RevRotDouble, UpperBase, LowerBase, {SameContentOverlay}, true},
+            {TabId::AddHoles, RevRotDouble, UpperBase, LowerBase, {SameContentOverlay, HolePointsOverlay}, true},
+            {TabId::Add3DText, RevRotDouble, UpperBase, LowerBase, {SameContentOverlay, TextsOverlay}, true},
+            {TabId::ExportPrintings, One, Front, Front, {}, true},
         };
     case WorkflowThermal:
         return {
             {TabId::LoadZEV, FileBrowser, {FileBrowser, 0}, {FileBrowser, 0}, {}, false},
-            {TabId::ModelGenerationThermal, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
-            {TabId::CheckJigsIpa, One, {One, 1}, {One, 1}, {SameContentOverlay, BracketsOverlay}, false},
-            {TabId::ExportPrintings, One, {One, 1}, {One, 1}, {}, false},
+            {TabId::ModelGenerationThermal, One, Front, Front, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::CheckJigsIpa, One, Front, Front, {SameContentOverlay, BracketsOverlay}, false},
+            {TabId::ExportPrintings, One, Front, Front, {}, false},
         };
     default:
         return {};

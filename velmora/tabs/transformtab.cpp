@@ -2,6 +2,7 @@
 
 #include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/controls/scrollbar.h"
+#include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"
@@ -32,19 +33,20 @@ using namespace Controller;
 namespace
 {
 
-enum ViewPreset : uint32_t { OntoTheTeeth = 0, FrontView = 1, RightView = 4, BottomView = 5, TopView = 7 };
+/// No direction of its own: it depends on the chosen jaws.
+constexpr uint32_t OntoTheTeeth = 0;
 
 /// The names of the axes are those of the laboratory, not those of the model.
 constexpr struct {
     const char* hint;
-    ViewPreset view;
+    uint32_t view;
 } Axes[] = {
-    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Left/Right Inclination"), FrontView},
-    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Anterior/Posterior Rotation"), RightView},
+    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Left/Right Inclination"), Components::FrontView},
+    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Anterior/Posterior Rotation"), Components::RightView},
     {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Left/Right Rotation"), OntoTheTeeth},
     {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Sagittal Movement"), OntoTheTeeth},
     {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Transversal Movement"), OntoTheTeeth},
-    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Up/Down Movement"), FrontView},
+    {QT_TRANSLATE_NOOP("Kiru::Tabs::TransformTab", "Up/Down Movement"), Components::FrontView},
 };
 
 constexpr struct {
@@ -69,9 +71,9 @@ void LookOntoTheTeeth(const Geometry::Geometry* pDocument)
     };
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     if (pJaws->IsMaxillaApplied() && has(&Geometry::GeometryObject::IsUpperJawObject))
-        ViewsController::GetInstance()->SetViewDirection(TopView);
+        ViewsController::GetInstance()->SetViewDirection(Components::UpperTeethView);
     else if (pJaws->IsMandibleApplied() && has(&Geometry::GeometryObject::IsLowerJawObject))
-        ViewsController::GetInstance()->SetViewDirection(BottomView);
+        ViewsController::GetInstance()->SetViewDirection(Components::LowerTeethView);
 }
 
 /// Halfway between the middles of the two jaws; the origin without any.
