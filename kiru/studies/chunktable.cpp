@@ -74,6 +74,7 @@ constexpr ChunkHandler ModelChunks[] = {
     {Geometry::FaceMarksId, Geometry::FaceMarksId, "GEOMETRYOBJECT_FACEMARKS", LoadFaceMarks},
     {Geometry::BrushMarksId, Geometry::BrushMarksId, "GEOMETRYOBJECT_BRUSHMARKS", LoadBrushMarks},
     {Geometry::PickedPointsId, Geometry::PickedPointsId, "GEOMETRYOBJECT_PICKEDPOINTS", LoadPickedPoints},
+    {Geometry::BasePlanesId, Geometry::BasePlanesId, "BASEPLANES", LoadBasePlanes},
     {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
     {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},
 

@@ -195,6 +195,7 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
         && SaveModelState(file, document, {InsertParametersId, CaseStringsId, SegmentationStageId, GridId,
                                            SegmentationStepId, ConeSizeId, BracketsOnWireId})
         && SaveBeforeSetupLengths(file, document)
+        && SaveBasePlanes(file, document)
         && Measurements::SaveRegionNotes(file, document)
         && Measurements::SaveCustomPlanes(file, document)
         && Measurements::SaveMeasurements(file, document)

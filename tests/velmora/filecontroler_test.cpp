@@ -141,6 +141,7 @@ TEST_F(FileControlerTest, RemovedJawLeavesTheOther)
     editor.ChooseFile("Mandible", "lower.STL");
     editor.Click("Take this model out of the case");
     EXPECT_EQ(GetTypes(), std::vector<int>{0x10000});
+    EXPECT_FALSE(files.GetGeometry()->GetSelectedObject());
     EXPECT_EQ(files.GetMaxillaName(), "");
     EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
     editor.Click("Take this model out of the case");

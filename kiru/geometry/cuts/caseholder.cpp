@@ -95,14 +95,21 @@ bool IsHeld(int nKey)
 
 } // namespace
 
-void CaseHolder::ResetHolderClipPlanes()
+void CaseHolder::BeginQuads()
 {
-    constexpr float UsualDistance = 11;
-    float fBackPosition = Jaw().fBackPosition;
     for (Jaw* pJaw : {&upper_, &lower_}) {
         pJaw->quads.assign(2, {});
         pJaw->quads[BaseQuad].colour = {1, 1, 0, 0.5f};
         pJaw->quads[BackQuad].colour = {1, 0, 1, 0.5f};
+    }
+}
+
+void CaseHolder::ResetHolderClipPlanes()
+{
+    constexpr float UsualDistance = 11;
+    float fBackPosition = Jaw().fBackPosition;
+    BeginQuads();
+    for (Jaw* pJaw : {&upper_, &lower_}) {
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;
         if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper)) {
@@ -120,13 +127,18 @@ void CaseHolder::ResetHolderClipPlanes()
 
 bool CaseHolder::TakeChangeOfModels()
 {
-    size_t nFaces = 0;
+    // By so much a file may round.
+    constexpr float Tolerance = 0.001f;
+    Models present;
     for (const GeometryObject* pObject : document_.vObjects)
-        nFaces += pObject->GetFaceCount();
+        present.nFaces += pObject->GetFaceCount();
     Math::BoundingBox box;
     document_.GetBoundingBoxOfObjects(box);
-    const std::tuple models{nFaces, box.ptMin, box.ptMax};
-    return std::exchange(models_, models) != models;
+    present.ptMin = box.ptMin;
+    present.ptMax = box.ptMax;
+    const Models last = std::exchange(models, present);
+    return last.nFaces != present.nFaces || last.ptMin.Distance(present.ptMin) > Tolerance ||
+           last.ptMax.Distance(present.ptMax) > Tolerance;
 }
 
 void CaseHolder::FollowModels()
@@ -174,7 +186,12 @@ void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
 
 void CaseHolder::EnsureQuads()
 {
-    if (upper_.quads.empty() || lower_.quads.empty())
+    if (!upper_.quads.empty() && !lower_.quads.empty())
+        return;
+    // A file has brought the planes along, but not their quads.
+    if (models.nFaces > 0)
+        BeginQuads();
+    else
         ResetHolderClipPlanes();
 }
 
@@ -247,7 +264,7 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
 void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
-    models_ = {};
+    models = {};
 }
 
 void CaseHolder::CopyFrom(const Geometry& source)
@@ -256,7 +273,7 @@ void CaseHolder::CopyFrom(const Geometry& source)
     upper_ = other.upper_;
     lower_ = other.lower_;
     backCutPlane_ = other.backCutPlane_;
-    models_ = other.models_;
+    models = other.models;
 }
 
 void CaseHolder::OGLDraw(const JawMotionTransform&)

@@ -23,7 +23,8 @@ struct HolderSteps {
 };
 
 /// The bases of diagnostic models before they are built: where the jaws will be cut, and the quads that show
-/// it while the document is in contour editing. Nothing of it is undone or stored.
+/// it while the document is in contour editing. Nothing of it is undone; model files keep where the planes
+/// were put.
 class CaseHolder : public CasePart
 {
 public:
@@ -44,6 +45,13 @@ public:
         std::array<float, 2> backTilts{};
         float fBackOffset = 0;
         std::vector<HolderClipPlane> quads;
+    };
+
+    /// Those that the planes were placed for.
+    struct Models {
+        uint32_t nFaces = 0;
+        Math::Point ptMin;
+        Math::Point ptMax;
     };
 
     using CasePart::CasePart;
@@ -84,9 +92,12 @@ public:
     /// height.
     bool RightClick(const MousePlace& mouse) override;
 
+    Models models;
+
 private:
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
+    void BeginQuads();
     void EnsureQuads();
     void LayOut(bool bUpper, const Math::BoundingBox& box);
     bool Pick(const MousePlace& mouse, bool bBack);
@@ -94,8 +105,6 @@ private:
     Jaw upper_;
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
-    /// Those that the planes were placed for: their faces, and the corners of their extent.
-    std::tuple<size_t, Math::Point, Math::Point> models_;
 };
 
 } // namespace Kiru::Geometry

@@ -164,9 +164,8 @@ void Geometry::RemoveJaw(bool bUpper)
         RemoveObject(pObject);
     }
     ForgetJaw(bUpper);
-    CheckCurrentObject(nullptr);
-    ObjectAppearanceChanged();
-    ObjectChanged();
+    // Nobody has asked for the other jaw.
+    UnselectObject();
 }
 
 void Geometry::RemoveGeometryObjectOfType(uint32_t code, History::HistorySet* pSet, bool bAsk)

@@ -29,6 +29,7 @@ enum OwnChunkId : uint32_t {
     PickedPointsId = 0x4d4c4505,
     BrushMarksId = 0x4d4c4506,
     EditorNotesId = 0x4d4c4507,
+    BasePlanesId = 0x4d4c4508,
 };
 
 /// A case model while its chunks are read.

@@ -1,5 +1,6 @@
 #include "kiru/studies/chunks/modelchunks.h"
 
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/casearchive.h"
 #include "kiru/geometry/scene/grid.h"
@@ -69,6 +70,17 @@ bool TransferPicturePlanes(Stream& stream, Document& document)
     for (OpenGL::BigImageWithMatrix& plane : document.GetPicturePlanes().placed)
         Geometry::TransferMatrix(stream, plane.matrix);
     return stream.IsSound();
+}
+
+template <typename Stream, typename Holder>
+bool TransferBasePlanes(Stream& stream, Holder& holder)
+{
+    for (const bool bUpper : {true, false}) {
+        auto& jaw = holder.GetJaw(bUpper);
+        TransferNumbers(stream, jaw.fBaseHeight, jaw.fBackPosition);
+    }
+    stream.Value(holder.models.nFaces);
+    return TransferNumbers(stream, holder.models.ptMin, holder.models.ptMax);
 }
 
 template <typename Stream, typename Document>
@@ -172,6 +184,19 @@ bool SaveChunkGEOMETRY_PICTURES(QIODevice& file, const Geometry::Geometry& docum
 bool SaveChunkCHECKSUM(QIODevice& file, const std::array<uint8_t, 16>& digest)
 {
     return SaveChunk(file, ChecksumId, [&](auto& out) { out.Value(uint32_t{0}, digest); });
+}
+
+bool LoadBasePlanes(StudyChunk& chunk)
+{
+    return TransferBasePlanes(chunk, chunk.document.GetHolder());
+}
+
+bool SaveBasePlanes(QIODevice& file, const Geometry::Geometry& document)
+{
+    const Geometry::CaseHolder& holder = document.GetHolder();
+    return holder.models.nFaces == 0 || SaveChunk(file, Geometry::BasePlanesId, [&](Utils::ChunkWriter& out) {
+               TransferBasePlanes(out, holder);
+           });
 }
 
 bool SaveBeforeSetupLengths(QIODevice& file, const Geometry::Geometry& document)

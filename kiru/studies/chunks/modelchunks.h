@@ -32,12 +32,15 @@ bool LoadChunkGEOMETRY_PICTURES(Geometry::StudyChunk& chunk);
 bool LoadChunkCHECKSUM(Geometry::StudyChunk& chunk);
 bool LoadBeforeSetupLengths(Geometry::StudyChunk& chunk);
 bool LoadModelState(Geometry::StudyChunk& chunk);
+/// Where the user has put the planes of the bases.
+bool LoadBasePlanes(Geometry::StudyChunk& chunk);
 
 bool SaveChunkFC_NEXTGEOMETRY(QIODevice& file, const Geometry::Geometry& document);
 bool SaveChunkGEOMETRY(QIODevice& file, const Geometry::Geometry& document);
 bool SaveChunkGEOMETRY_PICTURES(QIODevice& file, const Geometry::Geometry& document);
 /// As of a model that nobody has changed.
 bool SaveChunkCHECKSUM(QIODevice& file, const std::array<uint8_t, 16>& digest);
+bool SaveBasePlanes(QIODevice& file, const Geometry::Geometry& document);
 bool SaveBeforeSetupLengths(QIODevice& file, const Geometry::Geometry& document);
 bool SaveModelState(QIODevice& file, const Geometry::Geometry& document,
                     std::initializer_list<ModelStateId> ids);

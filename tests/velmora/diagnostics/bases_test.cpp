@@ -4,10 +4,13 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
 #include "tests/support/objects.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
 
 #include <QPushButton>
 #include <QScrollBar>
@@ -130,6 +133,17 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     EXPECT_EQ(GetHeight(false), fLower);
     RightClick(false, atMolars, Qt::ControlModifier);
     EXPECT_NE(GetHeight(false), fLower);
+
+    // A crash doesn't move them.
+    const float placed[] = {GetHeight(true), GetHeight(false), GetBack()};
+    auto* pFiles = Controller::FileControler::GetInstance();
+    ASSERT_TRUE(pFiles->GetStudy()->AutoSave());
+    ASSERT_TRUE(pFiles->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    Controller::Workflow::GetInstance()->CreateStepsFromStudy();
+    pDocument = pFiles->GetGeometry();
+    EXPECT_NEAR(GetHeight(true), placed[0], 0.001);
+    EXPECT_NEAR(GetHeight(false), placed[1], 0.001);
+    EXPECT_NEAR(GetBack(), placed[2], 0.001);
 }
 
 TEST_F(BasesTest, AnAutomaticRunAndTheFiveHiddenButtonsBuildTheSameBase)
