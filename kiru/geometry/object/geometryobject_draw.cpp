@@ -24,8 +24,8 @@ constexpr Colour BrushColour(0, 1, 0, 1);
 /// Of what lies beyond a cut plane.
 constexpr Colour CutColour(1, 0.1f, 0.1f, 1);
 
-/// Up to so many faces are drawn at once everywhere.
-constexpr uint32_t SmallMesh = 100000;
+/// Up to so many faces are drawn at once everywhere, a tooth of an ordinary scan among them.
+constexpr uint32_t SmallMesh = 25000;
 
 /// By which every colour in the buffer is multiplied, and the alpha that all have.
 Colour GetTint(const GeometryObject& object)

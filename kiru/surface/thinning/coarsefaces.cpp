@@ -13,6 +13,8 @@ namespace
 
 /// Along the longest side of the mesh.
 constexpr float CellsPerSide = 128;
+/// In millimetres: a tooth needs no more triangles than as a part of its jaw.
+constexpr float SmallestCell = 0.3f;
 
 /// Not every coordinate is a number.
 size_t GetIndex(float cell)
@@ -30,7 +32,7 @@ std::vector<uint32_t> GetSubstitutes(std::span<const Vertex> vertices)
         box.Extend(vertex.ptPosition);
     const Math::Vector size = box.ptMax - box.ptMin;
     const float longest = std::max({size.x, size.y, size.z});
-    const float scale = longest > 0 ? CellsPerSide / longest : 0;
+    const float scale = longest > 0 ? std::min(CellsPerSide / longest, 1 / SmallestCell) : 0;
     const size_t nWidth = GetIndex(size.x * scale) + 1;
     const size_t nDepth = GetIndex(size.y * scale) + 1;
 
