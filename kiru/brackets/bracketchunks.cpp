@@ -5,6 +5,7 @@
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
+#include "kiru/geometry/object/jawcodes.h"
 
 #include <algorithm>
 #include <cmath>
@@ -22,7 +23,6 @@ using Utils::ChunkWriter;
 namespace
 {
 
-constexpr uint32_t SlotCount = 32;
 /// With empty texts, and without the tooth's index or code before it.
 constexpr size_t RecordSize = 539;
 
@@ -150,7 +150,7 @@ bool LoadBracket(StudyChunk& chunk, bool bReplace)
     Complete(pBracket->data);
 
     CaseBrackets& brackets = chunk.document.GetBrackets();
-    if (nSlot >= SlotCount) {
+    if (nSlot >= Geometry::ToothCount) {
         chunk.SkipEntry("no such tooth");
     } else if (!bReplace && brackets.GetToothBracket(nSlot)) {
         chunk.SkipEntry("the tooth has a bracket already");

@@ -7,6 +7,7 @@
 #include "kiru/geometry/files/modelfile.h"
 #include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/storedpoints.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -22,8 +23,6 @@ using Geometry::TransferObjectPoint;
 using Geometry::TransferTurnedPoint;
 using Utils::ChunkReader;
 using Utils::ChunkWriter;
-
-constexpr uint32_t SlotCount = 32;
 
 enum SectionTag : uint32_t {
     BracketsTag = 96020,
@@ -80,7 +79,7 @@ bool LoadKIRULabBrackets(CaseBrackets& brackets, ChunkReader in, bool bOld)
 {
     if (!in.HasMore())
         return true;
-    for (uint32_t nSlot = 0; nSlot < SlotCount; ++nSlot) {
+    for (uint32_t nSlot = 0; nSlot < Geometry::ToothCount; ++nSlot) {
         // The catalogue has nothing for wisdom teeth: theirs is the record of the molar before them.
         const uint32_t nTooth = nSlot % 8 == 7 ? nSlot - 1 : nSlot;
         const auto pBracket = std::make_shared<ToothBracket>(&brackets.GetDocument(), nTooth, 0);
@@ -95,7 +94,7 @@ bool LoadKIRULabBrackets(CaseBrackets& brackets, ChunkReader in, bool bOld)
 
 bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
 {
-    for (uint32_t nSlot = 0; nSlot < SlotCount && in.IsSound(); ++nSlot) {
+    for (uint32_t nSlot = 0; nSlot < Geometry::ToothCount && in.IsSound(); ++nSlot) {
         if (ToothBracket* pBracket = brackets.GetToothBracket(nSlot)) {
             in.As<uint8_t>(pBracket->data.axisReversed);
         } else {
@@ -108,7 +107,7 @@ bool LoadKIRULabBracketsIsAxisRevert(CaseBrackets& brackets, ChunkReader in)
 
 bool LoadKIRULabBracketsPositions(CaseBrackets& brackets, ChunkReader in)
 {
-    for (uint32_t nSlot = 0; nSlot < SlotCount && in.IsSound(); ++nSlot) {
+    for (uint32_t nSlot = 0; nSlot < Geometry::ToothCount && in.IsSound(); ++nSlot) {
         ToothBracket* pBracket = brackets.GetToothBracket(nSlot);
         if (!pBracket) {
             in.Skip(6 * Geometry::StoredObjectPointSize);
@@ -161,7 +160,7 @@ bool SaveSlots(const CaseBrackets& brackets, uint32_t nTag, QIODevice& file, Wri
 {
     const BracketData empty;
     ChunkWriter out;
-    for (uint32_t nSlot = 0; nSlot < SlotCount; ++nSlot) {
+    for (uint32_t nSlot = 0; nSlot < Geometry::ToothCount; ++nSlot) {
         const ToothBracket* pBracket = brackets.GetToothBracket(nSlot);
         write(out, pBracket ? pBracket->data : empty);
     }

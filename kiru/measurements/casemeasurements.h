@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/object/geometryobjecttypes.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/measurements/analyse.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/measurements/guideline.h"
@@ -19,7 +20,7 @@ namespace Kiru::Measurements
 
 /// The standard measurements go by number. Up to ToothCount they are the widths of the teeth by their index;
 /// then come those between teeth, from 54 the contacts, and from 76 the heights of the teeth.
-inline constexpr uint32_t ToothCount = 32;
+using Geometry::ToothCount;
 inline constexpr uint32_t FirstArchWidthId = 48;
 inline constexpr uint32_t FirstContactId = 54;
 inline constexpr uint32_t FirstHeightId = 76;

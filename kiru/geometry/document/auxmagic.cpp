@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/auxmagic.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/measurements/kinds/pointtopointmeasurement.h"
@@ -22,7 +23,6 @@ constexpr double Unset = 1;
 
 std::vector<Math::Point> GetToothCentres(const Geometry& document, bool bUpper)
 {
-    constexpr uint32_t TeethOfJaw = 16;
     std::vector<Math::Point> centres;
     for (uint32_t i = 0; i < TeethOfJaw; ++i) {
         const auto* pWidth = document.GetMeasurements().FindDistance(bUpper ? i : TeethOfJaw + i);

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 
@@ -145,12 +146,11 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
 
 void Geometry::ForgetJaw(bool bUpper)
 {
-    constexpr uint32_t TeethOfJaw = 16;
     for (const auto& pPart : vParts_)
         pPart->ForgetJaw(bUpper);
     for (uint32_t* pTooth :
          {&parameters.nCurrentTooth, &parameters.nContourTooth, &parameters.nBracketTooth}) {
-        if (*pTooth < 2 * TeethOfJaw && (*pTooth < TeethOfJaw) == bUpper)
+        if (*pTooth < ToothCount && (*pTooth < TeethOfJaw) == bUpper)
             *pTooth = GeometryObjectTypes::NoTooth;
     }
 }

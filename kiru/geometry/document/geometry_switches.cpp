@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 
@@ -127,7 +128,6 @@ bool Geometry::HasSegmentationDisplay() const
 
 void Geometry::SetCurrentTooth(uint32_t nTooth, History::HistorySet* pSet)
 {
-    constexpr uint32_t TeethOfJaw = 16;
     constexpr uint32_t TeethClipped = 4;
     auto pOwnSet = pSet ? nullptr : std::make_unique<History::HistorySet>();
     History::HistorySet* pRecord = pSet ? pSet : pOwnSet.get();
@@ -138,7 +138,7 @@ void Geometry::SetCurrentTooth(uint32_t nTooth, History::HistorySet* pSet)
         SetTool(NoTool, pRecord);
         parameters.nContourTooth = GeometryObjectTypes::NoTooth;
     }
-    if (nTooth < 2 * TeethOfJaw)
+    if (nTooth < ToothCount)
         SetJawsVisibleInCurrentView(nTooth < TeethOfJaw, nTooth >= TeethOfJaw, pRecord);
     if (!pOwnSet)
         return;

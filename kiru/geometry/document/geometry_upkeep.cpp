@@ -41,13 +41,10 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
 {
     const std::wstring label =
         Translate(QT_TRANSLATE_NOOP("Geometry", "Removing small objects...")).toStdWString();
-    const ApplicationHooks* pHooks = ApplicationHooks::Get();
     uint32_t nRemoved = 0;
     for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
         // One that is smaller as a whole, as a tooth is, stays as it is.
-        if (pObject->IsAttachment() ||
-            !(pObject->IsLowerJawObject() ? pHooks->IsMandibleApplied() : pHooks->IsMaxillaApplied()) ||
-            pObject->GetFaceCount() < nMinimumFaces)
+        if (!GeometryJob::IsApplied(*pObject) || pObject->GetFaceCount() < nMinimumFaces)
             continue;
         GeometryJobRemoveSmallObjects job(this);
         job.SetTarget(pObject, nMinimumFaces);

@@ -1,5 +1,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/object/jawcodes.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -34,12 +35,11 @@ bool ReplacePoint(std::vector<GeometryObjectPoint>& points, int nIndex, const Ge
 /// measured.
 Math::Vector GetRowDirection(const GeometryObject& object, const Math::Point& point)
 {
-    constexpr uint32_t Teeth = 32;
     Math::Matrix world;
     const Math::Matrix toObject = Inverse(object.GetWorldMatrix(world));
     Math::Vector direction;
     float nearest = std::numeric_limits<float>::max();
-    for (uint32_t nTooth = 0; object.owner && nTooth < Teeth; ++nTooth) {
+    for (uint32_t nTooth = 0; object.owner && nTooth < ToothCount; ++nTooth) {
         const auto* pWidth = object.owner->GetMeasurements().FindDistance(nTooth);
         Math::Point first, second;
         if (!pWidth || !pWidth->GetWorldPoint(0, first) || !pWidth->GetWorldPoint(1, second))

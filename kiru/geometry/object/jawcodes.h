@@ -6,6 +6,10 @@
 namespace Kiru::Geometry
 {
 
+/// A tooth's index counts the upper ones first.
+inline constexpr uint32_t TeethOfJaw = 16;
+inline constexpr uint32_t ToothCount = 2 * TeethOfJaw;
+
 constexpr uint32_t GetJawCode(bool bUpper)
 {
     return bUpper ? 0 : 0x10000;
