@@ -153,6 +153,13 @@ public:
             }
         }
         SetUp(teeth, fFarthest, nSeed);
+        if (!pictures_.isEmpty()) {
+            // To go on with in the editor.
+            const QString path = QDir(pictures_).filePath(QString(title_).replace('/', '_') + ".zev");
+            FileControler::GetInstance()->GetStudy()->SetZEVFilePath(path.toStdWString(), nullptr);
+            if (!FileControler::GetInstance()->GetStudy()->SaveAsZEV())
+                Report("FAULT: the set-up can't be saved");
+        }
         if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
             Report("FAULT: plan: " + error);
         pDocument_->GetSections().ResetMergeCutPlanes();

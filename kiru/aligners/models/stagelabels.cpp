@@ -112,4 +112,16 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
     aligners.bLabelPlacementPending = false;
 }
 
+void MakeRoomForLabels(Geometry::Geometry& document)
+{
+    for (const bool bUpper : {true, false}) {
+        Text3D& text = document.GetTexts().GetText(bUpper);
+        const GeometryObject* pCarrier = FindCarrier(document, bUpper);
+        if (!pCarrier || !text.HasSolid() || text.GetShareOn(*pCarrier, LabelRim) == 1)
+            continue;
+        PutOnBase(text, *pCarrier, bUpper);
+        text.SettleOn(*pCarrier);
+    }
+}
+
 } // namespace Kiru::Aligners

@@ -17,5 +17,7 @@ Geometry::Text3DSettings GetLabelSettings(const QString& number, bool bUpper, La
 /// The case gets a number if it has none, and its two texts become the labels. They are put on the
 /// bases the first time, and again when the bases have changed under them. No undo step.
 void PrepareLabels(Geometry::Geometry& document, LabelSize size);
+/// Puts those that have grown over an edge, or where the base is thin, where there is room for them.
+void MakeRoomForLabels(Geometry::Geometry& document);
 
 } // namespace Kiru::Aligners

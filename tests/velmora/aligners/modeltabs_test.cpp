@@ -133,7 +133,7 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
 
     // The step's number would be cut off.
     Workflow::GetInstance()->GoToStep(2);
-    Type("Each label begins with it", "Meyer-Ludenscheidt 2026/12345");
+    Type("Each label begins with it", "Meyer-Ludenscheidt, Maximiliane 2026/12345");
     editor.WillAnswer("12345U00/00\" doesn't lie on the base", "OK");
     editor.WillAnswer("12345L00/00\" doesn't lie on the base", "OK");
     Next();
@@ -163,6 +163,16 @@ TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)
     Back();
     Next();
     EXPECT_LT(GetLabelPlace().Distance(place), 0.6);
+
+    // Unless they grow over the edge.
+    Geometry::Text3D& text = pDocument->GetTexts().GetText(true);
+    const Geometry::GeometryObject& gum = *pDocument->GetGeometryObjectOfType(0x700);
+    text.SetPlacement(Geometry::Text3D::GetBaseFrame(true),
+                      {gum.boundBox.ptMax.x - 6, gum.boundBox.GetCenter().y, GetTop()}, false);
+    Type("Each label begins with it", "2026-12345");
+    ASSERT_LT(text.GetShareOn(gum), 0.9f);
+    QTest::keyClick(&Find<QLineEdit>("Each label begins with it"), Qt::Key_Return);
+    EXPECT_EQ(text.GetShareOn(gum), 1);
 }
 
 TEST_F(AlignerModelTabs, ModelsArePagedThroughAndUploadedWholeOrNotAtAll)

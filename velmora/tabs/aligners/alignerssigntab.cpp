@@ -11,6 +11,8 @@
 #include <QFormLayout>
 #include <QLineEdit>
 
+#include <utility>
+
 namespace Kiru::Tabs
 {
 
@@ -27,12 +29,16 @@ AlignersSignTab::AlignersSignTab(QStackedWidget*, std::wstring title, int tabId)
     GetColumn()->addLayout(pForm);
 
     connect(pNumber_, &QLineEdit::textChanged, this, &AlignersSignTab::TextToCreateChanged);
+    connect(pNumber_, &QLineEdit::editingFinished, this, &AlignersSignTab::PlaceChangedLabels);
+    for (const QDoubleSpinBox* pBox : {pSize_, pDepth_})
+        connect(pBox, &QDoubleSpinBox::editingFinished, this, &AlignersSignTab::PlaceChangedLabels);
     connect(pSize_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &AlignersSignTab::SizeChanged);
     connect(pDepth_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &AlignersSignTab::DepthChanged);
 }
 
 bool AlignersSignTab::FinishStep()
 {
+    PlaceChangedLabels();
     // A long one loses its last letters first, which tell the steps apart.
     constexpr float LeastShare = 0.95f;
     Geometry::Geometry* pDocument = GetDocument();
@@ -51,8 +57,18 @@ bool AlignersSignTab::FinishStep()
     return true;
 }
 
+void AlignersSignTab::PlaceChangedLabels()
+{
+    Geometry::Geometry* pDocument = GetDocument();
+    if (!std::exchange(bChanged_, false) || !pDocument)
+        return;
+    Aligners::MakeRoomForLabels(*pDocument);
+    UpdateViews();
+}
+
 void AlignersSignTab::RunAfterShow()
 {
+    bChanged_ = false;
     ToolTab::RunAfterShow();
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
@@ -80,12 +96,15 @@ void AlignersSignTab::AfterUndoRedo()
     ToolTab::AfterUndoRedo();
     // A label that goes back to its old place brings its old text along.
     Update3DText();
+    bChanged_ = false;
 }
 
 void AlignersSignTab::GeometryPointAdded()
 {
     if (Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetAligners().bModelsBuilt = false;
+    // Where the user puts them, they stay.
+    bChanged_ = false;
     UpdateViews();
 }
 
@@ -123,6 +142,7 @@ void AlignersSignTab::Update3DText()
         }
         pDocument->GetAligners().labelSize = GetSize();
         pDocument->GetAligners().bModelsBuilt = false;
+        bChanged_ = true;
     }
     UpdateViews();
 }

@@ -45,12 +45,15 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
+    void PlaceChangedLabels();
     Aligners::LabelSize GetSize() const;
     std::unique_ptr<Geometry::Text3DSettings> GetParameters(bool bUpper) const;
 
     QLineEdit* pNumber_;
     QDoubleSpinBox* pSize_;
     QDoubleSpinBox* pDepth_;
+    /// Other words or sizes were typed since the labels were placed.
+    bool bChanged_ = false;
 };
 
 } // namespace Kiru::Tabs
