@@ -43,9 +43,12 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
 {
     setWindowTitle(tr("Measurements"));
     setFixedSize(360, 360);
-    auto* pMessage = new QLabel(tr("Please check if all measurements\n              are correct"), this);
-    // A little more than the text needs in a small font, so that a larger one fits too.
-    pMessage->setGeometry(68, 130, 224, 40);
+    // It breaks its lines where the room between the teeth ends, in every language and font.
+    const QString message = tr("Please check if all measurements\n              are correct");
+    auto* pMessage = new QLabel(message.simplified(), this);
+    pMessage->setAlignment(Qt::AlignCenter);
+    pMessage->setWordWrap(true);
+    pMessage->setGeometry(68, 125, 224, 70);
 
     const auto addButton = [this](const QString& text, int x, const QString& hint,
                                   void (QDialog::*answer)()) {
