@@ -19,6 +19,7 @@
 #include "kiru/studies/studyfile.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/zebris/zebrischunk.h"
+#include "platform/memory.h"
 
 #include <QBuffer>
 
@@ -241,7 +242,10 @@ bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std
     head.Value(CountModelFileFaces(document));
     if (!SaveBesideModelFile(chunks, study, document))
         return false;
-    payload = head.GetPayload() + chunks.data().toStdString();
+    payload = head.GetPayload();
+    payload.reserve(payload.size() + static_cast<size_t>(chunks.size()));
+    Platform::PreferLargePages(payload.data(), payload.capacity());
+    payload.append(chunks.data().constData(), static_cast<size_t>(chunks.size()));
     return true;
 }
 

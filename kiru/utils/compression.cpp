@@ -21,13 +21,8 @@ constexpr uint32_t BlockEnd = 16;
 /// How far back deflate looks.
 constexpr uint32_t Window = 1 << 15;
 
-/// Asked by many threads, which all compress for the same file.
+/// How many of them live.
 std::atomic<int> nWithout = 0;
-
-int GetLevel()
-{
-    return nWithout > 0 ? Z_NO_COMPRESSION : Z_BEST_SPEED;
-}
 
 struct Block {
     std::vector<unsigned char> packed;
@@ -40,7 +35,7 @@ Block PackBlock(const unsigned char* pSource, size_t nBegin, size_t nEnd, bool b
     Block block;
     z_stream stream{};
     constexpr int WithoutHeader = -15;
-    if (deflateInit2(&stream, GetLevel(), Z_DEFLATED, WithoutHeader, 8, Z_DEFAULT_STRATEGY) != Z_OK)
+    if (deflateInit2(&stream, Z_BEST_SPEED, Z_DEFLATED, WithoutHeader, 8, Z_DEFAULT_STRATEGY) != Z_OK)
         return block;
     const auto nSize = static_cast<uInt>(nEnd - nBegin);
     const auto nBefore = static_cast<uInt>(std::min<size_t>(nBegin, Window));
@@ -58,6 +53,51 @@ Block PackBlock(const unsigned char* pSource, size_t nBegin, size_t nEnd, bool b
     return block;
 }
 
+constexpr unsigned char Header[] = {0x78, 0x01};
+
+void WriteCheck(unsigned char* pOut, uLong nCheck)
+{
+    for (int nShift = 24; nShift >= 0; nShift -= 8)
+        *pOut++ = static_cast<unsigned char>(nCheck >> nShift);
+}
+
+/// The same stream, of blocks that hold their bytes as they are.
+bool Wrap(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
+          uint32_t nSourceLength)
+{
+    constexpr size_t MostInBlock = 65535;
+    constexpr size_t BlockHead = 5;
+    constexpr size_t BlocksAtOnce = 16;
+    const size_t nBlocks = std::max<size_t>((nSourceLength + MostInBlock - 1) / MostInBlock, 1);
+    const uint64_t nSize = sizeof Header + nBlocks * BlockHead + nSourceLength + 4;
+    if (nSize > *pDestinationLength)
+        return false;
+    *pDestinationLength = static_cast<uint32_t>(nSize);
+    unsigned char* pBlocks = std::copy(std::begin(Header), std::end(Header), pDestination);
+    std::vector<uLong> checks(nBlocks);
+    ForBlocks(nBlocks, BlocksAtOnce, [&](size_t nBegin, size_t nEnd) {
+        for (size_t i = nBegin; i < nEnd; ++i) {
+            const unsigned char* pBytes = pSource + i * MostInBlock;
+            const auto nLength =
+                static_cast<uint32_t>(std::min(MostInBlock, nSourceLength - i * MostInBlock));
+            unsigned char* pOut = pBlocks + i * (BlockHead + MostInBlock);
+            *pOut++ = i + 1 == nBlocks;
+            for (const uint32_t n : {nLength, ~nLength}) {
+                *pOut++ = static_cast<unsigned char>(n);
+                *pOut++ = static_cast<unsigned char>(n >> 8);
+            }
+            std::copy_n(pBytes, nLength, pOut);
+            checks[i] = adler32(adler32(0, nullptr, 0), pBytes, nLength);
+        }
+    });
+    uLong nCheck = adler32(0, nullptr, 0);
+    for (size_t i = 0; i < nBlocks; ++i)
+        nCheck = adler32_combine(
+            nCheck, checks[i], static_cast<z_off_t>(std::min(MostInBlock, nSourceLength - i * MostInBlock)));
+    WriteCheck(pDestination + nSize - 4, nCheck);
+    return true;
+}
+
 bool CompressInBlocks(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
                       uint32_t nSourceLength)
 {
@@ -66,7 +106,6 @@ bool CompressInBlocks(unsigned char* pDestination, uint32_t* pDestinationLength,
         blocks[nBegin / BlockSize] = PackBlock(pSource, nBegin, nEnd, nEnd == nSourceLength);
     });
 
-    constexpr unsigned char Header[] = {0x78, 0x01};
     uLong nCheck = adler32(0, nullptr, 0);
     uint64_t nSize = sizeof Header + 4;
     for (size_t i = 0; i < blocks.size(); ++i) {
@@ -83,8 +122,7 @@ bool CompressInBlocks(unsigned char* pDestination, uint32_t* pDestinationLength,
     unsigned char* pOut = std::copy(std::begin(Header), std::end(Header), pDestination);
     for (const Block& block : blocks)
         pOut = std::copy(block.packed.begin(), block.packed.end(), pOut);
-    for (int nShift = 24; nShift >= 0; nShift -= 8)
-        *pOut++ = static_cast<unsigned char>(nCheck >> nShift);
+    WriteCheck(pOut, nCheck);
     return true;
 }
 
@@ -103,10 +141,12 @@ WithoutCompression::~WithoutCompression()
 bool Compress(unsigned char* pDestination, uint32_t* pDestinationLength, const unsigned char* pSource,
               uint32_t nSourceLength)
 {
+    if (nWithout > 0)
+        return Wrap(pDestination, pDestinationLength, pSource, nSourceLength);
     if (nSourceLength > BlockSize)
         return CompressInBlocks(pDestination, pDestinationLength, pSource, nSourceLength);
     uLongf nLength = *pDestinationLength;
-    const bool bDone = compress2(pDestination, &nLength, pSource, nSourceLength, GetLevel()) == Z_OK;
+    const bool bDone = compress2(pDestination, &nLength, pSource, nSourceLength, Z_BEST_SPEED) == Z_OK;
     *pDestinationLength = static_cast<uint32_t>(nLength);
     return bDone;
 }

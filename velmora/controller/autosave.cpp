@@ -95,7 +95,8 @@ void Save()
     if (QByteArray file; SaveWithNames(study, [&] { return study.PackAutoSave(file); }))
         GetWriter().Start(Studies::Study::GetAutoSavePath(), std::move(file));
     else
-        Report(true);
+        // There may still be the memory for one part after the other.
+        Report(!SaveWithNames(study, [&] { return study.AutoSave(); }));
 }
 
 QTimer& GetTimer()
