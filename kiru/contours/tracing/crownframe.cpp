@@ -76,7 +76,9 @@ double CrownFrame::GetExtraWeight(const PointD& p) const
 {
     constexpr double Most = 4;
     constexpr double Margin = 1, LargestMargin = 0.4;
-    constexpr double LeastReach = 4, Room = 2, ForEachMillimetreOutside = 0.2;
+    // Along the arch the marks are the ends of the tooth: behind the last one a flap of gum begins.
+    constexpr Place Room{2, 1.25};
+    constexpr double LeastReach = 4, ForEachMillimetreOutside = 0.2;
     constexpr double NotchMargin = 0.8, ForEachMillimetreOfNotch = 4;
     const Place place = GetPlace(p);
     const Place reaches{depths_[place[0] > 0], widths_[place[1] > 0]};
@@ -84,7 +86,7 @@ double CrownFrame::GetExtraWeight(const PointD& p) const
     for (size_t i = 0; i < 2; ++i) {
         if (reaches[i] > 0)
             shares[i] = place[i] / (reaches[i] - std::min(Margin, LargestMargin * reaches[i]));
-        outside[i] = std::max(0.0, std::abs(place[i]) - std::max(reaches[i], LeastReach) - Room);
+        outside[i] = std::max(0.0, std::abs(place[i]) - std::max(reaches[i], LeastReach) - Room[i]);
     }
     if (std::abs(place[0]) < reaches[0] && std::abs(place[1]) < reaches[1]) {
         if (const double fNotch = GetDepthInHull(place) - NotchMargin; fNotch > 0)
