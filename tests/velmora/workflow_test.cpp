@@ -8,6 +8,7 @@
 #include "tests/support/fixtures/surfaces.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
@@ -213,6 +214,22 @@ TEST_F(WorkflowTest, AutosaveWaitsForTheJob)
     QTest::qWait(400);
     EXPECT_FALSE(Utils::FileExists(autosave));
     OpenGL::GLContext::Instance()->SetUpdatesEnabled(true);
+    EXPECT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
+}
+
+TEST_F(WorkflowTest, LongWorkAtOneStepIsSavedToo)
+{
+    LoadBothJaws();
+    const std::wstring autosave = Studies::Study::GetAutoSavePath();
+    workflow.Next();
+    ASSERT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
+    Utils::RemoveFile(autosave);
+    // With nothing new there is nothing to save.
+    Controller::PostAutoSaveOfChanges();
+    QTest::qWait(400);
+    EXPECT_FALSE(Utils::FileExists(autosave));
+    files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
+    Controller::PostAutoSaveOfChanges();
     EXPECT_TRUE(WaitFor([&] { return Utils::FileExists(autosave); }));
 }
 

@@ -1,5 +1,6 @@
 #include "velmora/controller/autosave.h"
 
+#include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -32,6 +33,7 @@ namespace
 
 /// So long the user has to stay at a step: it is drawn first, and a walk through several steps is saved once.
 constexpr auto Delay = 150ms;
+constexpr auto Regularly = 2min;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
 
@@ -84,6 +86,9 @@ Writer& GetWriter()
     return writer;
 }
 
+/// The history's count of changes at the last save.
+uint64_t nSavedChanges = 0;
+
 void Save()
 {
     // Of an empty case there is nothing to bring back.
@@ -92,6 +97,7 @@ void Save()
         return;
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
     Studies::Study& study = *pFiles->GetStudy();
+    nSavedChanges = History::HistoryStack::Instance()->GetChangeCount();
     if (QByteArray file; SaveWithNames(study, [&] { return study.PackAutoSave(file); }))
         GetWriter().Start(Studies::Study::GetAutoSavePath(), std::move(file));
     else
@@ -106,8 +112,9 @@ QTimer& GetTimer()
         pNew->setSingleShot(true);
         pNew->setInterval(Delay);
         QObject::connect(pNew, &QTimer::timeout, [pNew] {
-            // The views' updates are off while a job has the case.
-            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled() && !GetWriter().IsBusy())
+            // The views' updates are off while a job has the case. Nor is a drag to falter.
+            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled() && !GetWriter().IsBusy() &&
+                QGuiApplication::mouseButtons() == Qt::NoButton)
                 Save();
             else
                 pNew->start();
@@ -145,6 +152,13 @@ void PostAutoSave()
     GetTimer().start();
 }
 
+void PostAutoSaveOfChanges()
+{
+    if (nSavedChanges != History::HistoryStack::Instance()->GetChangeCount() &&
+        !FileControler::GetInstance()->IsUploaded())
+        PostAutoSave();
+}
+
 void DiscardAutoSave()
 {
     GetTimer().stop();
@@ -154,7 +168,11 @@ void DiscardAutoSave()
         Utils::RemoveFile(path);
 }
 
-AutoSaveFile::AutoSaveFile() = default;
+AutoSaveFile::AutoSaveFile() : pRegularly_(std::make_unique<QTimer>())
+{
+    QObject::connect(pRegularly_.get(), &QTimer::timeout, &PostAutoSaveOfChanges);
+    pRegularly_->start(Regularly);
+}
 
 AutoSaveFile::~AutoSaveFile()
 {

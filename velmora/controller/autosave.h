@@ -4,6 +4,7 @@
 #include <memory>
 
 class QLockFile;
+class QTimer;
 
 namespace Kiru::Studies
 {
@@ -20,11 +21,13 @@ bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save);
 bool AutoSaveNow();
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.
 void PostAutoSave();
+/// The same, if the case was changed since the last time: marking all teeth takes long, within one step.
+void PostAutoSaveOfChanges();
 /// The case needs no recovery any more: its file goes, and none that was posted is written.
 void DiscardAutoSave();
 
-/// The file to which this editor saves by itself. Several editors may run: a lock beside the file keeps the
-/// others from it.
+/// The file to which this editor saves by itself, with every step and every few minutes. Several editors may
+/// run: a lock beside the file keeps the others from it.
 class AutoSaveFile
 {
 public:
@@ -42,6 +45,7 @@ private:
     bool Take(bool bWithCase);
 
     std::unique_ptr<QLockFile> pLock_;
+    std::unique_ptr<QTimer> pRegularly_;
     bool bOfCrash_ = false;
 };
 
