@@ -33,6 +33,22 @@ using Geometry::GeometryObject;
 namespace
 {
 
+/// Of a gum that has been cut: hardly any of what it lies on is a dent.
+void ExpectEvenBase(const GeometryObject& gum)
+{
+    const bool bUpper = gum.IsUpperJawObject();
+    const float fBase = bUpper ? gum.boundBox.ptMax.z : gum.boundBox.ptMin.z;
+    double fEven = 0, fUneven = 0;
+    for (const Geometry::Face& face : gum.vecFaces) {
+        const auto getPlace = [&](int i) { return gum.vecVertices[face.nVertices[i]].ptPosition; };
+        const double fArea = (getPlace(2) - getPlace(0)).Cross(getPlace(1) - getPlace(0)).z;
+        const float fAway = std::abs(getPlace(0).z - fBase);
+        if (fAway < 3 && (fArea > 0) == bUpper)
+            (fAway < 0.01f ? fEven : fUneven) += std::abs(fArea);
+    }
+    EXPECT_LT(fUneven, 0.05 * fEven);
+}
+
 class MergerTest : public testing::Test
 {
 protected:
@@ -148,6 +164,29 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
         EXPECT_EQ(std::ranges::count(tooHigh.teeth, GetToothIndex(33)), 1);
         sections.PlaceMergeCutPlane(false, {0, 0, -40});
         EXPECT_TRUE(CheckMergePlane(*pCase, false).bMissesGum);
+    }
+}
+
+TEST_F(MergerTest, TheProposedPlaneLeavesNothingOfABackThatIsNotLevel)
+{
+    Make(0);
+    for (const bool bUpper : {true, false}) {
+        GeometryObject& gum = GetGum(bUpper);
+        const float fOut = bUpper ? 1.0f : -1.0f,
+                    fEnd = bUpper ? gum.boundBox.ptMax.z : -gum.boundBox.ptMin.z;
+        for (Geometry::Vertex& vertex : gum.vecVertices) {
+            Math::Point& p = vertex.ptPosition;
+            if (p.z * fOut > fEnd - 0.1f)
+                p.z += fOut * (5 + 0.1f * p.y);
+        }
+        gum.GeometryChanged();
+    }
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    for (const bool bUpper : {true, false}) {
+        EXPECT_TRUE(CheckMergePlane(*pCase, bUpper).IsGood());
+        ExpectEvenBase(GetGum(bUpper));
     }
 }
 
@@ -432,16 +471,7 @@ TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
         EXPECT_TRUE(CheckMergePlane(document, bUpper).IsGood());
         const GeometryObject& gum = *document.GetGeometryObjectOfType(Contours::GetGingivaCode(bUpper));
         EXPECT_EQ(document.GetTexts().GetText(bUpper).GetShareOn(gum, 0.5f), 1);
-        const float fBase = bUpper ? gum.boundBox.ptMax.z : gum.boundBox.ptMin.z;
-        double fEven = 0, fUneven = 0;
-        for (const Geometry::Face& face : gum.vecFaces) {
-            const auto getPlace = [&](int i) { return gum.vecVertices[face.nVertices[i]].ptPosition; };
-            const double fArea = (getPlace(2) - getPlace(0)).Cross(getPlace(1) - getPlace(0)).z;
-            const float fAway = std::abs(getPlace(0).z - fBase);
-            if (fAway < 3 && (fArea > 0) == bUpper)
-                (fAway < 0.01f ? fEven : fUneven) += std::abs(fArea);
-        }
-        EXPECT_LT(fUneven, 0.05 * fEven);
+        ExpectEvenBase(gum);
     }
 }
 

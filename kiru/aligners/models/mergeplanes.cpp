@@ -162,19 +162,26 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     // In millimetres.
     constexpr float LongestCrown = 11;
     constexpr float ThinnestBase = 3;
-    constexpr float LeastCutOff = 0.5f, MostCutOff = 3.5f;
+    constexpr float LeastCutOff = 0.5f;
+    constexpr float FlatBack = 4;
+    // Of a back that isn't level.
+    constexpr float MostSlant = 12;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
         return {};
-    float fReach = -FLT_MAX;
+    float fCrowns = -FLT_MAX;
     for (const Part& tooth : jaw.teeth)
-        fReach = std::max(fReach, tooth.GetReach(bUpper).first + LongestCrown);
+        fCrowns = std::max(fCrowns, tooth.GetReach(bUpper).first + LongestCrown);
+    float fReach = fCrowns;
     if (jaw.gum) {
         if (const std::optional<float> fFloor = FindFloor(*jaw.gum, bUpper))
             fReach = std::max(fReach, *fFloor + ThinnestBase);
         const float fEnd = jaw.gum->GetReach(bUpper).second;
-        fReach = std::min(fReach, fEnd - LeastCutOff);
-        fReach = FindEvenReach(*jaw.gum, fEnd - MostCutOff, fReach, bUpper);
+        // Within a flat back there would be less room for a label, and hardly less to print.
+        if (fReach > fEnd - FlatBack)
+            fReach = fEnd - LeastCutOff;
+        const float fNearest = std::min(std::max(fCrowns, fEnd - MostSlant), fEnd - FlatBack);
+        fReach = FindEvenReach(*jaw.gum, fNearest, fReach, bUpper);
     }
     return bUpper ? fReach : -fReach;
 }
