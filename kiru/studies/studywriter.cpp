@@ -229,7 +229,7 @@ uint32_t CountModelFileFaces(const Geometry::Geometry& document)
     uint32_t nFaces = 0;
     for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {
         if (pObject->typeCode >= 0 && Geometry::IsInStudyFile(pObject->typeCode))
-            nFaces += pObject->GetFaceCount();
+            nFaces += (pObject->sectionOrigin ? pObject->sectionOrigin : pObject)->GetFaceCount();
     }
     return nFaces;
 }

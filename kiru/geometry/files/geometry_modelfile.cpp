@@ -230,7 +230,9 @@ bool SaveMeshes(const Geometry& document, QIODevice& file)
     std::vector<MeshSectionSource> sources;
     std::map<uint32_t, Math::Matrix> firstTransforms;
     std::vector<std::unique_ptr<Math::Matrix>> placements;
-    for (const GeometryObjectRef& pObject : document.vObjects) {
+    for (const GeometryObjectRef& pShown : document.vObjects) {
+        // The cut is made anew when the file is opened, and can then still be moved.
+        const GeometryObject* pObject = pShown->sectionOrigin ? pShown->sectionOrigin : pShown;
         if (!IsInMeshSection(pObject->typeCode))
             continue;
         const uint32_t nKey = GetStoredCode(pObject->typeCode) >> 8;

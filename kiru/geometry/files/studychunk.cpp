@@ -124,10 +124,11 @@ std::vector<SavedObject> GetModelFileObjects(const Geometry& document)
 {
     std::vector<SavedObject> objects;
     std::set<int> codes;
-    for (const GeometryObjectRef& pObject : document.vObjects) {
-        const int code = pObject->typeCode & ~0xFF;
+    for (const GeometryObjectRef& pShown : document.vObjects) {
+        const GeometryObject* pObject = pShown->sectionOrigin ? pShown->sectionOrigin : pShown;
+        const int code = pShown->typeCode & ~0xFF;
         if (code >= 0 && IsInStudyFile(code) && !pObject->vecFaces.empty() && codes.insert(code).second)
-            objects.push_back({pObject, code});
+            objects.push_back({pObject, code, pShown->sectionOrigin ? pShown.get() : nullptr});
     }
     return objects;
 }

@@ -105,6 +105,16 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     Open("working_copy.qz7");
     ASSERT_EQ(GetStep(), 5u) << "where the models are built";
     EXPECT_EQ(ReadStageTables(editor.panel), table);
+    // The models are still whole behind the cut, which can be passed and moved.
+    for (int i = 0; i < 3; ++i)
+        Back();
+    pDocument = Controller::FileControler::GetInstance()->GetGeometry();
+    Next();
+    ASSERT_EQ(GetStep(), 3u);
+    Back();
+    const Geometry::GeometryObject& gum = *pDocument->GetGeometryObjectOfType(0x700);
+    ASSERT_TRUE(gum.sectionOrigin);
+    EXPECT_GT(gum.sectionOrigin->boundBox.ptMax.z, gum.boundBox.ptMax.z + 0.5f);
 
     editor.Click("Go to first step - Load Model(s)");
     editor.WillAnswer("Do You really want close this case?", "Yes");
