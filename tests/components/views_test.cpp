@@ -410,3 +410,27 @@ TEST_F(ViewsTest, TheRulerIsAsLongAsItSays)
     EXPECT_NEAR(FindColour(picture, Qt::green).bounds.width() / millimetre, 10, 0.4);
     settings.Colors[27] = before;
 }
+
+TEST_F(ViewsTest, ACavityStaysInSightWhileADenseModelTurns)
+{
+    Fixtures::Surface model = Fixtures::Box({-30, -20, -20}, {30, 20, 20});
+    const Fixtures::Surface cavity = Fixtures::Sphere({0, 0, 0}, 12, 120000);
+    const auto nCorners = static_cast<int>(model.points.size());
+    std::vector<uint32_t> marked;
+    for (const auto& [a, b, c] : cavity.faces) {
+        marked.push_back(static_cast<uint32_t>(model.faces.size()));
+        model.faces.push_back({nCorners + a, nCorners + c, nCorners + b});
+    }
+    model.points.insert(model.points.end(), cavity.points.begin(), cavity.points.end());
+    Add(0, model, Geometry::Colour(1, 1, 1, 1))->SetFacesMarked(marked, true);
+    Geometry::StepLook look;
+    look.fModelAlpha = 0.7f;
+    look.bMarkedFacesShown = true;
+    document.SetLook(look);
+    Show<OneViewWidget>(300, 200);
+    for (const bool bCoarse : {false, true}) {
+        document.bCoarse = bCoarse;
+        const QColor middle = Look().pixelColor(150, 100);
+        EXPECT_GT(middle.green(), middle.red() + 15) << bCoarse;
+    }
+}

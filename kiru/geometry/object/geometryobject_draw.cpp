@@ -69,6 +69,35 @@ void DrawEdges(const std::vector<Vertex>& vertices, const std::list<EdgeWithAddi
     glLineWidth(1);
 }
 
+/// Flat faces have corners of their own, behind those that the others share: they stay as they are, since a
+/// cut base has few of them and would be dark with the normals of its rim.
+std::vector<uint32_t> GetCoarseCornersWithFlatFaces(std::span<const Vertex> vertices,
+                                                    std::span<const Face> faces)
+{
+    std::vector<Face> smooth;
+    std::vector<uint32_t> flat;
+    auto nNext = static_cast<uint32_t>(vertices.size());
+    for (const Face& face : faces) {
+        if (face.nFlags & FaceInVertexNormals) {
+            smooth.push_back(face);
+            continue;
+        }
+        for (int i = 0; i < 3; ++i)
+            flat.push_back(nNext++);
+    }
+    std::vector<uint32_t> corners = GetCoarseCorners(vertices, smooth);
+    corners.insert(corners.end(), flat.begin(), flat.end());
+    return corners;
+}
+
+/// Surfaces are drawn that others hide.
+bool AreHiddenFacesDrawn()
+{
+    GLint nDepthTest;
+    glGetIntegerv(GL_DEPTH_FUNC, &nDepthTest);
+    return nDepthTest == GL_GREATER;
+}
+
 } // namespace
 
 Colour GeometryObject::GetShownColour() const
@@ -208,10 +237,13 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
     }
     if (owner && owner->bCoarse && GetFaceCount() > SmallMesh && vecTexCoords.empty()) {
         if (coarseCorners.empty())
-            coarseCorners = GetCoarseCorners(vecVertices, vecFaces);
+            coarseCorners = GetCoarseCornersWithFlatFaces(vecVertices, vecFaces);
         vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals |
                                     (bOwnColours ? VertexBuffer::Colors : VertexBuffer::Vertices),
                                 coarseCorners);
+        // The marks lie on the fine surface, and would be patchy on this one: only a cavity is drawn.
+        if (owner->AreMarkedFacesShown() && AreHiddenFacesDrawn())
+            DrawMarkedFaces(alpha);
         return;
     }
     if (!bOwnColours) {
@@ -263,9 +295,7 @@ void GeometryObject::DrawMarkedFaces(float alpha)
     glGetFloatv(GL_CURRENT_COLOR, colour.data());
     glPushAttrib(GL_DEPTH_BUFFER_BIT | GL_ENABLE_BIT);
     // Where hidden surfaces are drawn, so are their marks: in full colour, to be seen through a wall.
-    GLint nDepthTest;
-    glGetIntegerv(GL_DEPTH_FUNC, &nDepthTest);
-    if (nDepthTest == GL_GREATER)
+    if (AreHiddenFacesDrawn())
         glDisable(GL_LIGHTING);
     else
         glDepthFunc(GL_LEQUAL);
