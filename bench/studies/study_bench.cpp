@@ -5,6 +5,7 @@
 #include "kiru/utils/log.h"
 #include "tests/support/fixtures/surfaces.h"
 
+#include <QByteArray>
 #include <QTemporaryDir>
 #include <benchmark/benchmark.h>
 
@@ -63,6 +64,19 @@ void SaveCase(benchmark::State& state, bool bWithBases)
             state.SkipWithError("not saved");
 }
 
+/// The user waits for it at each step.
+void PackAutoSave(benchmark::State& state)
+{
+    const CaseFiles files(state.range(0));
+    Study study(false);
+    files.LoadScans(study);
+    study.GetCurrentGeometry()->vRefObjects = study.GetCurrentGeometry()->vObjects;
+    for (auto _ : state) {
+        QByteArray file;
+        Require(state, study.PackAutoSave(file), "not packed");
+    }
+}
+
 void ReopenCase(benchmark::State& state)
 {
     const CaseFiles files(state.range(0));
@@ -83,6 +97,7 @@ BENCHMARK_CAPTURE(SaveCase, Scans, false)
     ->Unit(benchmark::kMillisecond)
     ->UseRealTime();
 BENCHMARK_CAPTURE(SaveCase, WithBases, true)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(PackAutoSave)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK(ReopenCase)->Arg(200'000)->Arg(1'000'000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 } // namespace

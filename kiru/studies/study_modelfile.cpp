@@ -11,13 +11,11 @@
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/stringutils.h"
 #include "kiru/utils/trace.h"
-#include "platform/memory.h"
 
 #include <QBuffer>
 #include <QCoreApplication>
 #include <QElapsedTimer>
 
-#include <algorithm>
 #include <utility>
 
 namespace Kiru::Studies
@@ -239,17 +237,10 @@ bool Study::PackAutoSave(QByteArray& file)
 {
     if (!MayAutoSave())
         return false;
-    constexpr int MostBytes = 1 << 30;
-    constexpr size_t BytesOfFace = 24;
-    size_t nBytes = 0;
-    for (const auto& pGeometry : vGeometries_) {
-        for (const auto* pObjects : {&pGeometry->vObjects, &pGeometry->vRefObjects}) {
-            for (const Geometry::GeometryObjectRef& pObject : *pObjects)
-                nBytes += pObject->GetFaceCount() * BytesOfFace;
-        }
-    }
-    file.reserve(static_cast<int>(std::min<size_t>(nBytes, MostBytes)));
-    Platform::PreferLargePages(file.data(), static_cast<size_t>(file.capacity()));
+    size_t nFaces = 0;
+    for (const auto& pGeometry : vGeometries_)
+        nFaces += CountFaces(pGeometry->vObjects) + CountFaces(pGeometry->vRefObjects);
+    ReserveForFaces(file, nFaces);
     const Utils::WithoutCompression quick;
     QBuffer buffer(&file);
     return buffer.open(QIODevice::WriteOnly) && WriteModel(buffer, nullptr, [] { return true; });

@@ -3,6 +3,7 @@
 #include "kiru/geometry/files/studychunk.h"
 #include "kiru/studies/customviewsettings.h"
 #include "kiru/studies/studydata.h"
+#include "kiru/utils/ref.h"
 
 #include <memory>
 
@@ -75,6 +76,10 @@ bool SplitStudyFile(std::span<const char> file, std::vector<Utils::Chunk>& chunk
 bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pProgress, LoadedCase& loaded);
 /// Of the objects that the mesh section of a model file has.
 uint32_t CountModelFileFaces(const Geometry::Geometry& document);
+size_t CountFaces(std::span<const Utils::Ref<Geometry::GeometryObject>> objects);
+/// For a file that holds so many as they are.
+void ReserveForFaces(QByteArray& bytes, size_t nFaces);
+
 /// All of a case model that the sections of a model file have no place for, but for what only tells of the
 /// patient: these files go out for production. False when packing fails.
 bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std::string& payload);

@@ -234,18 +234,36 @@ uint32_t CountModelFileFaces(const Geometry::Geometry& document)
     return nFaces;
 }
 
+size_t CountFaces(std::span<const Geometry::GeometryObjectRef> objects)
+{
+    size_t nFaces = 0;
+    for (const Geometry::GeometryObjectRef& pObject : objects)
+        nFaces += pObject->GetFaceCount();
+    return nFaces;
+}
+
+void ReserveForFaces(QByteArray& bytes, size_t nFaces)
+{
+    constexpr size_t BytesOfFace = 24;
+    constexpr size_t MostBytes = 1 << 30;
+    bytes.reserve(static_cast<int>(std::min(nFaces * BytesOfFace, MostBytes)));
+    Platform::PreferLargePages(bytes.data(), static_cast<size_t>(bytes.capacity()));
+}
+
 bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std::string& payload)
 {
-    QBuffer chunks;
+    QByteArray bytes;
+    ReserveForFaces(bytes, CountFaces(document.vRefObjects));
+    QBuffer chunks(&bytes);
     chunks.open(QIODevice::WriteOnly);
     Utils::ChunkWriter head;
     head.Value(CountModelFileFaces(document));
     if (!SaveBesideModelFile(chunks, study, document))
         return false;
     payload = head.GetPayload();
-    payload.reserve(payload.size() + static_cast<size_t>(chunks.size()));
+    payload.reserve(payload.size() + static_cast<size_t>(bytes.size()));
     Platform::PreferLargePages(payload.data(), payload.capacity());
-    payload.append(chunks.data().constData(), static_cast<size_t>(chunks.size()));
+    payload.append(bytes.constData(), static_cast<size_t>(bytes.size()));
     return true;
 }
 
