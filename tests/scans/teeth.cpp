@@ -24,7 +24,8 @@
 #include <set>
 
 /// Traces, and cuts out, the teeth of the labelled scans as they are and changed in ways that stand in for
-/// other scans, and names the worst.
+/// other scans, and names the worst. Or tells which right marks of them are in doubt, and which wrong ones
+/// aren't.
 namespace Kiru::Fixtures
 {
 namespace
