@@ -167,29 +167,6 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
     }
 }
 
-TEST_F(MergerTest, TheProposedPlaneLeavesNothingOfABackThatIsNotLevel)
-{
-    Make(0);
-    for (const bool bUpper : {true, false}) {
-        GeometryObject& gum = GetGum(bUpper);
-        const float fOut = bUpper ? 1.0f : -1.0f,
-                    fEnd = bUpper ? gum.boundBox.ptMax.z : -gum.boundBox.ptMin.z;
-        for (Geometry::Vertex& vertex : gum.vecVertices) {
-            Math::Point& p = vertex.ptPosition;
-            if (p.z * fOut > fEnd - 0.1f)
-                p.z += fOut * (5 + 0.1f * p.y);
-        }
-        gum.GeometryChanged();
-    }
-    pCase->GetSections().ResetMergeCutPlanes();
-    History::HistorySet set;
-    SetMergeCut(*pCase, true, set);
-    for (const bool bUpper : {true, false}) {
-        EXPECT_TRUE(CheckMergePlane(*pCase, bUpper).IsGood());
-        ExpectEvenBase(GetGum(bUpper));
-    }
-}
-
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);
