@@ -4,11 +4,14 @@
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
+
+#include <algorithm>
 
 namespace Kiru::Geometry
 {
@@ -22,10 +25,28 @@ constexpr int SmoothingPasses = 25;
 /// In millimetres, behind the border of the scan.
 constexpr float Height = 15;
 
+/// They would become towers of the form, and the models couldn't be closed. False when there are none.
+bool CutOffFlaps(GeometryObject& object)
+{
+    const std::vector<uint8_t> onFlaps = FindVerticesOfFlaps(
+        object.vecVertices, object.vecFaces, {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+    std::vector<uint32_t> faces;
+    for (uint32_t f = 0; f < object.vecFaces.size(); ++f) {
+        if (std::ranges::all_of(object.vecFaces[f].nVertices, [&](uint32_t v) { return onFlaps[v]; }))
+            faces.push_back(f);
+    }
+    if (faces.empty())
+        return false;
+    object.RemoveFaces(faces);
+    MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
+    return true;
+}
+
 bool MakeForm(GeometryObject& object)
 {
     const auto points = std::exchange(object.parameters.objectPoints, {});
-    if (MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords))
+    const bool bMended = MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
+    if (CutOffFlaps(object) || bMended)
         object.GeometryChanged();
     MarkScan(object.vecFaces);
     object.BuildMesh();

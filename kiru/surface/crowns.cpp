@@ -162,9 +162,16 @@ std::optional<std::array<double, 3>> Solve(std::array<std::array<double, 4>, 3> 
     return std::array{rows[0][3] / rows[0][0], rows[1][3] / rows[1][1], rows[2][3] / rows[2][2]};
 }
 
-/// The cusps at the biting plane, moved into it. Folds of the palate lie far above it, and where a tooth
-/// stands too low or too high its neighbours count as well.
-std::vector<Point> FindTips(std::span<const Cusp> cusps, const Vector& toRoots)
+/// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
+/// palate lie far above it, and where a tooth stands too low or too high its neighbours count as well.
+struct BitingPlane {
+    double GetHeight(const Point& p) const { return slopes[0] * p.x + slopes[1] * p.y + slopes[2]; }
+
+    std::array<double, 3> slopes{};
+    std::vector<size_t> tips;
+};
+
+std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Vector& toRoots)
 {
     constexpr int Passes = 10;
     constexpr float BelowPlane = 6;
@@ -175,19 +182,17 @@ std::vector<Point> FindTips(std::span<const Cusp> cusps, const Vector& toRoots)
         heights.push_back(toRoots.Dot(cusp.place));
     std::vector<float> sorted = heights;
     std::ranges::nth_element(sorted, sorted.begin() + sorted.size() / 4);
-    std::array<double, 3> plane{0, 0, sorted[sorted.size() / 4]};
-    const auto getHeight = [&](const Point& p) { return plane[0] * p.x + plane[1] * p.y + plane[2]; };
-    std::vector<size_t> tips;
+    BitingPlane plane{{0, 0, sorted[sorted.size() / 4]}, {}};
     for (int nPass = 0; nPass <= Passes; ++nPass) {
         // A tilted jaw has its tips far from the level place where this begins.
         const double fAbovePlane = std::max(1.5, 6 - 0.6 * nPass);
-        tips.clear();
+        plane.tips.clear();
         std::array<std::array<double, 4>, 3> rows{};
         for (size_t i = 0; i < cusps.size(); ++i) {
-            const double fOff = heights[i] - getHeight(cusps[i].place);
+            const double fOff = heights[i] - plane.GetHeight(cusps[i].place);
             if (fOff > fAbovePlane || fOff < -BelowPlane)
                 continue;
-            tips.push_back(i);
+            plane.tips.push_back(i);
             const std::array<double, 4> row{cusps[i].place.x, cusps[i].place.y, 1, heights[i]};
             for (size_t k = 0; k < rows.size(); ++k) {
                 for (size_t j = 0; j < row.size(); ++j)
@@ -197,14 +202,26 @@ std::vector<Point> FindTips(std::span<const Cusp> cusps, const Vector& toRoots)
         const auto next = Solve(rows);
         if (!next || nPass == Passes)
             break;
-        plane = *next;
+        plane.slopes = *next;
     }
-    std::vector<Point> result;
-    const auto fSquare = static_cast<float>(toRoots.LengthSquared());
-    for (const size_t i : tips)
-        result.push_back(cusps[i].place +
-                         toRoots * ((static_cast<float>(getHeight(cusps[i].place)) - heights[i]) / fSquare));
-    return result;
+    return plane;
+}
+
+/// As far as a crown reaches.
+std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::span<const Cusp> cusps)
+{
+    constexpr float AroundCusp = 4;
+    std::vector<Point> places;
+    for (const Cusp& cusp : cusps)
+        places.push_back(cusp.place);
+    const Mesh::VertexCells cells(places, AroundCusp);
+    std::vector<uint8_t> near(vertices.size());
+    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t v = begin; v < end; ++v)
+            VisitNear(cells, vertices[v].ptPosition, AroundCusp,
+                      [&](uint32_t, const Vector&) { near[v] = true; });
+    });
+    return near;
 }
 
 } // namespace
@@ -232,18 +249,24 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
 
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    constexpr float AroundCusp = 4;
-    std::vector<Point> places;
-    for (const Cusp& cusp : FindCusps(vertices, faces))
-        places.push_back(cusp.place);
-    const Mesh::VertexCells cells(places, AroundCusp);
-    std::vector<uint8_t> onCrowns(vertices.size());
-    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
-        for (size_t v = begin; v < end; ++v)
-            VisitNear(cells, vertices[v].ptPosition, AroundCusp,
-                      [&](uint32_t, const Vector&) { onCrowns[v] = true; });
-    });
-    return onCrowns;
+    return FindVerticesNear(vertices, FindCusps(vertices, faces));
+}
+
+std::vector<uint8_t> FindVerticesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                         const Vector& toRoots)
+{
+    // In millimetres.
+    constexpr double LeastRoom = 1;
+    const std::vector<Cusp> cusps = FindCusps(vertices, faces);
+    const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
+    if (!plane)
+        return std::vector<uint8_t>(vertices.size());
+    std::vector<uint8_t> onFlaps = FindVerticesNear(vertices, cusps);
+    for (size_t v = 0; v < vertices.size(); ++v) {
+        const Point& p = vertices[v].ptPosition;
+        onFlaps[v] = !onFlaps[v] && toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom;
+    }
+    return onFlaps;
 }
 
 Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)
@@ -278,13 +301,13 @@ std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
 std::optional<float> Crowns::GetReach(const Vector& toRoots) const
 {
     constexpr float LongestCrown = 11;
-    const std::vector<Point> tips = FindTips(cusps_, toRoots);
-    if (tips.empty())
+    const std::optional<BitingPlane> plane = FindBitingPlane(cusps_, toRoots);
+    if (!plane || plane->tips.empty())
         return {};
-    float fReach = -FLT_MAX;
-    for (const Point& tip : tips)
-        fReach = std::max(fReach, toRoots.Dot(tip));
-    return fReach + LongestCrown;
+    double fReach = -DBL_MAX;
+    for (const size_t i : plane->tips)
+        fReach = std::max(fReach, plane->GetHeight(cusps_[i].place));
+    return static_cast<float>(fReach) + LongestCrown;
 }
 
 } // namespace Kiru::Geometry

@@ -4,6 +4,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cfloat>
 
 namespace Kiru::Geometry
@@ -54,6 +55,27 @@ TEST(Crowns, PlanesAtTheirEndsSpareTheTeeth)
                 if (!pJaw->IsEmpty())
                     ExpectClearOfTeeth(*pJaw, fTilt);
             }
+        }
+    }
+}
+
+TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
+{
+    for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
+        for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
+            if (pJaw->IsEmpty())
+                continue;
+            // A plate like a cheek behind the last tooth, through the biting plane.
+            const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
+            const size_t nJaw = pJaw->surface.points.size();
+            const GeometryObjectRef pScan =
+                MakeObject(Join(pJaw->surface, Fixtures::Box({20, 12, -8}, {30, 13, 8})));
+            std::vector<uint8_t> onFlaps =
+                FindVerticesOfFlaps(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots});
+            for (size_t v = nJaw; v < onFlaps.size(); ++v)
+                EXPECT_EQ(onFlaps[v] != 0, pScan->vecVertices[v].ptPosition.z * fRoots < 0) << v;
+            onFlaps.resize(nJaw);
+            EXPECT_EQ(std::ranges::count(onFlaps, 1), 0);
         }
     }
 }

@@ -161,6 +161,26 @@ struct Pieces {
     double fWhole = 0;
 };
 
+/// For each piece whether it has a vertex of its own. Else it is a bit of a wide wall, which a filling brings
+/// back.
+std::vector<uint8_t> FindPiecesWithInside(const std::vector<Vertex>& vertices, const std::vector<Face>& faces,
+                                          const std::vector<uint8_t>& removed, Pieces& pieces)
+{
+    constexpr uint32_t None = UINT32_MAX, Shared = None - 1;
+    std::vector<uint32_t> owners(vertices.size(), None);
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const uint32_t part = removed[f] ? Shared : pieces.parts.Find(f);
+        for (const uint32_t v : faces[f].nVertices)
+            owners[v] = owners[v] == None || owners[v] == part ? part : Shared;
+    }
+    std::vector<uint8_t> hasInside(faces.size());
+    for (const uint32_t part : owners) {
+        if (part < Shared)
+            hasInside[part] = true;
+    }
+    return hasInside;
+}
+
 /// Takes these faces out, with so many rings around them and all that only hung on by them; when sparing, not
 /// the spared ones. False when too little would be left, or something that can be seen would go.
 bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
@@ -187,8 +207,10 @@ bool RemoveFolds(const std::vector<Vertex>& vertices, std::vector<Face>& faces,
     const auto largest = static_cast<uint32_t>(std::ranges::max_element(areas) - areas.begin());
     if (areas[largest] < LeastRest * pieces.fWhole)
         return false;
+    const std::vector<uint8_t> hasInside = FindPiecesWithInside(vertices, faces, removed, pieces);
     for (uint32_t part = 0; part < faces.size(); ++part) {
-        if (part != largest && areas[part] > LargestIsland && !IsHidden(vertices, faces, part))
+        if (part != largest && areas[part] > LargestIsland && hasInside[part] &&
+            !IsHidden(vertices, faces, part))
             return false;
     }
     size_t nKept = 0;
