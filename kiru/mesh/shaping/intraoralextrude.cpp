@@ -162,6 +162,13 @@ std::optional<Walls> AddWalls(Mesh& mesh, bool bUpper, const Point& ptA, const P
         return {};
     const auto [low, high] = GetVerticesBounds(mesh, path);
     walls.fBase = bUpper ? high.z + fOffset : low.z - fOffset;
+    // What lies within the arch may be far deeper than the outer border, and needs a floor.
+    constexpr float LeastFloor = 5;
+    if (fOffset > LeastFloor) {
+        const auto [lowest, highest] = GetMeshBounds(mesh);
+        walls.fBase = bUpper ? std::max(walls.fBase, highest.z + LeastFloor)
+                             : std::min(walls.fBase, lowest.z - LeastFloor);
+    }
     for (int k = nSteps; k > 0; --k) {
         path = AddRing(mesh, path, [&](const Point& p) {
             return Point(p.x, p.y, p.z + (walls.fBase - p.z) / static_cast<float>(k));

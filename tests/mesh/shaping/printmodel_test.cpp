@@ -222,6 +222,25 @@ TEST(IntraoralExtrude, GivesAScanWallsAndABase)
     SKIP_WITHOUT_SAMPLES();
 }
 
+TEST(IntraoralExtrude, LaysTheBaseUnderAFloorOfTheMouthThatIsFarDeeper)
+{
+    constexpr float Gum = -11, Deeper = 7;
+    Surface jaw = JawScan(20000, false);
+    for (Point& p : jaw.points) {
+        const bool bInside = std::hypot(p.x / 24.2f, p.y / 39.4f) < 0.85f;
+        if (bInside && p.z < Gum)
+            p.z = Gum + (p.z - Gum) * Deeper;
+    }
+    Mesh mesh = ToMesh(jaw);
+    const float zFloor = GetMeshBounds(mesh).first.z;
+    ASSERT_LT(zFloor, -35);
+    const ExtrusionPoints points = FindExtrusionPoints(mesh, false);
+    EXPECT_TRUE(
+        IntraoralExtrude(mesh, false, points.ptA, points.ptB, points.ptTeeth, 20, true, 15, true, true, 25));
+    EXPECT_TRUE(Examine(mesh).IsSolid()) << Examine(mesh);
+    EXPECT_LT(GetMeshBounds(mesh).first.z, zFloor - 2);
+}
+
 TEST(IntraoralExtrude, LeavesTheUndersideOpenWhenAsked)
 {
     Mesh mesh = ToMesh(JawScan(20000, false));
