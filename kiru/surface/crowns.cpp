@@ -208,17 +208,19 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
 }
 
 /// As far as a crown reaches.
-std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::span<const Cusp> cusps)
+constexpr float AroundCusp = 4;
+
+std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::span<const Cusp> cusps,
+                                      float fReach)
 {
-    constexpr float AroundCusp = 4;
     std::vector<Point> places;
     for (const Cusp& cusp : cusps)
         places.push_back(cusp.place);
-    const Mesh::VertexCells cells(places, AroundCusp);
+    const Mesh::VertexCells cells(places, fReach);
     std::vector<uint8_t> near(vertices.size());
     Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
         for (size_t v = begin; v < end; ++v)
-            VisitNear(cells, vertices[v].ptPosition, AroundCusp,
+            VisitNear(cells, vertices[v].ptPosition, fReach,
                       [&](uint32_t, const Vector&) { near[v] = true; });
     });
     return near;
@@ -249,19 +251,20 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
 
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    return FindVerticesNear(vertices, FindCusps(vertices, faces));
+    return FindVerticesNear(vertices, FindCusps(vertices, faces), AroundCusp);
 }
 
 std::vector<uint8_t> FindVerticesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                          const Vector& toRoots)
 {
-    // In millimetres.
+    // In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
     constexpr double LeastRoom = 1;
+    constexpr float BesideCrown = AroundCusp + 1.5f;
     const std::vector<Cusp> cusps = FindCusps(vertices, faces);
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return std::vector<uint8_t>(vertices.size());
-    std::vector<uint8_t> onFlaps = FindVerticesNear(vertices, cusps);
+    std::vector<uint8_t> onFlaps = FindVerticesNear(vertices, cusps, BesideCrown);
     for (size_t v = 0; v < vertices.size(); ++v) {
         const Point& p = vertices[v].ptPosition;
         onFlaps[v] = !onFlaps[v] && toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom;
