@@ -12,7 +12,6 @@ namespace Kiru::Geometry
 
 /// A vertex as it is drawn, picked and exported.
 struct Vertex {
-    Math::Vector vFirst;
     Math::Point ptPosition;
     /// Added to the position in the drawing buffer only.
     Math::Vector vDrawOffset;
