@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>يحصل الفك الواحد على الرقاقة بحسب أسنانه: يجب تحديد نقاط سن أمامية وسن خلفية في كل جانب.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>اللثة أو سن مجاورة تعيق أحد الأدلة.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>جارٍ تقسيم الجسم...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>أشكال الأقواس</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>جارٍ إنشاء مجموعة الحاصرات...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>جارٍ إنشاء XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>الحاصرات المركّبة على المطبق</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triangles after: %2</source>
         <translation>النموذج &quot;%1&quot; مجوف من قبل.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>القياسات الحرة</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>المستويات المرجعية</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>الخطوط الإرشادية</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>الملاحظات ومناطقها</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>نقاط التناظر</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>درجات PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>تعذّر إنشاء أحرف من &quot;%1&quot;.</translation>
     </message>
@@ -444,18 +416,6 @@ Triangles after: %2</source>
     <message>
         <source>Optimizing meshes...</source>
         <translation>جارٍ تحسين الشبكات...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>أسماء الكائنات</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>المجموعات والنماذج الإضافية</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>المرتكزات</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3676,10 +3636,6 @@ r</source>
         <translation>جارٍ حفظ النموذج...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>الترسيمات السيفالومترية</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>الملفات المرفقة</translation>
     </message>
@@ -3690,10 +3646,6 @@ r</source>
     <message>
         <source>data that this program does not know</source>
         <translation>بيانات لا يعرفها هذا البرنامج</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>الزرعات</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3762,10 +3714,6 @@ r</source>
     <message>
         <source>Loading CT</source>
         <translation>جارٍ تحميل التصوير المقطعي</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>حركة الفك المسجلة</translation>
     </message>
 </context>
 <context>

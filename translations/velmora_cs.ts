@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Samotná čelist dostane wafer podle vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Některému jigu překáží dáseň nebo sousední zub.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Rozdělování objektu...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>tvary oblouků</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Vytváření sady zámků...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generování XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>artikulované zámky</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Trojúhelníků potom: %2</translation>
         <translation>„%1“ je již dutý.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>volná měření</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>referenční roviny</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>vodicí čáry</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>poznámky a jejich oblasti</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>body symetrie</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>skóre PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Z „%1“ nelze vytvořit písmena.</translation>
     </message>
@@ -444,18 +416,6 @@ Trojúhelníků potom: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optimalizace sítí...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>názvy objektů</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>skupiny a další modely</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3677,10 +3637,6 @@ d</translation>
         <translation>Ukládání modelu...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>kefalometrické obkresy</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>přiložené soubory</translation>
     </message>
@@ -3691,10 +3647,6 @@ d</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>data, která tento program nezná</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implantáty</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3763,10 +3715,6 @@ d</translation>
     <message>
         <source>Loading CT</source>
         <translation>Načítání CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>zaznamenaný pohyb čelisti</translation>
     </message>
 </context>
 <context>

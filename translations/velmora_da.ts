@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>En kæbe alene får sin wafer efter sine egne tænder: på hver side skal punkterne på en fortand og en kindtand være markeret.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Gingiva eller en nabotand er i vejen for en jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Opdeler objektet...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>bueformer</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Danner bracketsæt...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Danner XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>artikulerede brackets</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Trekanter efter: %2</translation>
         <translation>»%1« er allerede hul.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>frie målinger</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>referenceplaner</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>hjælpelinjer</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>noter og deres områder</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>symmetripunkter</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>PAR-scorer</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Der kan ikke dannes bogstaver af »%1«.</translation>
     </message>
@@ -444,18 +416,6 @@ Trekanter efter: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optimerer net...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>navne på objekter</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>grupper og ekstra modeller</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>attachments</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3678,10 +3638,6 @@ e</translation>
         <translation>Gemmer modellen...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>cefalometriske tracinger</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>vedhæftede filer</translation>
     </message>
@@ -3692,10 +3648,6 @@ e</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>data, som dette program ikke kender</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implantater</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3764,10 +3716,6 @@ e</translation>
     <message>
         <source>Loading CT</source>
         <translation>Indlæser CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>den optagede kæbebevægelse</translation>
     </message>
 </context>
 <context>

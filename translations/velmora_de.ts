@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Ein einzelner Kiefer bekommt seinen Wafer nach seinen eigenen Zähnen: Auf jeder Seite müssen die Punkte eines Frontzahns und eines Seitenzahns markiert sein.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Die Gingiva oder ein Nachbarzahn ist einem Jig im Weg.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Objekt wird geteilt...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>Bogenformen</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Bracketsatz wird erzeugt...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>XML wird erzeugt...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>artikulierte Brackets</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Dreiecke nachher: %2</translation>
         <translation>„%1“ ist schon hohl.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>freie Messungen</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>Bezugsebenen</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>Hilfslinien</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>Notizen und ihre Bereiche</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>Symmetriepunkte</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>PAR-Werte</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Aus „%1“ lassen sich keine Buchstaben erzeugen.</translation>
     </message>
@@ -444,18 +416,6 @@ Dreiecke nachher: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Netze werden optimiert...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>Namen von Objekten</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>Gruppen und zusätzliche Modelle</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>Attachments</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3678,10 +3638,6 @@ e</translation>
         <translation>Modell wird gespeichert...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>kephalometrische Durchzeichnungen</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>angehängte Dateien</translation>
     </message>
@@ -3692,10 +3648,6 @@ e</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>Daten, die dieses Programm nicht kennt</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>Implantate</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3764,10 +3716,6 @@ e</translation>
     <message>
         <source>Loading CT</source>
         <translation>CT wird geladen</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>die aufgezeichnete Kieferbewegung</translation>
     </message>
 </context>
 <context>

@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>The gum or a neighbouring tooth is in the way of a jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -214,20 +218,12 @@
 <context>
     <name>Geometry</name>
     <message>
-        <source>arch forms</source>
-        <translation>arch forms</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Creating bracket set...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generating XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>articulated brackets</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -386,18 +382,6 @@ Triangles after: %2</translation>
         <translation>Searching for holes...</translation>
     </message>
     <message>
-        <source>names of objects</source>
-        <translation>names of objects</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>groups and additional models</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>attachments</translation>
-    </message>
-    <message>
         <source>two objects of one part, which become one</source>
         <translation>two objects of one part, which become one</translation>
     </message>
@@ -424,30 +408,6 @@ Triangles after: %2</translation>
     <message>
         <source>&quot;%1&quot; is hollow already.</source>
         <translation>&quot;%1&quot; is hollow already.</translation>
-    </message>
-    <message>
-        <source>free measurements</source>
-        <translation>free measurements</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>reference planes</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>guide lines</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>notes and their regions</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>symmetry points</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>PAR scores</translation>
     </message>
     <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
@@ -3667,10 +3627,6 @@ r</translation>
 <context>
     <name>Study</name>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>cephalometric tracings</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>attached files</translation>
     </message>
@@ -3685,10 +3641,6 @@ r</translation>
     <message>
         <source>Loading model...</source>
         <translation>Loading model...</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implants</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3765,10 +3717,6 @@ r</translation>
     <message>
         <source>Loading CT</source>
         <translation>Loading CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>the recorded jaw motion</translation>
     </message>
 </context>
 <context>

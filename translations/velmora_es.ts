@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Un maxilar solo recibe su wafer según sus propios dientes: a cada lado deben estar marcados los puntos de un diente anterior y de uno posterior.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>La encía o un diente vecino estorba a un jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Dividiendo el objeto...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>las formas de arcada</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Creando el juego de brackets...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generando XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>los brackets articulados</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triángulos después: %2</translation>
         <translation>«%1» ya está hueco.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>las mediciones libres</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>los planos de referencia</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>las líneas guía</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>las notas y sus zonas</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>los puntos de simetría</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>las puntuaciones PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>No se pueden formar letras con «%1».</translation>
     </message>
@@ -444,18 +416,6 @@ Triángulos después: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optimizando las mallas...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>los nombres de los objetos</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>los grupos y los modelos adicionales</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>los ataches</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3681,10 +3641,6 @@ r</translation>
         <translation>Guardando el modelo...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>los trazados cefalométricos</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>los archivos adjuntos</translation>
     </message>
@@ -3695,10 +3651,6 @@ r</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>los datos que este programa no conoce</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>los implantes</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3767,10 +3719,6 @@ r</translation>
     <message>
         <source>Loading CT</source>
         <translation>Cargando la TC</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>el movimiento mandibular registrado</translation>
     </message>
 </context>
 <context>

@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Une mâchoire seule reçoit son wafer d&apos;après ses propres dents : de chaque côté, les points d&apos;une dent antérieure et d&apos;une dent postérieure doivent être marqués.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>La gencive ou une dent voisine gêne un jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Division de l’objet...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>les formes d&apos;arcade</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Création du jeu de brackets...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Génération du XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>les brackets articulés</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triangles après : %2</translation>
         <translation>« %1 » est déjà creux.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>les mesures libres</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>les plans de référence</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>les lignes de repère</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>les notes et leurs zones</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>les points de symétrie</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>les scores PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Impossible de former des lettres avec « %1 ».</translation>
     </message>
@@ -444,18 +416,6 @@ Triangles après : %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optimisation des maillages...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>les noms des objets</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>les groupes et les modèles supplémentaires</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>les taquets</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3681,10 +3641,6 @@ r</translation>
         <translation>Enregistrement du modèle...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>les tracés céphalométriques</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>les fichiers joints</translation>
     </message>
@@ -3695,10 +3651,6 @@ r</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>les données que ce programme ne connaît pas</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>les implants</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3767,10 +3719,6 @@ r</translation>
     <message>
         <source>Loading CT</source>
         <translation>Chargement du CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>le mouvement mandibulaire enregistré</translation>
     </message>
 </context>
 <context>

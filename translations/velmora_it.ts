@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Una sola arcata riceve il suo wafer in base ai propri denti: su ogni lato devono essere segnati i punti di un dente anteriore e di uno posteriore.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>La gengiva o un dente vicino ostacola un jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Divisione dell’oggetto...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>le forme d&apos;arcata</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Creazione del set di bracket...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generazione dell&apos;XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>i bracket articolati</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triangoli dopo: %2</translation>
         <translation>«%1» è già cavo.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>le misure libere</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>i piani di riferimento</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>le linee guida</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>le note e le loro aree</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>i punti di simmetria</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>i punteggi PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Impossibile formare lettere con «%1».</translation>
     </message>
@@ -444,18 +416,6 @@ Triangoli dopo: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Ottimizzazione delle mesh...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>i nomi degli oggetti</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>i gruppi e i modelli aggiuntivi</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>gli attachment</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3681,10 +3641,6 @@ a</translation>
         <translation>Salvataggio del modello...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>i tracciati cefalometrici</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>i file allegati</translation>
     </message>
@@ -3695,10 +3651,6 @@ a</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>i dati che questo programma non conosce</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>gli impianti</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3767,10 +3719,6 @@ a</translation>
     <message>
         <source>Loading CT</source>
         <translation>Caricamento della TC</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>il movimento mandibolare registrato</translation>
     </message>
 </context>
 <context>

@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Dla pojedynczej szczęki wafer powstaje według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Jednemu z jigów przeszkadza dziąsło lub sąsiedni ząb.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Dzielenie obiektu...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>kształty łuków</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Tworzenie zestawu zamków...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generowanie XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>zamki artykułowane</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Trójkąty po: %2</translation>
         <translation>„%1” jest już wydrążony.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>pomiary dowolne</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>płaszczyzny odniesienia</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>linie pomocnicze</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>notatki i ich obszary</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>punkty symetrii</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>wyniki PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Z „%1” nie można utworzyć liter.</translation>
     </message>
@@ -444,18 +416,6 @@ Trójkąty po: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optymalizacja siatek...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>nazwy obiektów</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>grupy i dodatkowe modele</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3679,10 +3639,6 @@ k</translation>
         <translation>Zapisywanie modelu...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>obrysy cefalometryczne</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>załączone pliki</translation>
     </message>
@@ -3693,10 +3649,6 @@ k</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>dane nieznane temu programowi</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implanty</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3765,10 +3717,6 @@ k</translation>
     <message>
         <source>Loading CT</source>
         <translation>Wczytywanie TK</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>zarejestrowany ruch żuchwy</translation>
     </message>
 </context>
 <context>

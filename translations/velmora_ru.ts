@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Для одной челюсти вафер строится по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Одному из джигов мешает десна или соседний зуб.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Разделение объекта...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>формы дуг</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Создание набора брекетов...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Создание XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>артикулированные брекеты</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» уже полая.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>произвольные измерения</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>опорные плоскости</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>направляющие линии</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>заметки и их области</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>точки симметрии</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>баллы PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Из «%1» не удаётся создать буквы.</translation>
     </message>
@@ -444,18 +416,6 @@ Triangles after: %2</source>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Оптимизация сеток...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>имена объектов</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>группы и дополнительные модели</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>аттачменты</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3678,10 +3638,6 @@ r</source>
         <translation>Сохранение модели...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>цефалометрические трассировки</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>вложенные файлы</translation>
     </message>
@@ -3692,10 +3648,6 @@ r</source>
     <message>
         <source>data that this program does not know</source>
         <translation>данные, неизвестные этой программе</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>имплантаты</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3764,10 +3716,6 @@ r</source>
     <message>
         <source>Loading CT</source>
         <translation>Загрузка КТ</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>записанное движение челюсти</translation>
     </message>
 </context>
 <context>

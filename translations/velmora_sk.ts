@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Samotná čeľusť dostane wafer podľa vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Niektorému jigu prekáža ďasno alebo susedný zub.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Rozdeľovanie objektu...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>tvary oblúkov</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Vytváranie sady zámkov...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Generovanie XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>artikulované zámky</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Trojuholníkov potom: %2</translation>
         <translation>„%1“ je už dutý.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>voľné merania</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>referenčné roviny</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>vodiace čiary</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>poznámky a ich oblasti</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>body symetrie</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>skóre PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Z „%1“ nemožno vytvoriť písmená.</translation>
     </message>
@@ -444,18 +416,6 @@ Trojuholníkov potom: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Optimalizácia sietí...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>názvy objektov</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>skupiny a ďalšie modely</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>attachmenty</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3679,10 +3639,6 @@ d</translation>
         <translation>Ukladanie modelu...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>kefalometrické obkresy</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>priložené súbory</translation>
     </message>
@@ -3693,10 +3649,6 @@ d</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>údaje, ktoré tento program nepozná</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implantáty</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3765,10 +3717,6 @@ d</translation>
     <message>
         <source>Loading CT</source>
         <translation>Načítavanie CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>zaznamenaný pohyb sánky</translation>
     </message>
 </context>
 <context>

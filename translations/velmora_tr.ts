@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Tek başına bir çene, wafer&apos;ını kendi dişlerine göre alır: Her iki yanda bir ön ve bir arka dişin noktaları işaretlenmiş olmalıdır.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Diş eti veya komşu bir diş bir jige engel oluyor.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Nesne bölünüyor...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>ark formları</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Braket seti oluşturuluyor...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>XML oluşturuluyor...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>artiküle braketler</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>&quot;%1&quot; modelinin içi zaten boş.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>serbest ölçümler</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>referans düzlemleri</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>kılavuz çizgileri</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>notlar ve bölgeleri</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>simetri noktaları</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>PAR skorları</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>&quot;%1&quot; yazısından harf oluşturulamıyor.</translation>
     </message>
@@ -444,18 +416,6 @@ Sonraki üçgen sayısı: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Ağlar optimize ediliyor...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>nesnelerin adları</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>gruplar ve ek modeller</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>ataşmanlar</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3679,10 +3639,6 @@ a</translation>
         <translation>Model kaydediliyor...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>sefalometrik çizimler</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>ekli dosyalar</translation>
     </message>
@@ -3693,10 +3649,6 @@ a</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>bu programın tanımadığı veriler</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>implantlar</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3765,10 +3717,6 @@ a</translation>
     <message>
         <source>Loading CT</source>
         <translation>BT yükleniyor</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>kaydedilen çene hareketi</translation>
     </message>
 </context>
 <context>

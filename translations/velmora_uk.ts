@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Для однієї щелепи вафер будується за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Одному з джигів заважають ясна або сусідній зуб.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Розділення об’єкта...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>форми дуг</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Створення набору брекетів...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Створення XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>артикульовані брекети</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Triangles after: %2</source>
         <translation>Модель «%1» уже порожниста.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>довільні вимірювання</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>опорні площини</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>напрямні лінії</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>нотатки та їхні ділянки</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>точки симетрії</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>бали PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>З «%1» не вдається створити літери.</translation>
     </message>
@@ -444,18 +416,6 @@ Triangles after: %2</source>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Оптимізація сіток...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>назви об&apos;єктів</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>групи та додаткові моделі</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>атачменти</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3678,10 +3638,6 @@ r</source>
         <translation>Збереження моделі...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>цефалометричні трасування</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>вкладені файли</translation>
     </message>
@@ -3692,10 +3648,6 @@ r</source>
     <message>
         <source>data that this program does not know</source>
         <translation>дані, невідомі цій програмі</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>імплантати</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3764,10 +3716,6 @@ r</source>
     <message>
         <source>Loading CT</source>
         <translation>Завантаження КТ</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>записаний рух щелепи</translation>
     </message>
 </context>
 <context>

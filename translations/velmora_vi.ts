@@ -144,6 +144,10 @@
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
         <translation>Một hàm đơn lẻ nhận wafer theo chính răng của nó: ở mỗi bên phải đánh dấu các điểm của một răng trước và một răng sau.</translation>
     </message>
+    <message>
+        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
+        <translation>Nướu hoặc răng bên cạnh cản một jig.</translation>
+    </message>
 </context>
 <context>
     <name>Cephalometry</name>
@@ -246,20 +250,12 @@
         <translation>Đang tách vật thể...</translation>
     </message>
     <message>
-        <source>arch forms</source>
-        <translation>các dạng cung răng</translation>
-    </message>
-    <message>
         <source>Creating brackets set...</source>
         <translation>Đang tạo bộ mắc cài...</translation>
     </message>
     <message>
         <source>Generating XML...</source>
         <translation>Đang tạo XML...</translation>
-    </message>
-    <message>
-        <source>articulated brackets</source>
-        <translation>các mắc cài đã lên giá khớp</translation>
     </message>
     <message>
         <source>Checking collisions
@@ -402,30 +398,6 @@ Số tam giác sau: %2</translation>
         <translation>&quot;%1&quot; đã rỗng rồi.</translation>
     </message>
     <message>
-        <source>free measurements</source>
-        <translation>các phép đo tự do</translation>
-    </message>
-    <message>
-        <source>reference planes</source>
-        <translation>các mặt phẳng tham chiếu</translation>
-    </message>
-    <message>
-        <source>guide lines</source>
-        <translation>các đường dẫn hướng</translation>
-    </message>
-    <message>
-        <source>notes and their regions</source>
-        <translation>ghi chú và vùng của chúng</translation>
-    </message>
-    <message>
-        <source>symmetry points</source>
-        <translation>các điểm đối xứng</translation>
-    </message>
-    <message>
-        <source>PAR scores</source>
-        <translation>điểm số PAR</translation>
-    </message>
-    <message>
         <source>No letters can be made of &quot;%1&quot;.</source>
         <translation>Không thể tạo chữ từ &quot;%1&quot;.</translation>
     </message>
@@ -444,18 +416,6 @@ Số tam giác sau: %2</translation>
     <message>
         <source>Optimizing meshes...</source>
         <translation>Đang tối ưu lưới...</translation>
-    </message>
-    <message>
-        <source>names of objects</source>
-        <translation>tên các đối tượng</translation>
-    </message>
-    <message>
-        <source>groups and additional models</source>
-        <translation>các nhóm và mẫu bổ sung</translation>
-    </message>
-    <message>
-        <source>attachments</source>
-        <translation>các attachment</translation>
     </message>
     <message>
         <source>two objects of one part, which become one</source>
@@ -3675,10 +3635,6 @@ a</translation>
         <translation>Đang lưu mẫu...</translation>
     </message>
     <message>
-        <source>cephalometric tracings</source>
-        <translation>các bản vẽ đo sọ</translation>
-    </message>
-    <message>
         <source>attached files</source>
         <translation>các tệp đính kèm</translation>
     </message>
@@ -3689,10 +3645,6 @@ a</translation>
     <message>
         <source>data that this program does not know</source>
         <translation>dữ liệu mà chương trình này không biết</translation>
-    </message>
-    <message>
-        <source>implants</source>
-        <translation>các implant</translation>
     </message>
     <message>
         <source>additional models</source>
@@ -3761,10 +3713,6 @@ a</translation>
     <message>
         <source>Loading CT</source>
         <translation>Đang nạp CT</translation>
-    </message>
-    <message>
-        <source>the recorded jaw motion</source>
-        <translation>chuyển động hàm đã ghi</translation>
     </message>
 </context>
 <context>
