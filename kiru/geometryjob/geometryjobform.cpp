@@ -11,8 +11,6 @@
 
 #include <QCoreApplication>
 
-#include <algorithm>
-
 namespace Kiru::Geometry
 {
 
@@ -28,13 +26,8 @@ constexpr float Height = 15;
 /// They would become towers of the form, and the models couldn't be closed. False when there are none.
 bool CutOffFlaps(GeometryObject& object)
 {
-    const std::vector<uint8_t> onFlaps = FindVerticesOfFlaps(
-        object.vecVertices, object.vecFaces, {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
-    std::vector<uint32_t> faces;
-    for (uint32_t f = 0; f < object.vecFaces.size(); ++f) {
-        if (std::ranges::all_of(object.vecFaces[f].nVertices, [&](uint32_t v) { return onFlaps[v]; }))
-            faces.push_back(f);
-    }
+    const std::vector<uint32_t> faces = FindFacesOfFlaps(object.vecVertices, object.vecFaces,
+                                                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
     if (faces.empty())
         return false;
     object.RemoveFaces(faces);

@@ -1,6 +1,7 @@
 #include "kiru/surface/crowns.h"
 
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -207,6 +208,42 @@ std::optional<BitingPlane> FindBitingPlane(std::span<const Cusp> cusps, const Ve
     return plane;
 }
 
+/// How high the teeth beside a place are, whatever the others do.
+class NearTips
+{
+public:
+    NearTips(std::span<const Cusp> cusps, std::span<const size_t> tips, const Vector& toRoots)
+        : toRoots_(toRoots), cells_(GetPlaces(cusps, tips), Beside)
+    {
+    }
+
+    /// Of the highest one, towards the roots. Without any it is higher than all.
+    float GetHeight(const Point& p) const
+    {
+        float fHeight = FLT_MAX;
+        VisitNear(cells_, p, Beside, [&](uint32_t, const Vector& way) {
+            fHeight = std::min(fHeight, toRoots_.Dot(p) + toRoots_.Dot(way));
+        });
+        return fHeight < FLT_MAX ? fHeight : -FLT_MAX;
+    }
+
+private:
+    static constexpr float Beside = 12;
+
+    static std::vector<Point> GetPlaces(std::span<const Cusp> cusps, std::span<const size_t> tips)
+    {
+        std::vector<Point> places;
+        for (const size_t i : tips) {
+            if (cusps[i].bCertain)
+                places.push_back(cusps[i].place);
+        }
+        return places;
+    }
+
+    const Vector toRoots_;
+    const Mesh::VertexCells cells_;
+};
+
 /// As far as a crown reaches.
 constexpr float AroundCusp = 4;
 
@@ -254,22 +291,50 @@ std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std:
     return FindVerticesNear(vertices, FindCusps(vertices, faces), AroundCusp);
 }
 
-std::vector<uint8_t> FindVerticesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                         const Vector& toRoots)
+std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       const Vector& toRoots)
 {
     // In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
     constexpr double LeastRoom = 1;
     constexpr float BesideCrown = AroundCusp + 1.5f;
+    constexpr double LargestFlap = 150;
     const std::vector<Cusp> cusps = FindCusps(vertices, faces);
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
-        return std::vector<uint8_t>(vertices.size());
-    std::vector<uint8_t> onFlaps = FindVerticesNear(vertices, cusps, BesideCrown);
-    for (size_t v = 0; v < vertices.size(); ++v) {
-        const Point& p = vertices[v].ptPosition;
-        onFlaps[v] = !onFlaps[v] && toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom;
+        return {};
+    const std::vector<uint8_t> onCrowns = FindVerticesNear(vertices, cusps, BesideCrown);
+    std::vector<uint32_t> numbers;
+    std::vector<Face> candidates;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const bool bInBite = std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) {
+            const Point& p = vertices[v].ptPosition;
+            return !onCrowns[v] && toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom;
+        });
+        if (bInBite) {
+            numbers.push_back(f);
+            candidates.push_back(faces[f]);
+        }
     }
-    return onFlaps;
+
+    // Beside a long gap nobody knows where the plane is, and it may lead through the ridge of gum there.
+    const std::vector<uint32_t> parts = NumberParts(candidates, static_cast<uint32_t>(vertices.size()));
+    const std::vector<PartSize> sizes = MeasureParts(vertices, candidates, parts);
+    const NearTips tips(cusps, plane->tips, toRoots);
+    std::vector<double> areas(sizes.size());
+    for (size_t i = 0; i < candidates.size(); ++i) {
+        const auto& [a, b, c] = candidates[i].nVertices;
+        const Point& p = vertices[a].ptPosition;
+        if (toRoots.Dot(p) < tips.GetHeight(p) + LeastRoom)
+            areas[parts[i]] += (vertices[b].ptPosition - p).Cross(vertices[c].ptPosition - p).Length() / 2;
+    }
+    size_t nKept = 0;
+    for (size_t i = 0; i < candidates.size(); ++i) {
+        const double fArea = sizes[parts[i]].fArea;
+        if (fArea <= LargestFlap && areas[parts[i]] >= 0.75 * fArea)
+            numbers[nKept++] = numbers[i];
+    }
+    numbers.resize(nKept);
+    return numbers;
 }
 
 Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)

@@ -26,10 +26,10 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
 /// For each vertex whether it is so near to a cusp that it belongs to a tooth.
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
 
-/// For each vertex whether it belongs to cheek or tongue that reaches up to the biting plane beside the
-/// teeth, where the other jaw bites. The direction leads from the cusps to the roots.
-std::vector<uint8_t> FindVerticesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                         const Math::Vector& toRoots);
+/// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
+/// bites. The direction leads from the cusps to the roots.
+std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                       const Math::Vector& toRoots);
 
 /// Where the teeth of a scan end, in the frame that the matrix leads to: the patient's right is at +x and the
 /// back at +y.

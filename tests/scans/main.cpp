@@ -216,6 +216,8 @@ public:
                 Picture(*objects[i], QString::number(step));
                 if (step == Form || step == Planes)
                     CheckSolid(*objects[i], step == Form ? "form" : "planes");
+                if (step == Form)
+                    CheckGum(*objects[i]);
                 if (step == Planes)
                     CheckTeeth(*objects[i], "planes");
                 if (step == Hollow)
@@ -315,6 +317,21 @@ private:
                   .arg(step, facts.IsSolid() ? "solid" : "OPEN", DescribeParts(model))
                   .arg(fFolds, 0, 'f', 2)
                   .arg(nGenus));
+    }
+
+    /// Flaps of cheek may go, but no ridge without teeth.
+    void CheckGum(const GeometryObject& object) const
+    {
+        constexpr double Moved = 0.5, MostInFlaps = 200;
+        const Fixtures::Surface& scan = (object.IsLowerJawObject() ? teeth_.lower : teeth_.upper).surface;
+        const DistanceTo distance(GetSurface(object));
+        double fLost = 0;
+        for (const auto& face : scan.faces) {
+            const Point &a = scan.points[face[0]], &b = scan.points[face[1]], &c = scan.points[face[2]];
+            if (distance((a + b + c) / 3.0f) > Moved)
+                fLost += (b - a).Cross(c - a).Length() / 2;
+        }
+        Judge(fLost <= MostInFlaps, object, QString("form lost %1 mm2 of the scan").arg(fLost, 0, 'f', 0));
     }
 
     /// The middles of the labelled faces that the model has left behind.

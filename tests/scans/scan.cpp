@@ -278,7 +278,7 @@ void Reshape(LabelledJaw& jaw, unsigned nSeed)
     if (own() % 4 == 0)
         KeepNear(jaw, teeth, pick(own, 1.5f, 5));
     if (own() % 4 == 0)
-        DropTeeth(jaw, 1 + own() % 5, own());
+        DropTeeth(jaw, 1 + own() % 12, own());
     // Where the necks are, the gum begins.
     float fLowest = -FLT_MAX;
     for (size_t f = 0; f < jaw.labels.size(); ++f) {

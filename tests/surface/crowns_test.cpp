@@ -61,21 +61,34 @@ TEST(Crowns, PlanesAtTheirEndsSpareTheTeeth)
 
 TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
 {
+    struct Case {
+        const char* title;
+        Fixtures::Surface plate;
+        bool bFlap;
+    };
+    // All of them go through the biting plane.
+    const Case cases[] = {
+        {"cheek behind the last tooth", Fixtures::Box({20, 12, -8}, {30, 13, 8}), true},
+        {"a ridge of gum", Fixtures::Box({20, 12, -8}, {30, 42, 8}), false},
+        {"far from all teeth, where the plane is unknown", Fixtures::Box({60, 40, -8}, {70, 41, 8}), false},
+    };
     for (const Fixtures::Dentition& patient : {Fixtures::GeneratedTeeth(), Fixtures::RealTeeth(true)}) {
         for (const Fixtures::LabelledJaw* pJaw : {&patient.upper, &patient.lower}) {
-            if (pJaw->IsEmpty())
-                continue;
-            // A plate like a cheek behind the last tooth, through the biting plane.
-            const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
-            const size_t nJaw = pJaw->surface.points.size();
-            const GeometryObjectRef pScan =
-                MakeObject(Join(pJaw->surface, Fixtures::Box({20, 12, -8}, {30, 13, 8})));
-            std::vector<uint8_t> onFlaps =
-                FindVerticesOfFlaps(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots});
-            for (size_t v = nJaw; v < onFlaps.size(); ++v)
-                EXPECT_EQ(onFlaps[v] != 0, pScan->vecVertices[v].ptPosition.z * fRoots < 0) << v;
-            onFlaps.resize(nJaw);
-            EXPECT_EQ(std::ranges::count(onFlaps, 1), 0);
+            for (const auto& [title, plate, bFlap] : cases) {
+                if (pJaw->IsEmpty())
+                    continue;
+                SCOPED_TRACE(title);
+                const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
+                const GeometryObjectRef pScan = MakeObject(Join(pJaw->surface, plate));
+                std::vector<uint32_t> expected;
+                for (size_t f = pJaw->surface.faces.size(); f < pScan->vecFaces.size() && bFlap; ++f) {
+                    if (std::ranges::all_of(pScan->vecFaces[f].nVertices, [&](uint32_t v) {
+                            return pScan->vecVertices[v].ptPosition.z * fRoots < 0;
+                        }))
+                        expected.push_back(static_cast<uint32_t>(f));
+                }
+                EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots}), expected);
+            }
         }
     }
 }
