@@ -16,6 +16,7 @@ namespace
 
 constexpr float WallHeight = 10;
 constexpr float BaseDistance = 7;
+constexpr float LeastFloor = 2;
 constexpr float RimSlope = 1 / 15.0f;
 constexpr float SampleDistance = 2.5f;
 constexpr int CurveSteps = 10;
@@ -55,7 +56,11 @@ struct Rings {
 Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
 {
     const float side = bUpper ? 1.0f : -1.0f;
-    const float front = GetMeshBounds(mesh).first.y;
+    const auto [lowest, highest] = GetMeshBounds(mesh);
+    const float front = lowest.y;
+    // A high palate may reach beyond the usual floor.
+    const float floor = bUpper ? std::max(origin.z + WallHeight, highest.z + LeastFloor)
+                               : std::min(origin.z - WallHeight, lowest.z - LeastFloor);
     std::vector<Point> corners = GetBaseOutline(bUpper);
     for (Point& p : corners)
         p = p * fScale + origin;
@@ -72,7 +77,7 @@ Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
             const Point p = corners[k] + d * (static_cast<float>(j) / samples);
             const float top = isBack && j > 0 ? 0.8f * WallHeight : -RimSlope * (p.y - front);
             rings.vecInner.push_back(mesh.AddVertex(p.x, p.y, p.z + top * side));
-            rings.vecOuter.push_back(mesh.AddVertex(p.x, p.y, p.z + WallHeight * side));
+            rings.vecOuter.push_back(mesh.AddVertex(p.x, p.y, floor));
         }
     }
     return rings;

@@ -55,6 +55,15 @@ TEST(GenerateBase, PutsAWallBehindTheJaw)
     }
 }
 
+TEST(GenerateBase, LiesBeyondAHighPalate)
+{
+    constexpr float Highest = 45;
+    Mesh mesh = ToMesh(
+        Join(JawScan(5000, true), {{{-9, -15, Highest}, {9, -15, Highest}, {0, -30, Highest}}, {{0, 1, 2}}}));
+    GenerateBase(mesh, true, 40, Level);
+    EXPECT_GT(GetMeshBounds(mesh).second.z, Highest + 1);
+}
+
 // The border of a horseshoe runs inside the arch, too, and can begin anywhere.
 TEST(GenerateBase, TakesTheOuterBorderWhereverItBegins)
 {
