@@ -33,6 +33,7 @@ namespace
 
 /// So long the user has to stay at a step: it is drawn first, and a walk through several steps is saved once.
 constexpr auto Delay = 150ms;
+constexpr int MostDelays = 30;
 constexpr auto Regularly = 2min;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
@@ -111,13 +112,14 @@ QTimer& GetTimer()
         auto* pNew = new QTimer(qApp);
         pNew->setSingleShot(true);
         pNew->setInterval(Delay);
-        QObject::connect(pNew, &QTimer::timeout, [pNew] {
-            // The views' updates are off while a job has the case. Nor is a drag to falter.
-            if (OpenGL::GLContext::Instance()->IsUpdatesEnabled() && !GetWriter().IsBusy() &&
-                QGuiApplication::mouseButtons() == Qt::NoButton)
-                Save();
-            else
-                pNew->start();
+        QObject::connect(pNew, &QTimer::timeout, [pNew, nDelays = 0]() mutable {
+            // A drag is not to falter, but the release of a button can get lost.
+            const bool bDrags = QGuiApplication::mouseButtons() != Qt::NoButton && nDelays++ < MostDelays;
+            // The views' updates are off while a job has the case.
+            if (bDrags || !OpenGL::GLContext::Instance()->IsUpdatesEnabled() || GetWriter().IsBusy())
+                return pNew->start();
+            nDelays = 0;
+            Save();
         });
         return pNew;
     }();
