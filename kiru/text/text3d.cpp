@@ -111,10 +111,17 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
     const Math::BoundingBox box = model.CalculateWorldBoundBox();
     Math::Point middle = box.GetCenter();
     middle.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
-    // A drain may be there.
-    PlaceWithRoom(model, 1, 15, [&](float fForward) {
-        SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
-    });
+    // A drain may be there, or a high palate behind a thin base.
+    for (const float fRim : {0.5f, 0.0f}) {
+        PlaceWithRoom(
+            model, 1, 15,
+            [&](float fForward) {
+                SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
+            },
+            fRim);
+        if (GetShareOn(model, fRim) == 1)
+            return;
+    }
 }
 
 void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,

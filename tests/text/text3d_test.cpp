@@ -192,6 +192,9 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     text.PlaceWithRoom(
         model, 1, 39, [&](float fWay) { put(fWay - 20); }, 0.5f);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
+    put(0);
+    text.PlaceOnBase(model, false);
+    EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
     GJ_Cut3DText(&document).Run(&progress, L"");
     EXPECT_NEAR(60 * 40 * 3 + ExamineObject(Lower).fVolume, 1.5 * GetInk("Anna 8", Text::GetLetterFont(5)),
                 0.5);
