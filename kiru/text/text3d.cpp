@@ -112,24 +112,19 @@ void Text3D::PlaceOnBase(const GeometryObject& model, bool bUpper)
     Math::Point middle = box.GetCenter();
     middle.z = bUpper ? box.ptMax.z + 0.2f : box.ptMin.z + 0.5f;
     // A drain may be there, or a high palate behind a thin base.
-    for (const float fRim : {0.5f, 0.0f}) {
-        PlaceWithRoom(
-            model, 1, 15,
-            [&](float fForward) {
-                SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
-            },
-            fRim);
-        if (GetShareOn(model, fRim) == 1)
-            return;
-    }
+    const auto put = [&](float fForward) {
+        SetPlacement(GetBaseFrame(bUpper), middle - Math::Vector(0, fForward, 0), false);
+    };
+    if (PlaceWithRoom(model, 1, 15, put, Rim) < 1)
+        PlaceWithRoom(model, 1, 15, put);
 }
 
-void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                           const std::function<void(float)>& put, float fRim)
+float Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
+                            const std::function<void(float)>& put, float fRim)
 {
     put(0);
     if (!HasSolid())
-        return;
+        return 0;
     const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
     const Text::Site site(model, toFirst);
     const auto getShare = [&] {
@@ -147,6 +142,7 @@ void Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
         }
     }
     put(fBest);
+    return fBestShare;
 }
 
 Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const

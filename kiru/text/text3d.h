@@ -55,11 +55,13 @@ public:
     /// undo step.
     void PlaceOnBase(const GeometryObject& model, bool bUpper);
 
+    /// In millimetres, what a base should have around and behind the letters.
+    static constexpr float Rim = 0.5f;
     /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side,
-    /// which move it without turning it: the text stays where most of it does. No undo step. The rim is that
-    /// of GetShareOn.
-    void PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
-                       const std::function<void(float)>& put, float fRim = 0);
+    /// which move it without turning it: the text stays where most of it does. No undo step. The rim and the
+    /// result are those of GetShareOn.
+    float PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
+                        const std::function<void(float)>& put, float fRim = 0);
 
     /// There is something to see or to cut.
     bool HasSolid() const { return pPreview_ && pPreview_->GetFaceCount() > 0; }

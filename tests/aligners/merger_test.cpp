@@ -167,6 +167,18 @@ TEST_F(MergerTest, TheProposedPlanesGiveModelsAndOthersAreFoundFaultWith)
     }
 }
 
+TEST_F(MergerTest, AToothThatStandsFarOutOfTheGumIsLeftWholeByTheProposedPlane)
+{
+    Make(0);
+    GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(17));
+    for (Geometry::Vertex& vertex : tooth.vecVertices) {
+        vertex.ptPosition.x += 15;
+        vertex.ptPosition.z *= 1.4f;
+    }
+    pCase->GetSections().ResetMergeCutPlanes();
+    EXPECT_TRUE(CheckMergePlane(*pCase, true).IsGood());
+}
+
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);

@@ -110,11 +110,6 @@ std::vector<Segment> GetLevelSection(const Part& part, const std::vector<Math::P
     return section;
 }
 
-std::vector<Segment> GetLevelSection(const Part& part, float z)
-{
-    return GetLevelSection(part, GetPlaces(part), z);
-}
-
 /// The flat back of a gum has dents where a ragged border was mended. Returns how far from the teeth they
 /// have ended, between the two.
 float FindEvenReach(const Part& gum, float fNearest, float fFarthest, bool bUpper)
@@ -129,8 +124,10 @@ float FindEvenReach(const Part& gum, float fNearest, float fFarthest, bool bUppe
             fArea += (static_cast<double>(x0) * y1 - static_cast<double>(x1) * y0) / 2;
         areas.emplace_back(fReach, std::abs(fArea));
     }
+    const double fLargest =
+        areas.empty() ? 0 : std::ranges::max(areas, {}, &std::pair<float, double>::second).second;
     for (const auto& [fReach, fArea] : areas) {
-        if (fArea >= EvenShare * std::ranges::max(areas, {}, &std::pair<float, double>::second).second)
+        if (fArea >= EvenShare * fLargest)
             return fReach;
     }
     return fFarthest;
@@ -147,12 +144,30 @@ bool IsWithin(const std::vector<Segment>& section, float x, float y)
 }
 
 /// A root lies in the gum all around.
-bool IsCrownCut(const std::vector<Segment>& tooth, const std::vector<Segment>& gum)
+bool IsCrownCut(const Part& tooth, const std::vector<Segment>& gum, float z)
 {
     constexpr size_t LargestShare = 4;
+    const std::vector<Segment> section = GetLevelSection(tooth, GetPlaces(tooth), z);
     const auto nOutside = static_cast<size_t>(std::ranges::count_if(
-        tooth, [&gum](const Segment& s) { return !IsWithin(gum, (s.x0 + s.x1) / 2, (s.y0 + s.y1) / 2); }));
-    return nOutside * LargestShare > tooth.size();
+        section, [&gum](const Segment& s) { return !IsWithin(gum, (s.x0 + s.x1) / 2, (s.y0 + s.y1) / 2); }));
+    return nOutside * LargestShare > section.size();
+}
+
+/// The nearest reach, from the given one on, at which all crowns are whole; the given one if there is none.
+float FindReachBeyondCrowns(const Jaw& jaw, float fReach, float fFarthest, bool bUpper)
+{
+    constexpr float Step = 0.5f;
+    const std::vector<Math::Point> places = GetPlaces(*jaw.gum);
+    const auto leavesCrowns = [&](float fTried) {
+        const float z = bUpper ? fTried : -fTried;
+        const std::vector<Segment> gum = GetLevelSection(*jaw.gum, places, z);
+        return std::ranges::none_of(jaw.teeth, [&](const Part& tooth) { return IsCrownCut(tooth, gum, z); });
+    };
+    for (float fTried = fReach; fTried <= fFarthest; fTried += Step) {
+        if (leavesCrowns(fTried))
+            return fTried;
+    }
+    return fReach;
 }
 
 } // namespace
@@ -182,6 +197,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
             fReach = fEnd - LeastCutOff;
         const float fNearest = std::min(std::max(fCrowns, fEnd - MostSlant), fEnd - FlatBack);
         fReach = FindEvenReach(*jaw.gum, fNearest, fReach, bUpper);
+        fReach = FindReachBeyondCrowns(jaw, fReach, fEnd - LeastCutOff, bUpper);
     }
     return bUpper ? fReach : -fReach;
 }
@@ -196,11 +212,10 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     if (!quad || !jaw.gum)
         return check;
     const float z = quad->centre.z;
-    const std::vector<Segment> gum = GetLevelSection(*jaw.gum, z);
+    const std::vector<Segment> gum = GetLevelSection(*jaw.gum, GetPlaces(*jaw.gum), z);
     check.bMissesGum = gum.empty();
     for (const Part& tooth : jaw.teeth) {
-        const std::vector<Segment> section = GetLevelSection(tooth, z);
-        if (!section.empty() && IsCrownCut(section, gum))
+        if (IsCrownCut(tooth, gum, z))
             check.teeth.push_back((tooth.nFdiNumber / 10 - 1) * 8 + tooth.nFdiNumber % 10 - 1);
     }
     return check;

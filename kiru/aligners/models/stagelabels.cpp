@@ -18,9 +18,6 @@ using Types = Geometry::GeometryObjectTypes;
 namespace
 {
 
-/// In millimetres, of the base around and behind the letters.
-constexpr float LabelRim = 0.5f;
-
 /// The last of the jaw's gingivas and models; null when it has none.
 const GeometryObject* FindCarrier(const Geometry::Geometry& document, bool bUpper)
 {
@@ -53,7 +50,7 @@ void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
             text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
                               (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
         },
-        LabelRim);
+        Text3D::Rim);
 }
 
 } // namespace
@@ -117,7 +114,7 @@ void MakeRoomForLabels(Geometry::Geometry& document)
     for (const bool bUpper : {true, false}) {
         Text3D& text = document.GetTexts().GetText(bUpper);
         const GeometryObject* pCarrier = FindCarrier(document, bUpper);
-        if (!pCarrier || !text.HasSolid() || text.GetShareOn(*pCarrier, LabelRim) == 1)
+        if (!pCarrier || !text.HasSolid() || text.GetShareOn(*pCarrier, Text3D::Rim) == 1)
             continue;
         PutOnBase(text, *pCarrier, bUpper);
         text.SettleOn(*pCarrier);
