@@ -22,9 +22,37 @@
 #include <QUrl>
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Controller
 {
+
+namespace
+{
+
+/// A step's number alone would lead into another workflow.
+class WorkflowChange : public History::HistoryCommand
+{
+public:
+    WorkflowChange() : HistoryCommand(nullptr) {}
+
+    void Apply() override
+    {
+        Workflow* pWorkflow = Workflow::GetInstance();
+        const WorkflowType type = std::exchange(type_, pWorkflow->GetType());
+        const size_t nStep = std::exchange(nStep_, pWorkflow->GetCurrentStepIndex());
+        pWorkflow->SetType(type);
+        pWorkflow->CreateSteps();
+        pWorkflow->GoToStep(static_cast<int>(nStep));
+    }
+    bool IsEdit() const override { return false; }
+
+private:
+    WorkflowType type_ = Workflow::GetInstance()->GetType();
+    size_t nStep_ = Workflow::GetInstance()->GetCurrentStepIndex();
+};
+
+} // namespace
 
 Workflow* Workflow::GetInstance()
 {
@@ -103,6 +131,16 @@ void Workflow::ReturnToSavedStep()
     const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
     if (pStudy && pStudy->m_nWorkflowType == type_ && pStudy->m_nWorkflowStep > 0)
         CreateStepsFromStudy();
+}
+
+void Workflow::ContinueAs(WorkflowType type, int nStep)
+{
+    History::HistoryStack::Instance()->AddCommand(std::make_unique<WorkflowChange>());
+    Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+    pStudy->m_nWorkflowType = type;
+    pStudy->m_nWorkflowStep = nStep;
+    CreateStepsFromStudy();
+    PostAutoSave();
 }
 
 void Workflow::MoveTo(size_t nStep)

@@ -56,6 +56,8 @@ public:
     /// The same for a case that was opened in this workflow. One that was saved in another begins with the
     /// step that is shown.
     void ReturnToSavedStep();
+    /// The open case goes on in another workflow, from which undo leads back to this step.
+    void ContinueAs(WorkflowType type, int nStep);
     void ClearSteps();
 
     // Undo comes back from all four, or it would take back the work of a step that isn't shown.

@@ -231,9 +231,16 @@ TEST_F(PrintExportTest, ADraggedJawIsExportedWhereItIsSeenAndTheCaseGoesOn)
     editor.Click("Upload the models, and go on with them as diagnostic models");
     for (const Math::Point& p : ReadExport("4711_upper_done").points)
         EXPECT_TRUE(p.z == 6 || p.z == 20) << p.z;
-    EXPECT_EQ(Workflow::GetInstance()->GetType(), WorkflowDiagnostics);
-    EXPECT_EQ(GetStep(), 2u);
+    const auto expectStep = [](WorkflowType type, size_t nStep) {
+        EXPECT_EQ(Workflow::GetInstance()->GetType(), type);
+        EXPECT_EQ(GetStep(), nStep);
+    };
+    expectStep(WorkflowDiagnostics, 2);
     EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
+    Undo();
+    expectStep(WorkflowPrintModels, Export);
+    editor.Press(Qt::Key_Y, Qt::ControlModifier);
+    expectStep(WorkflowDiagnostics, 2);
 }
 
 TEST_F(PrintExportTest, TheExporterNamesAFileAfterItsObject)

@@ -3,7 +3,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/studies/study.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/paths.h"
@@ -219,11 +218,8 @@ void ExportPrintingsTab::GoToNextModuleClicked()
 {
     if (!ExportPrintings())
         return;
-    FileControler* pFiles = FileControler::GetInstance();
-    pFiles->GetStudy()->m_nWorkflowType = WorkflowDiagnostics;
-    pFiles->GetStudy()->m_nWorkflowStep = 1;
-    pFiles->SetUploaded(false);
-    Workflow::GetInstance()->CreateStepsFromStudy();
+    FileControler::GetInstance()->SetUploaded(false);
+    Workflow::GetInstance()->ContinueAs(WorkflowDiagnostics, 1);
 }
 
 void ExportPrintingsTab::NewCase()
