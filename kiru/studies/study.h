@@ -108,7 +108,6 @@ public:
     std::wstring GetSaveObstacle(FileFormat format = FileFormat::ModelFile) const;
     bool SaveAsProduction();
     bool Save();
-    /// False, and nothing written, in the aligner workflow.
     bool AutoSave();
     /// The bytes of that file, for another thread to write. Made quickly, they are twice as many.
     bool PackAutoSave(QByteArray& file);
@@ -213,7 +212,6 @@ private:
     bool LoadDICOM();
     bool ReadModelFile(const std::wstring& path, Utils::Progress* pProgress, LoadedCase& loaded);
     bool WriteModelFile(const std::wstring& path, Utils::Progress* pProgress);
-    bool MayAutoSave() const;
     /// Calls finish at the end of the job.
     bool WriteModel(QIODevice& file, Utils::Progress* pProgress, const std::function<bool()>& finish);
 

@@ -26,8 +26,6 @@ namespace
 
 using enum Geometry::StudyTag;
 
-constexpr uint32_t AlignerWorkflow = 4;
-
 bool WriteText(QIODevice& file, uint32_t nTag, const std::wstring& text)
 {
     Utils::ChunkWriter out;
@@ -51,6 +49,14 @@ void NameJaws(const Geometry::Geometry& document, const LoadedCase& loaded)
     Geometry::GeometryObject* pMandible = document.GetGeometryObjectOfType(0x10000);
     if (pMandible && !loaded.wsMandibleName.empty())
         pMandible->AssignName(loaded.wsMandibleName);
+}
+
+/// Nobody is there to be asked.
+void LogLosses(const Study& study)
+{
+    const std::wstring loss = study.GetSaveObstacle();
+    if (!loss.empty())
+        Utils::Log("Study::AutoSave %s", StringUtils::ToUtf8(loss).c_str());
 }
 
 size_t CountObjects(const LoadedCase& loaded)
@@ -226,7 +232,8 @@ bool Study::AutoSave()
     QElapsedTimer timer;
     timer.start();
     const std::wstring path = GetAutoSavePath();
-    if (!MayAutoSave() || !WriteModelFile(path, nullptr))
+    LogLosses(*this);
+    if (!WriteModelFile(path, nullptr))
         return false;
     qCDebug(Utils::Trace).noquote() << "Model saved to" << QString::fromStdWString(path)
                                     << "in:" << timer.elapsed();
@@ -235,26 +242,14 @@ bool Study::AutoSave()
 
 bool Study::PackAutoSave(QByteArray& file)
 {
-    if (!MayAutoSave())
-        return false;
+    LogLosses(*this);
     size_t nFaces = 0;
     for (const auto& pGeometry : vGeometries_)
-        nFaces += CountFaces(pGeometry->vObjects) + CountFaces(pGeometry->vRefObjects);
+        nFaces += CountModelFileFaces(*pGeometry) + CountFaces(pGeometry->vRefObjects);
     ReserveForFaces(file, nFaces);
     const Utils::WithoutCompression quick;
     QBuffer buffer(&file);
     return buffer.open(QIODevice::WriteOnly) && WriteModel(buffer, nullptr, [] { return true; });
-}
-
-bool Study::MayAutoSave() const
-{
-    const uint32_t nRunning = ApplicationHooks::Get()->GetWorkflowType();
-    if ((nRunning != 0 ? nRunning : m_nWorkflowType) == AlignerWorkflow)
-        return false;
-    const std::wstring loss = GetSaveObstacle();
-    if (!loss.empty())
-        Utils::Log("Study::AutoSave %s", StringUtils::ToUtf8(loss).c_str());
-    return true;
 }
 
 } // namespace Kiru::Studies

@@ -205,15 +205,11 @@ TEST_F(StudyTest, FailedSaveKeepsTheOldFile)
     EXPECT_EQ(study.GetCurrentGeometry()->nModificationCounter, 0u);
 }
 
-TEST_F(StudyTest, AutosaveLeavesTheOwnPathAndTheAlignersAlone)
+TEST_F(StudyTest, AutosaveLeavesTheOwnPathAlone)
 {
     Study study(false);
     LoadJaws(study);
     study.SetModelFilePath(GetPath("mine.qz7"), nullptr, true);
-    shell.nWorkflowType = 4;
-    EXPECT_FALSE(study.AutoSave());
-    EXPECT_FALSE(QFile::exists(QString::fromStdWString(Study::GetAutoSavePath())));
-    shell.nWorkflowType = 2;
     EXPECT_TRUE(study.AutoSave());
     EXPECT_EQ(study.GetModelFilePath(), GetPath("mine.qz7"));
     EXPECT_FALSE(QFile::exists(folder.filePath("mine.qz7")));

@@ -236,13 +236,14 @@ TEST_F(WorkflowTest, LongWorkAtOneStepIsSavedToo)
 TEST_F(WorkflowTest, UnsavedCaseIsNotClosedUnasked)
 {
     LoadBothJaws();
-    // The one that has no autosave.
-    workflow.SetType(WorkflowAligners);
+    const QString autosave = QString::fromStdWString(Studies::Study::GetAutoSavePath());
+    // Nothing can be written there.
+    ASSERT_TRUE(QDir().mkpath(autosave + "/folder"));
     editor.WillAnswer("Do You really want close this case?", "No");
     editor.panel.close();
     EXPECT_TRUE(editor.HasAnsweredAll());
     EXPECT_TRUE(editor.panel.isVisible());
-    workflow.SetType(WorkflowPrintModels);
+    QDir(autosave).removeRecursively();
     editor.panel.close();
     EXPECT_FALSE(editor.panel.isVisible());
 }

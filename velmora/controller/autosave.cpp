@@ -94,7 +94,7 @@ void Save()
 {
     // Of an empty case there is nothing to bring back.
     const FileControler* pFiles = FileControler::GetInstance();
-    if (!pFiles->HasObjects() || Workflow::GetInstance()->GetType() == WorkflowAligners)
+    if (!pFiles->HasObjects())
         return;
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
     Studies::Study& study = *pFiles->GetStudy();

@@ -101,6 +101,7 @@ TEST_F(AlignerRoad, FromTheSetUpToTheArchiveAndBackToTheWorkingCopy)
     study.SetModelFilePath(Path(L"working_copy.qz7"), nullptr, true);
     ASSERT_TRUE(study.Save());
     editor.Click("Go to first step - Load Model(s)");
+    editor.WillAnswer("Do You really want close this case?", "Yes");
     ClickText("Remove");
     Open("working_copy.qz7");
     ASSERT_EQ(GetStep(), 5u) << "where the models are built";

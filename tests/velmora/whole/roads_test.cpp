@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/studychunk.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "tests/support/playedservice.h"
@@ -60,8 +61,11 @@ protected:
         const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
         std::vector<std::vector<std::pair<int, size_t>>> models(pStudy->GetGeometryCount());
         for (uint32_t i = 0; i < models.size(); ++i) {
-            for (const Geometry::GeometryObjectRef& pObject : pStudy->GetGeometry(i)->vObjects)
-                models[i].emplace_back(pObject->typeCode, pObject->GetFaceCount());
+            for (const Geometry::GeometryObjectRef& pObject : pStudy->GetGeometry(i)->vObjects) {
+                if (!Geometry::IsMergedStageModel(pObject->typeCode))
+                    models[i].emplace_back(pObject->typeCode, pObject->GetFaceCount());
+            }
+            std::ranges::sort(models[i]);
         }
         return models;
     }
@@ -85,16 +89,18 @@ TEST_P(ForcedEnd, AtEveryStepTheCaseComesBackAndTheWorkGoesOn)
         // The step is shown once more when the workspace has its size.
         QTest::qWait(300);
         ASSERT_EQ(Controller::Workflow::GetInstance()->GetType(), GetParam());
-        ASSERT_EQ(GetStep(), nStep);
         EXPECT_EQ(ListObjects(), objects);
+        // The models of a plan are built anew.
+        if (GetParam() == Controller::WorkflowAligners && nStep == GetStepCount())
+            Advance();
+        ASSERT_EQ(GetStep(), nStep);
         editor.TakePicture(QString("recovered_%1_%2").arg(GetName({GetParam(), 0}).c_str()).arg(nStep));
     }
     Work();
     ExpectFiles();
 }
 
-// The aligner planning has no autosave.
-INSTANTIATE_TEST_SUITE_P(, ForcedEnd, testing::ValuesIn(AllWorkflows, AllWorkflows + 4), RoadTest::GetName);
+INSTANTIATE_TEST_SUITE_P(, ForcedEnd, testing::ValuesIn(AllWorkflows), RoadTest::GetName);
 
 } // namespace
 } // namespace Kiru::Fixtures

@@ -6,7 +6,6 @@
 #include "kiru/components/controls/listwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
-#include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
 
@@ -153,9 +152,8 @@ void AlignersExportTab::ExportAligners()
     MakeUploadFilePath(path, GetArchiveName(*pDocument), L".zip");
     const bool bWritten = Aligners::WriteStageArchive(*pDocument, path, ProgressFactory::GetModalProgress());
     pWritten_->ShowFiles(bWritten ? std::vector{path} : std::vector<std::wstring>());
-    if (bWritten)
-        Controller::FileControler::GetInstance()->SetUploaded(true);
-    else
+    // The case isn't done with: the models are sent, and the plan that they come from is only here.
+    if (!bWritten)
         ReportFailure(tr("Error during file export") + "\n" +
                       QDir::toNativeSeparators(QString::fromStdWString(path)));
 }
