@@ -1,10 +1,10 @@
 #include "kiru/geometryjob/geometryjobform.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
-#include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
@@ -22,18 +22,6 @@ constexpr int Steps = 20;
 constexpr int SmoothingPasses = 25;
 /// In millimetres, behind the border of the scan.
 constexpr float Height = 15;
-
-/// They would become towers of the form, and the models couldn't be closed. False when there are none.
-bool CutOffFlaps(GeometryObject& object)
-{
-    const std::vector<uint32_t> faces = FindFacesOfFlaps(object.vecVertices, object.vecFaces,
-                                                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
-    if (faces.empty())
-        return false;
-    object.RemoveFaces(faces);
-    MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
-    return true;
-}
 
 bool MakeForm(GeometryObject& object)
 {

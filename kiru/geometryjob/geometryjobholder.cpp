@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -139,6 +140,11 @@ bool GeometryJobHolder::Prepare(Item& item)
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
+    if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
+        model.GeometryChanged();
+        model.BuildMesh();
+        pMesh = model.GetMesh();
+    }
     MarkScan(model.vecFaces);
     StepProgress();
 

@@ -18,6 +18,19 @@ namespace
 
 constexpr uint32_t Upper = 0, Lower = 0x10000;
 
+/// On one side the gum goes up into the cheek behind the last tooth, and stands out of the bite.
+void AddFlap(LabelledJaw& jaw)
+{
+    constexpr float Ridge = 10, Steepness = 2, Depth = 3, Middle = 25, HalfWidth = 8;
+    const float yBack = GetMeshBounds(ToMesh(jaw.surface)).second.y;
+    for (Math::Point& p : jaw.surface.points) {
+        const float fBeyond = std::abs(p.z) - Ridge, fAside = (p.x - Middle) / HalfWidth;
+        if (fBeyond > 0 && p.x > 0 && p.y > yBack - Depth)
+            p.z = std::copysign(1.0f, p.z) *
+                  (Ridge - Steepness * fBeyond * std::max(0.0f, 1 - fAside * fAside));
+    }
+}
+
 class HolderTest : public testing::Test
 {
 protected:
@@ -124,6 +137,21 @@ TEST_F(HolderTest, PlanesThatRuinAJawChangeNothing)
     EXPECT_NE(failure.find(L"nothing"), std::wstring::npos);
     EXPECT_EQ(document.vObjects, before);
     EXPECT_FALSE(history.CanUndo());
+}
+
+TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)
+{
+    Dentition jaws = GeneratedTeeth();
+    AddFlap(jaws.upper);
+    AddFlap(jaws.lower);
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    ExpectModel(Upper);
+    ExpectModel(Lower);
+    // Of eight or more. What is next to a tooth stays.
+    constexpr float Left = 5;
+    EXPECT_GT(Get(Upper).boundBox.ptMin.z, -Left);
+    EXPECT_LT(Get(Lower).boundBox.ptMax.z, Left);
 }
 
 TEST_F(HolderTest, TwoModelsOfOneJawAndASection)

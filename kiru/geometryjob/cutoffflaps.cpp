@@ -1,0 +1,21 @@
+#include "kiru/geometryjob/cutoffflaps.h"
+
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/repair/mendsurface.h"
+
+namespace Kiru::Geometry
+{
+
+bool CutOffFlaps(GeometryObject& object)
+{
+    const std::vector<uint32_t> faces = FindFacesOfFlaps(object.vecVertices, object.vecFaces,
+                                                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+    if (faces.empty())
+        return false;
+    object.RemoveFaces(faces);
+    MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
+    return true;
+}
+
+} // namespace Kiru::Geometry
