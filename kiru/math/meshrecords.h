@@ -17,9 +17,6 @@ struct Vertex {
     Math::Vector vDrawOffset;
     Math::Vector vNormal;
     Colour colour;
-    /// Work values of algorithms, copied with the record.
-    uint64_t nWork = 0;
-    uint32_t nWork2 = 0;
 
     Vertex() = default;
     explicit Vertex(const Math::Point& position) : ptPosition(position) {}
@@ -34,9 +31,9 @@ enum FaceFlags : uint8_t {
 struct Face {
     std::array<uint32_t, 3> nVertices{0, 0, 0};
     Math::Vector vNormal;
+    uint32_t nSpare = 0;
     uint8_t nFlags = 0;
     uint8_t nRegion = 0;
-    uint64_t nSpare = 0;
     /// Non-zero: drawn with the normals of its vertices, else flat.
     uint8_t nSmooth = 0;
 };
@@ -70,12 +67,9 @@ struct FaceWithAdditionalFlags {
     /// Selects the result that the face belongs to.
     uint32_t nValue = 0;
     bool bDeleted = false;
-    uint64_t nWork = 0;
-    uint32_t nWork2 = 0;
 };
 
 struct EdgeWithAdditionalFlags {
-    uint64_t nWork = 0;
     uint32_t a;
     uint32_t b;
     int32_t nFirstFace = -1;
