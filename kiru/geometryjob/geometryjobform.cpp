@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
@@ -58,6 +59,10 @@ void GeometryJobForm::DoThreadJob()
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
         const GeometryObject& scan = *forms[i].first;
+        if (const std::wstring wrongWay = DescribeWrongWay(scan); !wrongWay.empty()) {
+            SetFailure(wrongWay);
+            return;
+        }
         const GeometryObjectRef pForm = MakeCopy(scan);
         if (pForm && MakeForm(*pForm))
             forms[i].second = pForm;

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
+#include "kiru/geometryjob/modelpoints.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -131,6 +132,11 @@ void GeometryJobHolder::DoThreadJob()
 
 bool GeometryJobHolder::Prepare(Item& item)
 {
+    const std::wstring wrongWay = steps_.bAddBase ? DescribeWrongWay(*item.pSource) : std::wstring();
+    if (!wrongWay.empty()) {
+        SetFailure(wrongWay);
+        return false;
+    }
     item.pCopy = MakeCopy(*item.pSource);
     if (!item.pCopy)
         return false;

@@ -11,6 +11,8 @@
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
 
+#include <QCoreApplication>
+
 #include <algorithm>
 #include <optional>
 
@@ -242,6 +244,26 @@ bool IsOpenScan(const GeometryObject& object)
     const bool bOffCentre = object.boundBox.ptMin.x > Middle || object.boundBox.ptMax.x <= Middle;
     const size_t nEdges = FindOuterBorder(object.vecFaces, object.GetVertexCount()).size();
     return bOffCentre ? nEdges >= LeastBorder : nEdges > LongestSmallHole;
+}
+
+std::wstring DescribeWrongWay(const GeometryObject& scan)
+{
+    // A scan is open towards the roots, and there the normals of its faces, which run inwards, lead. Tilted
+    // ones are open by a quarter of their box at least, and closed models hardly at all.
+    constexpr float LeastOpening = 0.1f;
+    double fOpening = 0;
+    for (const Face& face : scan.vecFaces) {
+        const auto& [a, b, c] = face.nVertices;
+        const Point& p = scan.vecVertices[a].ptPosition;
+        fOpening += (scan.vecVertices[b].ptPosition - p).Cross(scan.vecVertices[c].ptPosition - p).z / 2;
+    }
+    const Math::Vector size = scan.boundBox.ptMax - scan.boundBox.ptMin;
+    if (fOpening * (scan.IsUpperJawObject() ? 1 : -1) > -LeastOpening * size.x * size.y)
+        return {};
+    return QCoreApplication::translate("Geometry", "The base of \"%1\" would cover its teeth. Is it the scan "
+                                                   "of the other jaw, or upside down?")
+        .arg(QString::fromStdWString(scan.parameters.name))
+        .toStdWString();
 }
 
 void CalculatePlaneCutPoints(const Geometry& document)

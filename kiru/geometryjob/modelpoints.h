@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 /// The places on the jaws at which the tools of the print models begin. All work on the meshes as they are
 /// stored, and only the swap can be undone.
 namespace Kiru::Geometry
@@ -22,6 +24,9 @@ void ForgetProposedPoints(Geometry& document);
 void InverseIntraoralPoints(Geometry& document);
 /// It still waits for its form. Small holes don't count.
 bool IsOpenScan(const GeometryObject& object);
+/// Its teeth are where the base of its jaw has to be, which nobody should print. Says what may be wrong;
+/// empty when nothing is.
+std::wstring DescribeWrongWay(const GeometryObject& scan);
 
 /// The points of the blue and the green plane: where the upright line through the middle of the case meets
 /// each jaw first. A jaw that it misses keeps the point that it had. Each object keeps the section
