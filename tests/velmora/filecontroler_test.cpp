@@ -251,7 +251,7 @@ TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)
         editor.Press(Qt::Key_S, Qt::ControlModifier);
         auto* pDialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
         ASSERT_TRUE(pDialog);
-        EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "upper_working_copy.qz7");
+        EXPECT_EQ(pDialog->findChild<QLineEdit*>()->text(), "4711_upper_working_copy.qz7");
         pDialog->findChild<QLineEdit*>()->setText(QString::fromStdWString(Path(name)));
         QTest::keyClick(pDialog, Qt::Key_Return);
     };

@@ -134,7 +134,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         Editor editor;
         ApplicationSettings::GetInstance()->WorkingDirectory = ApplicationSettings::GetModelsPath();
         editor.Start();
-        editor.ChooseFile("Maxilla", "upper_working_copy.qz7");
+        editor.ChooseFile("Maxilla", "4711_upper_working_copy.qz7");
         editor.TakePicture("9_reopened");
         ExpectSame(GetModels(), saved);
         EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetSelectedMoveable(), nullptr);

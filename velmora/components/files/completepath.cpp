@@ -13,7 +13,9 @@ namespace Kiru::Components
 
 QString ProposeFileName(const QString& ending)
 {
-    const QString name = Controller::FileControler::GetInstance()->GetCaseName() + ending;
+    // Many scanners call the scans of every patient "upper" and "lower".
+    const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
+    const QString name = pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()) + ending;
     return QString::fromStdWString(Utils::MakeFileName(name.toStdWString()));
 }
 
