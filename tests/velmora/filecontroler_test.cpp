@@ -8,6 +8,7 @@
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
@@ -236,6 +237,19 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     files.ResetCase();
     ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
     EXPECT_EQ(files.GetProposedName(true), "A/12 Anna");
+
+    // The next order for the same patient.
+    files.ResetCase();
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    files.SetBarcode("4711");
+    ASSERT_TRUE(Controller::SaveWithNames(*files.GetStudy(), [&] {
+        files.GetStudy()->SetModelFilePath(Path(L"order.qz7"), nullptr, true);
+        return files.GetStudy()->Save();
+    }));
+    ASSERT_TRUE(files.LoadFile(Path(L"order.qz7")));
+    EXPECT_EQ(files.GetProposedName(true), "4711_upper");
+    files.SetBarcode("4712");
+    EXPECT_EQ(files.GetProposedName(true), "4712_upper");
 
     Studies::Study study(false);
     Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(4000));

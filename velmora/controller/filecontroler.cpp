@@ -276,6 +276,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             pCase->studyFilePath = QString::fromStdWString(path);
             if (const Geometry::Geometry* pModel = study.GetGeometry(0))
                 pCase->barcode = pModel->sBarCode;
+            pCase->savedBarcode = QString::fromStdWString(pCase->barcode);
             // It has written there before.
             pCase->bFolderClaimed = !pCase->barcode.empty();
             pCase->bWorked = true;
@@ -510,10 +511,14 @@ void FileControler::SetModelNames(const QString& maxilla, const QString& mandibl
 
 QString FileControler::GetProposedName(bool bUpper) const
 {
-    const QString& name = bUpper ? pCase_->maxillaName : pCase_->mandibleName;
+    QString name = bUpper ? pCase_->maxillaName : pCase_->mandibleName;
     const QString& path = bUpper ? pCase_->upperPath : pCase_->lowerPath;
     const QString barcode = GetBarcode().trimmed();
-    const bool bFromFile = !path.isEmpty() && name == GetModelName(path.toStdWString());
+    bool bFromFile = !path.isEmpty() && name == GetModelName(path.toStdWString());
+    if (const QString saved = pCase_->savedBarcode + '_'; saved != "_" && name.startsWith(saved)) {
+        name.remove(0, saved.size());
+        bFromFile = true;
+    }
     return barcode.isEmpty() || !bFromFile || name.startsWith(barcode) ? name : barcode + '_' + name;
 }
 

@@ -53,6 +53,8 @@ struct OpenCase {
     QString lowerPath;
     /// It names the case's folder, once that is known to hold no other case.
     std::wstring barcode;
+    /// With which its file was saved: the names of the models may begin with it.
+    QString savedBarcode;
     bool bFolderClaimed = false;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
     std::map<QString, QString> typedTexts;
