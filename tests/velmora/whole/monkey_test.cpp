@@ -51,8 +51,7 @@ protected:
     /// "Never lose work": whatever it has made of the case can be saved and opened.
     static void ExpectCaseComesBack()
     {
-        if (!FileControler::GetInstance()->HasObjects() ||
-            Controller::Workflow::GetInstance()->GetType() == Controller::WorkflowAligners)
+        if (!FileControler::GetInstance()->HasObjects())
             return;
         Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
         ASSERT_TRUE(pStudy->AutoSave());

@@ -170,8 +170,7 @@ protected:
             ways.push_back({"replaced", &NextPatient::ReplaceScans});
         if (type == WorkflowIpa || type == WorkflowThermal)
             ways.push_back({"opened over", &NextPatient::OpenOver});
-        if (type != WorkflowAligners)
-            ways.push_back({"recovered", &NextPatient::RecoverAndGoHome});
+        ways.push_back({"recovered", &NextPatient::RecoverAndGoHome});
         return ways;
     }
 
