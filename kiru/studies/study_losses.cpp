@@ -69,7 +69,8 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
         if (bModelFile) {
             // All else goes into it as chunks of a study file.
             std::vector<std::wstring> archived;
-            pGeometry->GetArchive().ListSaveLosses(archived);
+            if (!pData_->bAutosaving)
+                pGeometry->GetArchive().ListSaveLosses(archived);
             for (const std::wstring& loss : archived)
                 add(true, loss);
             add(HasTwins(*pGeometry),
@@ -88,7 +89,8 @@ std::wstring Study::GetSaveObstacle(FileFormat format) const
     const StudyData& data = *pData_;
     add(bModelFile && data.pVolume && !data.pVolume->IsEmpty(),
         Translate(QT_TRANSLATE_NOOP("Study", "the CT volume")));
-    add(bModelFile && HasPatientRecords(data), Translate(QT_TRANSLATE_NOOP("Study", "patient records")));
+    add(bModelFile && !data.bAutosaving && HasPatientRecords(data),
+        Translate(QT_TRANSLATE_NOOP("Study", "patient records")));
     add(bModelFile && !data.vCarriedChunks.empty(), unknown);
     add(data.bEntriesSkipped, Translate(QT_TRANSLATE_NOOP(
                                   "Study", "entries of the opened file that belong to nothing in the case")));

@@ -15,6 +15,7 @@
 #include <QBuffer>
 #include <QCoreApplication>
 #include <QElapsedTimer>
+#include <QScopedValueRollback>
 
 #include <utility>
 
@@ -232,6 +233,7 @@ bool Study::AutoSave()
     QElapsedTimer timer;
     timer.start();
     const std::wstring path = GetAutoSavePath();
+    const QScopedValueRollback autosaving(pData_->bAutosaving, true);
     LogLosses(*this);
     if (!WriteModelFile(path, nullptr))
         return false;
@@ -242,6 +244,7 @@ bool Study::AutoSave()
 
 bool Study::PackAutoSave(QByteArray& file)
 {
+    const QScopedValueRollback autosaving(pData_->bAutosaving, true);
     LogLosses(*this);
     size_t nFaces = 0;
     for (const auto& pGeometry : vGeometries_)

@@ -35,6 +35,8 @@ struct StudyData {
     /// What the editor remembers of the case beside its models, in a form of its own. Only its model files
     /// have it.
     std::string editorNotes;
+    /// An autosave is the case itself, and goes to nobody: it has the patient's records too.
+    bool bAutosaving = false;
 
     // What the file had, and the case has not.
     bool bEntriesSkipped = false;

@@ -333,6 +333,8 @@ bool UnpackStudyChunks(std::span<const char> payload, Geometry::Geometry& docume
     if (!Unpack(sections, loaded))
         return false;
     loaded.data.bEntriesSkipped |= section.bEntriesSkipped;
+    if (const auto pCard = std::exchange(loaded.pPatientCard, nullptr))
+        document.GetArchive().pPatientCard = pCard;
     UntangleGroups(document);
     // What is stored for the current position is as old as the last change of positions.
     for (const Geometry::GeometryObjectRef& pObject : document.vObjects) {

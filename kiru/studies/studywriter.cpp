@@ -159,6 +159,17 @@ bool SaveGeometry(QIODevice& file, const Study& study, const Section& section)
     // clang-format on
 }
 
+/// What the case only keeps for others, and what tells of the patient.
+bool SaveRecords(QIODevice& file, const Study& study, const Geometry::Geometry& document)
+{
+    const StudyData& data = study.GetData();
+    return SaveGeometryAttachedFiles(file, document) && SaveGeometryAttachementFiles(file, document) &&
+           SavePatientCard(file, document) && SaveCarriedChunks(file, document.GetArchive().vCarriedChunks) &&
+           (&document != study.GetGeometry(0) ||
+            (WriteStudyInformationChunk(file, data) && SaveChunkPersonalInformation(file, data) &&
+             SaveChunkInterviews(file, data)));
+}
+
 /// In the order in which they are read: a tracing asks for its picture, and a group for its members.
 bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Geometry& document)
 {
@@ -218,7 +229,8 @@ bool SaveBesideModelFile(QIODevice& file, const Study& study, const Geometry::Ge
         && SaveEditorNotes(file, study, document)
         && Images::SavePictureFacts(file, document)
         && Cephalometry::SaveCephalometry(file, document)
-        && Cephalometry::SaveCephalometryDiagnosisField(file, document);
+        && Cephalometry::SaveCephalometryDiagnosisField(file, document)
+        && (!study.GetData().bAutosaving || SaveRecords(file, study, document));
     // clang-format on
 }
 

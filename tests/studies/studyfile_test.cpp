@@ -532,6 +532,32 @@ TEST_F(WholeStudyTest, ModelFileLosesNothingUnnamed)
         ASSERT_NE(vertex.vNormal, Math::Vector());
 }
 
+TEST_F(WholeStudyTest, AnAutosaveHasThePatientsRecordsAndAFileForProductionHasNone)
+{
+    ASSERT_TRUE(Load(MakeForeignFile(MakeJpeg(30, 40))));
+    study.GetData().personalInformation.texts[0] = L"Nowak";
+    const auto listRecords = [&] {
+        std::vector<std::pair<uint32_t, std::string>> chunks;
+        for (SplitChunk& chunk : Split(Save())) {
+            if (std::set{0x610u, 0x1880u, 0x1882u, 0x1b12u, 0x1b13u, 0x1b70u, 0x1d60u, 0x7002u}.contains(
+                    chunk.nId))
+                chunks.emplace_back(chunk.nId, std::move(chunk.payload));
+        }
+        return chunks;
+    };
+    const auto before = listRecords();
+    EXPECT_GT(before.size(), 5u);
+    study.SetModelFilePath(Path("sent.qz7"), nullptr, true);
+    ASSERT_TRUE(study.AutoSave() && study.SaveAsProduction());
+    for (const bool bSent : {false, true}) {
+        study.SetFileToLoad(bSent ? Path("sent.qz7") : Study::GetAutoSavePath(), nullptr);
+        ASSERT_TRUE(study.Load(nullptr, false, false));
+        EXPECT_EQ(listRecords() == before, !bSent);
+        EXPECT_EQ(GetObstacle(study, FileFormat::ModelFile).find("patient records") == std::string::npos,
+                  bSent);
+    }
+}
+
 TEST_F(WholeStudyTest, SetUpModelIsACopyThatSharesNothing)
 {
     EXPECT_EQ(study.GetSetupGeometry(true), nullptr);
