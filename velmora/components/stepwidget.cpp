@@ -57,8 +57,9 @@ bool HideOpenEdges(const Geometry::Geometry& geometry)
 /// What the last step sends off. Where a step before it makes that, the parts that it is made of won't do.
 bool HasModels(WorkflowType type, const Geometry::Geometry& geometry)
 {
+    // Limits that wait for their steps would seem to be those of the models.
     if (type == WorkflowAligners)
-        return geometry.GetAligners().bModelsBuilt;
+        return geometry.GetAligners().bModelsBuilt && !geometry.GetAligners().bOtherLimitsTyped;
     return type != WorkflowThermal || Geometry::GeometryJobThermalBrackets::HasThermalModel(geometry);
 }
 

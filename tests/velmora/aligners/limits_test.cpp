@@ -45,8 +45,11 @@ TEST_F(AlignerLimits, AnEditedPlanStaysUntilALimitChangesWhereverTheUserGoes)
     // One that is typed back hasn't changed.
     for (const auto& [limit, fOther, fPlanned] : {std::tuple(move, 0.8, 1.0), {stripping, 0.3, 0.4}}) {
         Back();
+        pDocument->GetAligners().bModelsBuilt = true;
         SetLimit(limit, fOther);
+        EXPECT_FALSE(CanFinish()) << "the models are of the old limits";
         SetLimit(limit, fPlanned);
+        EXPECT_TRUE(CanFinish());
         Next();
         EXPECT_EQ(ReadPlan(), "4.42");
     }

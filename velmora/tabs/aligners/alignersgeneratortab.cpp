@@ -151,6 +151,7 @@ void AlignersGeneratorTab::CompareLimits()
     if (aligners.bStagesCalculated || aligners.bOtherLimitsTyped) {
         aligners.bStagesCalculated = bPlanned;
         aligners.bOtherLimitsTyped = !bPlanned;
+        Controller::Workflow::GetInstance()->UpdateFinish();
     }
     UpdateGUI();
 }
