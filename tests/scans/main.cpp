@@ -376,6 +376,13 @@ private:
         const Geometry::Text3D& text = pDocument_->GetTexts().GetText(bUpper);
         const float fBase = bUpper ? object.boundBox.ptMax.z : object.boundBox.ptMin.z;
         const Fixtures::Surface model = GetSurface(object);
+        // Gum may lie as deep as the letters.
+        constexpr float Beside = 1;
+        const Math::BoundingBox label = text.GetPreview()->CalculateWorldBoundBox();
+        const auto isAtLabel = [&](const Point& p) {
+            return p.x > label.ptMin.x - Beside && p.x < label.ptMax.x + Beside &&
+                   p.y > label.ptMin.y - Beside && p.y < label.ptMax.y + Beside;
+        };
         double fFloor = 0, fFlat = 0;
         for (const auto& c : model.faces) {
             const auto getDepth = [&](int i) { return std::abs(model.points[c[i]].z - fBase); };
@@ -389,7 +396,7 @@ private:
                 return std::abs(getDepth(0) - fAt) < 0.02f && std::abs(getDepth(1) - fAt) < 0.02f &&
                        std::abs(getDepth(2) - fAt) < 0.02f;
             };
-            fFloor += isAt(fDepth) ? fArea : 0;
+            fFloor += isAt(fDepth) && isAtLabel(model.points[c[0]]) ? fArea : 0;
             fFlat += isAt(0) ? fArea : 0;
         }
         const auto& names = bUpper ? pDocument_->GetAligners().mapUpperStageNames
