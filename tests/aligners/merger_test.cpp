@@ -477,4 +477,14 @@ TEST(StageLabels, TheNumberComesFromTheNameAndStagesHaveTwoDigitsAtLeast)
     EXPECT_EQ(GetLabelText({}, false, 100, 100), "L100/100");
 }
 
+TEST(StageLabels, HalfAJawIsLabelledWhereItIsBroad)
+{
+    Geometry::Geometry document(nullptr);
+    document.GetAligners().sPatientNumber = "12345";
+    const Surface half = Join(Box({-34, -30, 0}, {-8, -20, 9}), Box({-7, -22, 0}, {30, -19, 9}));
+    const GeometryObject* pGum = AddObject(document, 0x10700, half);
+    PrepareLabels(document, {});
+    EXPECT_EQ(document.GetTexts().GetText(false).GetShareOn(*pGum, Geometry::Text3D::Rim), 1);
+}
+
 } // namespace

@@ -3,6 +3,7 @@
 #include "kiru/contours/jobs/geometryjobsegmentation.h"
 #include "kiru/contours/solids/cone.h"
 #include "kiru/contours/solids/cutborder.h"
+#include "kiru/contours/solids/gumback.h"
 #include "kiru/contours/workmeshrepair.h"
 #include "kiru/geometryjob/geometryjobform.h"
 #include "kiru/math/transforms.h"
@@ -14,7 +15,9 @@
 
 #include <gmock/gmock.h>
 
+#include <algorithm>
 #include <cmath>
+#include <numeric>
 #include <set>
 
 namespace Kiru::Contours
@@ -220,6 +223,21 @@ TEST_F(SegmentationTest, TheBackOfAGumPassesBehindAFlap)
     ASSERT_TRUE(Run({.bClipTeeth = true}));
     EXPECT_TRUE(FindTooth(46) && Examine(GetGum(false)).IsSolid());
     EXPECT_EQ(CountCrossings(GetGum(false)), 0);
+}
+
+TEST(GumBackTest, TheFloorIsLevelHoweverItsWallLeans)
+{
+    const Surface scan = CrownOnPlate(46).surface;
+    Mesh::Mesh mesh = ToMesh(scan);
+    std::vector<int> ring(90);
+    std::iota(ring.begin(), ring.end(), static_cast<int>(scan.points.size()) - 1 - std::ssize(ring));
+    CloseGumBack(mesh, ring, {0.4, -0.2, 0.9}, {0, 0, 1}, true);
+
+    const Surface gum = ToSurface(mesh);
+    const SurfaceFacts facts = Examine(gum);
+    EXPECT_TRUE(facts.IsSolid()) << facts;
+    const float fLowest = std::ranges::min(gum.points, {}, &Math::Point::z).z;
+    EXPECT_GE(std::ranges::count(gum.points, fLowest, &Math::Point::z), 60);
 }
 
 TEST_F(SegmentationTest, WorksOnModelsWithABaseAndOnAScanWithDefects)

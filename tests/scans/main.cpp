@@ -185,6 +185,7 @@ public:
                 CheckSolid(*pModel, name);
                 CheckLabel(*pModel, name);
                 CheckCrowns(*pModel, name);
+                CheckStrength(*pModel, name);
             }
         }
     }
@@ -449,6 +450,14 @@ private:
         }
         if (!cut.isEmpty())
             Judge(false, model, step + " lost vertices of teeth" + cut);
+    }
+
+    /// Nothing breaks off, neither a crown nor one end of the jaw.
+    void CheckStrength(const GeometryObject& model, const QString& step) const
+    {
+        constexpr double Neck = 2.5, MostInSpikes = 25;
+        const double fHeld = GetThinlyHeldVolume(GetSurface(model), Neck);
+        Judge(fHeld <= MostInSpikes, model, QString("%1 thinly held %2 mm3").arg(step).arg(fHeld, 0, 'f', 1));
     }
 
     void CheckWall(const GeometryObject& object, float fThickness) const

@@ -73,7 +73,7 @@ constexpr double Spacing = 0.15;
 using Column = std::vector<std::pair<float, int>>;
 
 /// Where the upright lines of a raster go through the faces, and whether in or out.
-std::vector<Column> GetColumns(const Surface& surface)
+std::vector<Column> GetColumns(const Surface& surface, int* pRows = nullptr)
 {
     PointD low(1e9, 1e9, 0), high(-1e9, -1e9, 0);
     for (const Point& p : surface.points) {
@@ -84,6 +84,8 @@ std::vector<Column> GetColumns(const Surface& surface)
     low = low - PointD(0.0712345, 0.0812345, 0);
     const int nx = static_cast<int>((high.x - low.x) / Spacing) + 2;
     const int ny = static_cast<int>((high.y - low.y) / Spacing) + 2;
+    if (pRows)
+        *pRows = ny;
     std::vector<Column> columns(static_cast<size_t>(nx) * ny);
     for (const auto& f : surface.faces) {
         const PointD a(surface.points[f[0]]), b(surface.points[f[1]]), c(surface.points[f[2]]);
@@ -145,6 +147,86 @@ double GetOutlineArea(const Surface& surface)
     return static_cast<double>(std::count_if(columns.begin(), columns.end(),
                                              [](const Column& column) { return !column.empty(); })) *
            Spacing * Spacing;
+}
+
+double GetThinlyHeldVolume(const Surface& surface, double fNeck)
+{
+    constexpr int Coarser = 3;
+    constexpr double Edge = Coarser * Spacing;
+    int nRows = 0;
+    const std::vector<Column> columns = GetColumns(surface, &nRows);
+    const auto [low, high] = std::ranges::minmax(surface.points, {}, &Point::z);
+    const int nx = static_cast<int>(columns.size()) / nRows / Coarser, ny = nRows / Coarser;
+    const int nz = static_cast<int>((high.z - low.z) / Edge) + 1;
+    const auto isWithin = [&](int x, int y, int z) {
+        return x >= 0 && y >= 0 && z >= 0 && x < nx && y < ny && z < nz;
+    };
+    const auto getPlace = [&](int x, int y, int z) { return (static_cast<size_t>(x) * ny + y) * nz + z; };
+    std::vector<char> solid(static_cast<size_t>(nx) * ny * nz);
+    for (int x = 0; x < nx; ++x) {
+        for (int y = 0; y < ny; ++y) {
+            Column column = columns[static_cast<size_t>(x) * Coarser * nRows + y * Coarser];
+            std::ranges::sort(column);
+            int nDepth = 0;
+            size_t i = 0;
+            for (int z = 0; z < nz; ++z) {
+                for (; i < column.size() && column[i].first < low.z + (z + 0.5) * Edge; ++i)
+                    nDepth += column[i].second;
+                solid[getPlace(x, y, z)] = nDepth != 0;
+            }
+        }
+    }
+    // What is farther than half a neck from the outside.
+    const int nReach = static_cast<int>(fNeck / 2 / Edge);
+    std::vector<std::array<int, 3>> ball;
+    for (int x = -nReach; x <= nReach; ++x) {
+        for (int y = -nReach; y <= nReach; ++y) {
+            for (int z = -nReach; z <= nReach; ++z) {
+                if (Edge * std::hypot(x, y, z) <= fNeck / 2)
+                    ball.push_back({x, y, z});
+            }
+        }
+    }
+    std::vector<char> core(solid.size());
+    for (int x = 0; x < nx; ++x) {
+        for (int y = 0; y < ny; ++y) {
+            for (int z = 0; z < nz; ++z) {
+                core[getPlace(x, y, z)] =
+                    solid[getPlace(x, y, z)] && std::ranges::all_of(ball, [&](const auto& d) {
+                        return isWithin(x + d[0], y + d[1], z + d[2]) &&
+                               solid[getPlace(x + d[0], y + d[1], z + d[2])];
+                    });
+            }
+        }
+    }
+    size_t nAll = 0, nLargest = 0;
+    std::vector<std::array<int, 3>> front;
+    for (int x = 0; x < nx; ++x) {
+        for (int y = 0; y < ny; ++y) {
+            for (int z = 0; z < nz; ++z) {
+                size_t nPart = 0;
+                const auto take = [&](int i, int j, int k) {
+                    if (!isWithin(i, j, k) || !core[getPlace(i, j, k)])
+                        return;
+                    core[getPlace(i, j, k)] = 0;
+                    ++nPart;
+                    front.push_back({i, j, k});
+                };
+                for (take(x, y, z); !front.empty();) {
+                    const auto [i, j, k] = front.back();
+                    front.pop_back();
+                    for (const int d : {-1, 1}) {
+                        take(i + d, j, k);
+                        take(i, j + d, k);
+                        take(i, j, k + d);
+                    }
+                }
+                nAll += nPart;
+                nLargest = std::max(nLargest, nPart);
+            }
+        }
+    }
+    return static_cast<double>(nAll - nLargest) * Edge * Edge * Edge;
 }
 
 DistanceTo::DistanceTo(const Surface& surface) : surface_(surface)

@@ -15,6 +15,9 @@ Fixtures::Surface GetSurface(const Geometry::GeometryObject& object);
 double GetFoldVolume(const Fixtures::Surface& surface);
 /// Seen from below, in square millimetres.
 double GetOutlineArea(const Fixtures::Surface& surface);
+/// In cubic millimetres, the insides of the parts that break off where the solid is thinner than a neck of
+/// this width.
+double GetThinlyHeldVolume(const Fixtures::Surface& surface, double fNeck);
 
 /// How many solids there are and how many closed spaces within them, and how large all but the largest are
 /// together, in cubic millimetres.

@@ -44,13 +44,26 @@ void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
     const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    text.PlaceWithRoom(
-        carrier, 0.5f, 24,
-        [&](float fForward) {
+    const auto placeAside = [&](float fAside) {
+        const auto put = [&](float fForward) {
             text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
-                              (usual - Math::Vector(0, fForward, 0)) * Math::Inverse(toWorld), false);
-        },
-        Text3D::Rim);
+                              (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld), false);
+        };
+        return text.PlaceWithRoom(carrier, 0.5f, 50, put, Text3D::Rim);
+    };
+    // Half a jaw has nothing in the middle.
+    constexpr float Aside[] = {4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
+    float fBest = 0, fBestShare = placeAside(0);
+    for (const float fAside : Aside) {
+        if (fBestShare == 1)
+            return;
+        if (const float fShare = placeAside(fAside); fShare > fBestShare) {
+            fBest = fAside;
+            fBestShare = fShare;
+        }
+    }
+    if (fBestShare < 1)
+        placeAside(fBest);
 }
 
 } // namespace

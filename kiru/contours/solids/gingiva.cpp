@@ -21,8 +21,9 @@ namespace
 /// tongue's are two parts, in a scan of any density.
 constexpr size_t FewestVertices = 10000;
 constexpr double SmallestShare = 0.1;
-/// The cosine between the teeth and the upright in a jaw that somebody has levelled.
-constexpr double LeastUpright = 0.85;
+/// The cosine between the teeth and the upright in a jaw that somebody has levelled. A few incisors may lean
+/// far.
+constexpr double LeastUpright = 0.5;
 
 /// The spikes that the cut leaves. No more than two passes: an even mesh would unravel altogether.
 void RemoveWeakVertices(WorkMesh& mesh, std::vector<uint32_t> points)
@@ -163,11 +164,11 @@ struct Gum {
 /// Of a scan without its teeth: its back along the outer border, seen from above, and the sockets with these
 /// points on their rims.
 Gum CloseGum(const WorkMesh& scan, const Ring& outer, const std::vector<uint32_t>& atCut,
-             std::span<const OutlinedTooth> teeth, const VectorD& up, bool bWithWall)
+             std::span<const OutlinedTooth> teeth, const VectorD& up, const VectorD& upright, bool bWithWall)
 {
     std::vector<int> numbers;
     Mesh::Mesh mesh = ToTopology(scan, outer, numbers);
-    CloseGumBack(mesh, Renumber(outer, numbers), up, bWithWall);
+    CloseGumBack(mesh, Renumber(outer, numbers), up, upright, bWithWall);
 
     Mesh::SmoothBorderEdges(mesh, 5);
     const std::vector<int> rims = Renumber(atCut, numbers);
@@ -241,11 +242,11 @@ bool MakeGingiva(std::span<const Geometry::Vertex> vertices, std::span<const Geo
     const bool bLevelled = axes.Dot(upright) > LeastUpright * axes.Length();
     // A ragged border that folds into the wall down to the floor doesn't when the wall runs another way: as
     // the teeth point, or as the whole scan looks. Without a floor, the last, the gum can't be cut level.
-    const std::pair<VectorD, bool> ways[] = {
-        {bLevelled ? upright : axes, true}, {axes, true}, {VectorD(), true}, {axes, false}};
+    const VectorD level = bLevelled ? upright : GetUnit(axes);
+    const std::pair<VectorD, bool> ways[] = {{level, true}, {axes, true}, {VectorD(), true}, {axes, false}};
     Gum gum;
     for (const auto& [up, bWithWall] : ways) {
-        if (Gum other = CloseGum(work, outer, atCut, teeth, up, bWithWall);
+        if (Gum other = CloseGum(work, outer, atCut, teeth, up, level, bWithWall);
             !gum.bClosed || (other.bClosed && !other.bCrosses))
             gum = std::move(other);
         if (outer.empty() || (gum.bClosed && !gum.bCrosses))

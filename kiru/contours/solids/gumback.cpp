@@ -85,18 +85,19 @@ void Uncross(std::vector<PointD>& places, const VectorD& normal)
 /// Where the wall meets the floor below each of these points of the border. It is smoothed: seen from above,
 /// a ragged border runs in curls that can't be filled. And it leans outwards, to pass behind the flaps of
 /// cheek that rise from a scan.
-std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const PlaneD& floor)
+std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const VectorD& up, const PlaneD& floor)
 {
     constexpr double Lean = 0.3;
     const size_t n = tops.size();
     std::vector<PointD> below;
     for (const PointD& p : tops)
-        below.push_back(GetFoot(floor, p));
+        below.push_back(GetCrossing(floor, p, p - up));
+    const std::vector<PointD> ragged = below;
     SmoothLoop(below, 12);
     std::vector<PointD> foot = below;
     for (size_t j = 0; j < n; ++j) {
         const VectorD out = GetUnit((below[(j + 1) % n] - below[(j + n - 1) % n]).Cross(floor.vNormal));
-        foot[j] += out * (std::max(0.0, out.Dot(tops[j] - below[j])) + Lean * floor.Distance(tops[j]));
+        foot[j] += out * (std::max(0.0, out.Dot(ragged[j] - below[j])) + Lean * floor.Distance(tops[j]));
     }
     SmoothLoop(foot, 6);
     Uncross(foot, floor.vNormal);
@@ -105,7 +106,8 @@ std::vector<PointD> FindFoot(const std::vector<PointD>& tops, const PlaneD& floo
 
 /// Returns its foot. It has several rows, so that what has to be mended at the border stays there, and stands
 /// on a plinth, which stays whole.
-std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up)
+std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const VectorD& up,
+                         const VectorD& upright)
 {
     constexpr double FloorThickness = 1, FootSpacing = 1;
     // A label that is engraved has to find room, after the floor has been cut level.
@@ -113,8 +115,8 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
     constexpr double Rows[] = {0.1, 0.25, 0.45, 0.7, 1};
     double fLowest = DBL_MAX;
     for (int v : mesh.GetValidVertices())
-        fLowest = std::min(fLowest, up.Dot(mesh.GetVertexPosition(v)));
-    const PlaneD floor = MakePlane(up * (fLowest - FloorThickness), up);
+        fLowest = std::min(fLowest, upright.Dot(mesh.GetVertexPosition(v)));
+    const PlaneD floor = MakePlane(upright * (fLowest - FloorThickness), upright);
 
     std::vector<size_t> starts;
     std::vector<PointD> tops;
@@ -128,7 +130,7 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
     const size_t n = tops.size();
     if (n < 3)
         return ring;
-    const std::vector<PointD> foot = FindFoot(tops, floor);
+    const std::vector<PointD> foot = FindFoot(tops, up, floor);
 
     starts.push_back(ring.size());
     std::vector<int> above = ring;
@@ -147,7 +149,7 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
     for (const double fDepth : Plinth) {
         std::vector<int> row;
         for (const PointD& p : foot)
-            row.push_back(mesh.AddVertex(Mesh::Point(p - up * fDepth)));
+            row.push_back(mesh.AddVertex(Mesh::Point(p - upright * fDepth)));
         for (size_t j = 0; j < n; ++j) {
             const size_t next = (j + 1) % n;
             mesh.AddFace(above[j], above[next], row[j], true);
@@ -160,7 +162,8 @@ std::vector<int> AddWall(Mesh::Mesh& mesh, const std::vector<int>& ring, const V
 
 } // namespace
 
-void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up, bool bWithWall)
+void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up, const VectorD& upright,
+                  bool bWithWall)
 {
     const int nScanned = mesh.GetFaceCount();
     if (up.LengthSquared() == 0) {
@@ -168,6 +171,8 @@ void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up, bo
             up += GetAreaNormal(GetTriangle(mesh, f));
     }
     up.Normalize();
+    // A wall that runs almost along the floor would end far away.
+    constexpr double LeastSteep = 0.5;
     if (!bWithWall) {
         Mesh::SplitFill(mesh, ring, PointDistance);
         std::vector<int> skin(mesh.GetFaceCount() - nScanned);
@@ -176,7 +181,8 @@ void CloseGumBack(Mesh::Mesh& mesh, const std::vector<int>& ring, VectorD up, bo
             return;
         mesh.RemoveFaces(skin);
     }
-    Mesh::SplitFill(mesh, AddWall(mesh, ring, up), PointDistance);
+    Mesh::SplitFill(mesh, AddWall(mesh, ring, up, upright.Dot(up) > LeastSteep ? upright : up),
+                    PointDistance);
 }
 
 } // namespace Kiru::Contours
