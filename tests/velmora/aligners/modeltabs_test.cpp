@@ -133,7 +133,7 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
 
     // The step's number would be cut off.
     Workflow::GetInstance()->GoToStep(2);
-    Type("Each label begins with it", "Meyer-Ludenscheidt, Maximiliane 2026/12345");
+    Type("Each label begins with it", "Meyer-Ludenscheidt, Maximiliane Charlotte 2026/12345");
     editor.WillAnswer("12345U00/00\" doesn't lie on the base", "OK");
     editor.WillAnswer("12345L00/00\" doesn't lie on the base", "OK");
     Next();
