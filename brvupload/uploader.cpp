@@ -48,8 +48,8 @@ Uploader::FileState::FileState(const QString& path)
 {
 }
 
-Uploader::Uploader(std::chrono::milliseconds patience)
-    : patience_(patience), folder_(ApplicationSettings::GetUploadPath())
+Uploader::Uploader(std::chrono::milliseconds patience, std::chrono::milliseconds longestPause)
+    : patience_(patience), longestPause_(longestPause), folder_(ApplicationSettings::GetUploadPath())
 {
 }
 
@@ -74,7 +74,6 @@ std::list<std::wstring> Uploader::ListWaitingFiles() const
 void Uploader::run()
 {
     constexpr std::chrono::milliseconds ShortestPause = 500ms;
-    constexpr std::chrono::milliseconds LongestPause = 30s;
     bRefused_ = false;
     for (auto pause = ShortestPause; bRun_ && !bRefused_;) {
         for (const QDeadlineTimer end(pause); bRun_ && !end.hasExpired();)
@@ -83,7 +82,9 @@ void Uploader::run()
         for (const std::wstring& path : ListWaitingFiles())
             if (IsAtRest(path))
                 bAllSent &= bRun_ && !bRefused_ && UploadFile(path);
-        pause = bAllSent ? ShortestPause : std::min(2 * pause, LongestPause);
+        if (!bAllSent && pause >= longestPause_)
+            return;
+        pause = bAllSent ? ShortestPause : std::min(2 * pause, longestPause_);
     }
 }
 

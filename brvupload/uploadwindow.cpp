@@ -14,7 +14,8 @@ namespace Kiru::Upload
 {
 
 UploadWindow::UploadWindow(std::chrono::milliseconds pause)
-    : TrayDialog({450, 250}, {-400, -300}), pause_(pause), pMessages_(new QListWidget(this))
+    : TrayDialog({450, 250}, {-400, -300}), pause_(pause), pMessages_(new QListWidget(this)),
+      uploader_(std::chrono::seconds(30), pause / 2)
 {
     setWindowTitle("Velmora " + tr("upload"));
     pMessages_->setWordWrap(true);
@@ -67,7 +68,8 @@ void UploadWindow::AskForAccount()
             [&](const QString& message) { reason = message; });
     if (!server.IsSetUp())
         reason = tr("No production service is set up. Exported files stay in the folder \"upload\".");
-    else if (server.Activate())
+    // A service that is silent now has no say about the account that it gave before.
+    else if (server.Activate() || uploader_.HasAccount())
         uploader_.Restart();
     if (!reason.isEmpty() && reason != reason_)
         NewMessageSlot(reason);

@@ -18,7 +18,8 @@ class UploadWindow : public Service::TrayDialog
 
 public:
     /// Fetches the FTP account as soon as events run, and begins to send when it has one. Without one it asks
-    /// again after the pause, and at once when the settings name another service.
+    /// again after the pause, and at once when the settings name another service. One that has failed for
+    /// about as long is fetched anew.
     explicit UploadWindow(std::chrono::milliseconds pause = std::chrono::minutes(1));
 
     void NewMessageSlot(const QString& message);

@@ -294,6 +294,26 @@ TEST_F(UploaderTest, AServiceThatComesBackIsFound)
     ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty() && !window.isVisible(); }));
 }
 
+TEST_F(UploaderTest, AnAccountThatHasMovedToAnotherServerIsFetchedAnew)
+{
+    const FtpServer other;
+    ftp.Kill();
+    WriteFile(folder.filePath("a.zip"), "content");
+    UploadWindow window(1s);
+    const auto* pList = window.findChild<QListWidget*>();
+    ASSERT_TRUE(
+        WaitFor([&] { return !pList->findItems("Server connection error", Qt::MatchEndsWith).isEmpty(); }));
+    // While the service is silent, the old one is tried on.
+    service.Answer("");
+    ASSERT_TRUE(WaitFor([&] {
+        return pList->findItems("Server connection error", Qt::MatchEndsWith).size() > 2 &&
+               !pList->findItems("Error during connection", Qt::MatchContains).isEmpty();
+    }));
+    service.GiveAccount(other.GetHost(), "lab", "secret");
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+    EXPECT_EQ(Join(other.GetFiles()), "a.zip");
+}
+
 TEST_F(UploaderTest, TheProgramFindsAServiceThatIsSetUpLater)
 {
     ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
