@@ -1,4 +1,6 @@
 #include "kiru/components/layouts/oneviewwidget.h"
+#include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
 #include "tests/components/shownstudy.h"
@@ -433,4 +435,20 @@ TEST_F(ViewsTest, ACavityStaysInSightWhileADenseModelTurns)
         const QColor middle = Look().pixelColor(150, 100);
         EXPECT_GT(middle.green(), middle.red() + 15) << bCoarse;
     }
+}
+
+TEST_F(ViewsTest, AStrokeOfTheBrushIsWholeOnADenseModelThatIsDrawnCoarsely)
+{
+    Add(0, Fixtures::Sphere({0, 0, 0}, 30, 60000), Geometry::Colour(1, 1, 1, 1));
+    Show<OneViewWidget>(300, 200);
+    document.GetSelection()->EnableBrush();
+    document.GetSelection()->SetBrushType(Geometry::SphereBrush);
+    document.GetSelection()->SetBrushRadius(8);
+    ASSERT_TRUE(document.GetMouse().Press({0, 0, 0}, View().GetViewMatrix()));
+    const int nMarked = FindColour(Look(), Qt::green).nPixels;
+    document.bCoarse = true;
+    EXPECT_NEAR(FindColour(Look(), Qt::green).nPixels, nMarked, nMarked / 20);
+    EXPECT_GT(nMarked, 500);
+    document.GetMouse().Release();
+    document.GetSelection()->DisableBrush();
 }

@@ -49,8 +49,9 @@ public:
     bool IsDraggingOutline() const { return target_.kind == Kind::Outline; }
     /// The ring of the view outline that the mouse is over or holds; 0 for none.
     uint32_t GetOutlineRing() const { return nOutlineRing_; }
-    /// A drag has moved something.
-    bool IsMoving() const { return nCommand_ != 0; }
+    bool IsBrushing() const { return target_.kind == Kind::BrushStroke; }
+    /// A drag has moved or marked something.
+    bool IsMoving() const { return nCommand_ != 0 || IsBrushing(); }
 
 private:
     enum class Kind {

@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/mouse/viewmouse.h"
 #include "kiru/math/boxcorners.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/opengl/markers.h"
@@ -241,9 +242,17 @@ void GeometryObject::DrawFaces(bool bOwnColours, float alpha)
         vertexBuffer->OGLRender(VertexBuffer::Vertices | VertexBuffer::Normals |
                                     (bOwnColours ? VertexBuffer::Colors : VertexBuffer::Vertices),
                                 coarseCorners);
-        // The marks lie on the fine surface, and would be patchy on this one: only a cavity is drawn.
-        if (owner->AreMarkedFacesShown() && AreHiddenFacesDrawn())
+        // The marks lie on the fine surface, and would be patchy on this one: only a cavity is drawn, and a
+        // stroke of the brush, a little nearer.
+        if (owner->GetMouse().IsBrushing()) {
+            glPushAttrib(GL_POLYGON_BIT);
+            glEnable(GL_POLYGON_OFFSET_FILL);
+            glPolygonOffset(-2, -2500);
             DrawMarkedFaces(alpha);
+            glPopAttrib();
+        } else if (owner->AreMarkedFacesShown() && AreHiddenFacesDrawn()) {
+            DrawMarkedFaces(alpha);
+        }
         return;
     }
     if (!bOwnColours) {
