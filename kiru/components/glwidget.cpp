@@ -359,6 +359,9 @@ void GLWidget::leaveEvent(QEvent* pEvent)
 void GLWidget::mouseMoveEvent(QMouseEvent* pEvent)
 {
     Geometry::ViewMouse* pMouse = GetCaseMouse();
+    // The release may have gone elsewhere.
+    if (pEvent->buttons() == Qt::NoButton)
+        drag_ = Drag::None;
     if (drag_ == Drag::None && pMouse) {
         const bool bOver = pMouse->Hover(GetDevicePosition(pEvent->pos()), GetViewMatrix());
         setCursor(bOver ? Qt::PointingHandCursor : Qt::ArrowCursor);

@@ -47,15 +47,13 @@ protected:
         QCoreApplication::sendEvent(&View(), &event);
     }
     Blob FindBall() { return FindColour(Look(), Qt::green); }
-
-    History::HistoryStack& history = *History::HistoryStack::Instance();
-
-private:
     void Send(QEvent::Type type, Qt::MouseButton button, Qt::MouseButtons buttons, const QPoint& position)
     {
         QMouseEvent event(type, position, View().mapToGlobal(position), button, buttons, Qt::NoModifier);
         QCoreApplication::sendEvent(&View(), &event);
     }
+
+    History::HistoryStack& history = *History::HistoryStack::Instance();
 };
 
 int Sign(double f)
@@ -394,6 +392,15 @@ TEST_F(ViewsTest, StereoShowsTheNearSideTwice)
     EXPECT_EQ(nTold, 3);
     ApplicationSettings::GetInstance()->MaximumCyanColorInStereoMode = 255;
     history.Undo();
+}
+
+TEST_F(ViewsTest, ADragWhoseReleaseWentElsewhereIsOver)
+{
+    ShowJaws();
+    const Math::Matrix before = View().GetViewMatrix();
+    Send(QEvent::MouseButtonPress, Qt::LeftButton, Qt::LeftButton, {20, 20});
+    Send(QEvent::MouseMove, Qt::NoButton, Qt::NoButton, {80, 60});
+    EXPECT_EQ(View().GetViewMatrix().m, before.m);
 }
 
 TEST_F(ViewsTest, TheRulerIsAsLongAsItSays)
