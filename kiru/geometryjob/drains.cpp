@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/drains.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
 #include <cmath>
@@ -39,6 +40,19 @@ bool IsOpenBelow(const Column& column, float fHeight)
 }
 
 } // namespace
+
+bool IsHollow(const GeometryObject& model)
+{
+    // What isn't closed is no solid yet, and has air everywhere.
+    return HasClosedCavity(model) ||
+           (IsSolid(model.vecVertices, model.vecFaces) &&
+            !SolidColumns(model.vecVertices, model.vecFaces, model.IsLowerJawObject()).GetCavities().empty());
+}
+
+bool HasClosedCavity(const GeometryObject& model)
+{
+    return CountBodies(model.vecVertices, model.vecFaces).nCavities > 0;
+}
 
 DrainFinder::DrainFinder(const GeometryObject& model)
     : columns_(model.vecVertices, model.vecFaces, model.IsLowerJawObject()), box_(model.boundBox)

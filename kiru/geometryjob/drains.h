@@ -9,6 +9,10 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
+/// Also when its cavities have been drained.
+bool IsHollow(const GeometryObject& model);
+bool HasClosedCavity(const GeometryObject& model);
+
 /// Where drills that come out of the base of a model lead. It describes the model as it was when this was
 /// made.
 class DrainFinder

@@ -1,10 +1,10 @@
 #include "kiru/geometryjob/geometryjobhollow.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/generatehollow.h"
-#include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/tickcount.h"
 #include "kiru/utils/trace.h"
 
@@ -18,8 +18,8 @@ void GeometryJobHollow::DoThreadJob()
     const uint32_t start = Utils::GetTickCount();
     ReplaceObjects([](const GeometryObject&) { return true; },
                    [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
-                       // A second cavity would hang in the first one.
-                       if (CountBodies(pSource->vecVertices, pSource->vecFaces).nCavities > 0) {
+                       // A second cavity would hang in the first one, or in its wall.
+                       if (IsHollow(*pSource)) {
                            SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
                                           .arg(QString::fromStdWString(pSource->parameters.name))
                                           .toStdWString());

@@ -10,8 +10,26 @@
 
 #include <QCoreApplication>
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
+
+namespace
+{
+
+/// The letters have left their corners in the model.
+bool IsCutAlready(const GeometryObject& letters, const GeometryObject& model)
+{
+    constexpr float Tolerance = 0.001f;
+    return std::ranges::any_of(letters.vecVertices, [&](const Vertex& corner) {
+        return std::ranges::any_of(model.vecVertices, [&](const Vertex& vertex) {
+            return vertex.ptPosition.Distance(corner.ptPosition) < Tolerance;
+        });
+    });
+}
+
+} // namespace
 
 GeometryJobAddTextToObject::GeometryJobAddTextToObject(Geometry* pDocument, std::vector<Text3D*> textsToAdd,
                                                        History::HistorySet* pSet)
@@ -52,8 +70,10 @@ GeometryObjectRef GeometryJobAddTextToObject::MergeTextWithObject(const Text3D& 
         return fail(QT_TRANSLATE_NOOP("Geometry", "The text \"%1\" can't be joined with its model."));
     // Where nothing crosses, the faces are only put together.
     if (pResult->GetFaceCount() == model.GetFaceCount() + (bSubtract ? 0 : pSolid->GetFaceCount()))
-        return fail(QT_TRANSLATE_NOOP("Geometry",
-                                      "The text \"%1\" doesn't touch its model. Place it by a right click."));
+        return bSubtract && IsCutAlready(*pSolid, model)
+                   ? MakeCopy(model)
+                   : fail(QT_TRANSLATE_NOOP(
+                         "Geometry", "The text \"%1\" doesn't touch its model. Place it by a right click."));
     return KeepSolid(pResult, model);
 }
 

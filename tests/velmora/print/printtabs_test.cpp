@@ -472,6 +472,29 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
     EXPECT_EQ(GetUploads(), QStringList());
 }
 
+TEST_F(PrintTest, AutoGoesOverFinishedModelsWithoutHarm)
+{
+    Start(Blocks());
+    GoTo(Hollow);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const double volume = ExamineJaw(true).fVolume;
+    const auto runFrom = [&](Step step, Step end) {
+        while (GetStep() > step)
+            editor.Click("Go to previous step");
+        RunAuto();
+        EXPECT_EQ(GetStep(), end);
+        EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
+    };
+    runFrom(Holes, Export);
+    // Nor does it get another cavity within its wall.
+    editor.WillAnswer("is hollow already", "OK");
+    Tabs::GetHollowParameters()->fThickness = 1;
+    runFrom(Hollow, Hollow);
+}
+
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)
 {
     Start(Blocks());

@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/addholestoolstab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -56,7 +57,7 @@ bool AddHolesToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
         return false;
-    ReplaceHolePoints(true);
+    ReplaceHolePoints(true, true);
     return CreateHoles(true);
 }
 
@@ -80,7 +81,7 @@ bool AddHolesToolsTab::CreateHoles(bool bUnattended)
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
+QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew, bool bSpareDrained)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
@@ -92,6 +93,8 @@ QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
             continue;
         pObject->RecordState(pSet.get());
         pObject->parameters.secondPoints.clear();
+        if (bSpareDrained && Geometry::IsHollow(*pObject) && !Geometry::HasClosedCavity(*pObject))
+            continue;
         if (bPlaceNew && !Geometry::PlaceHolePoints(*pObject))
             closed.append(QString::fromStdWString(pObject->parameters.name));
     }
