@@ -1,4 +1,5 @@
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/studychunk.h"
 #include "kiru/history/historystack.h"
 #include "kiru/opengl/glcontext.h"
 #include "kiru/settings/applicationsettings.h"
@@ -58,9 +59,15 @@ protected:
         Studies::Study again(false);
         ASSERT_TRUE(OpenStudy(again, Studies::Study::GetAutoSavePath()));
         ASSERT_EQ(again.GetGeometryCount(), pStudy->GetGeometryCount());
-        // A model file holds no attachments, and the editor says so.
+        const auto countObjects = [](const Geometry::Geometry& model) {
+            // Those of the aligners' steps are built anew.
+            return std::ranges::count_if(model.vObjects, [](const auto& pObject) {
+                return !Geometry::IsMergedStageModel(pObject->typeCode);
+            });
+        };
+        // Where a model file can't hold all, the editor says so.
         for (uint32_t i = 0; i < again.GetGeometryCount() && pStudy->GetSaveObstacle().empty(); ++i)
-            EXPECT_EQ(again.GetGeometry(i)->vObjects.size(), pStudy->GetGeometry(i)->vObjects.size());
+            EXPECT_EQ(countObjects(*again.GetGeometry(i)), countObjects(*pStudy->GetGeometry(i)));
     }
 };
 
