@@ -114,8 +114,9 @@ void PrepareLabels(Geometry::Geometry& document, LabelSize size)
             continue;
         text.SetTargetObject(pCarrier->typeCode);
         text.SetPreviewType(pCarrier->typeCode);
-        // Where it was put, there may be no base any more since the last cut.
-        if (aligners.bLabelPlacementPending || !text.LiesOn(*pCarrier))
+        // Where it was put, there may be no base any more since the last cut, or too thin a one.
+        constexpr float LeastShare = 0.8f;
+        if (aligners.bLabelPlacementPending || text.GetShareOn(*pCarrier, ThinnestFloor) < LeastShare)
             PutOnBase(text, *pCarrier, bUpper);
         text.SettleOn(*pCarrier);
     }

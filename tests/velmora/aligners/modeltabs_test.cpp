@@ -131,6 +131,19 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll());
 
+    // Little of the base is left behind the palate, more under the teeth.
+    Workflow::GetInstance()->GoToStep(1);
+    pDocument->GetSections().PlaceMergeCutPlane(true, {0, 0, 13.5f});
+    Next();
+    Next();
+    Back();
+    const Math::Point middle = pDocument->GetGeometryObjectOfType(0x700)->boundBox.GetCenter();
+    pDocument->GetTexts().GetText(true).SetPlacement(Geometry::Text3D::GetBaseFrame(true),
+                                                     {0, middle.y, GetTop()}, false);
+    editor.WillAnswer("U00/00\" come through the base", "OK");
+    Next();
+    EXPECT_TRUE(editor.HasAnsweredAll());
+
     // The step's number would be cut off.
     Workflow::GetInstance()->GoToStep(2);
     Type("Each label begins with it", "Meyer-Ludenscheidt, Maximiliane Charlotte 2026/12345");

@@ -48,11 +48,17 @@ bool AlignersSignTab::FinishStep()
         const Geometry::Text3D& text = pDocument->GetTexts().GetText(bUpper);
         const Geometry::GeometryObject* pTarget =
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
-        if (pTarget && text.HasSolid() && text.GetShareOn(*pTarget) < LeastShare)
+        if (!pTarget || !text.HasSolid())
+            continue;
+        if (text.GetShareOn(*pTarget) < LeastShare)
             ReportFailure(
                 tr("The label \"%1\" doesn't lie on the base. Place it by a right click, or make its "
                    "letters smaller.")
                     .arg(text.GetSettings().text));
+        else if (text.GetShareOn(*pTarget, Aligners::ThinnestFloor) < LeastShare)
+            ReportFailure(tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
+                             "label elsewhere by a right click.")
+                              .arg(text.GetSettings().text));
     }
     return true;
 }
