@@ -247,8 +247,11 @@ private:
 /// As far as a crown reaches.
 constexpr float AroundCusp = 4;
 
+/// In millimetres. No tooth rises higher above its own cusps, but a flap of cheek right beside it may.
+constexpr float AboveCusp = 2;
+
 std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::span<const Cusp> cusps,
-                                      float fReach)
+                                      float fReach, const Vector& toRoots = {})
 {
     std::vector<Point> places;
     for (const Cusp& cusp : cusps)
@@ -258,7 +261,7 @@ std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::spa
     Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
         for (size_t v = begin; v < end; ++v)
             VisitNear(cells, vertices[v].ptPosition, fReach,
-                      [&](uint32_t, const Vector&) { near[v] = true; });
+                      [&](uint32_t, const Vector& way) { near[v] |= toRoots.Dot(way) <= AboveCusp; });
     });
     return near;
 }
@@ -302,7 +305,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return {};
-    const std::vector<uint8_t> onCrowns = FindVerticesNear(vertices, cusps, BesideCrown);
+    const std::vector<uint8_t> onCrowns = FindVerticesNear(vertices, cusps, BesideCrown, toRoots);
     std::vector<uint32_t> numbers;
     std::vector<Face> candidates;
     for (uint32_t f = 0; f < faces.size(); ++f) {

@@ -219,8 +219,8 @@ public:
                     CheckSolid(*objects[i], step == Form ? "form" : "planes");
                 if (step == Form)
                     CheckGum(*objects[i]);
-                if (step == Planes)
-                    CheckTeeth(*objects[i], "planes");
+                if (step <= Planes)
+                    CheckTeeth(*objects[i], step == Planes ? "planes" : step == Form ? "form" : "contour");
                 if (step == Hollow)
                     CheckWall(*objects[i], fThickness);
                 if (step == Holes)
