@@ -8,6 +8,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 using namespace Kiru;
 using namespace Kiru::Fixtures;
 using Geometry::CaseHolder;
@@ -29,6 +31,25 @@ void AddFlap(LabelledJaw& jaw)
             p.z = std::copysign(1.0f, p.z) *
                   (Ridge - Steepness * fBeyond * std::max(0.0f, 1 - fAside * fAside));
     }
+}
+
+/// They rise straight from the floor to the rim.
+void ExpectWholeSides(const Surface& model, float fFloor, float fBack)
+{
+    std::set<std::pair<float, float>> floor;
+    for (const Math::Point& p : model.points) {
+        if (p.z == fFloor)
+            floor.emplace(p.x, p.y);
+    }
+    int nLeaning = 0;
+    for (const auto& face : model.faces) {
+        const auto isOnFloor = [&](int v) { return model.points[v].z == fFloor; };
+        nLeaning += std::ranges::any_of(face, isOnFloor) && std::ranges::any_of(face, [&](int v) {
+                        const Math::Point& p = model.points[v];
+                        return p.y < fBack - 0.1f && !floor.contains({p.x, p.y});
+                    });
+    }
+    EXPECT_EQ(nLeaning, 0);
 }
 
 class HolderTest : public testing::Test
@@ -67,6 +88,8 @@ protected:
         EXPECT_TRUE(FindFolds(Get(code).vecVertices, Get(code).vecFaces).empty());
         EXPECT_NEAR(Get(code).boundBox.ptMax.y, fBack, 0.01);
         EXPECT_GT(GetAreaAt(model, fBack), 800);
+        ExpectWholeSides(model, code == Upper ? Get(code).boundBox.ptMax.z : Get(code).boundBox.ptMin.z,
+                         fBack);
         constexpr float WithTheLast = 100;
         EXPECT_GE(GetShareOfUnmovedTeeth(code == Upper ? teeth.upper : teeth.lower, model, WithTheLast),
                   fShare);
@@ -214,6 +237,16 @@ TEST_F(HolderTest, TheRealJawsCentredOrNot)
         ExpectModel(Upper);
         ExpectModel(Lower);
     }
+}
+
+TEST_F(HolderTest, AFoldOfTheLipLeavesTheSidesOfTheBaseWhole)
+{
+    Dentition jaws{{}, ScannedJaw("022_lower")};
+    if (jaws.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    Load(jaws);
+    ASSERT_TRUE(Build());
+    ExpectModel(Lower);
 }
 
 TEST_F(HolderTest, UntidyScansAsTheyComeAndTurnedALittle)

@@ -125,6 +125,8 @@ public:
             Picture(*pObject, "base");
             CheckSolid(*pObject, "base");
             CheckTeeth(*pObject, "base");
+            const double fDent = GetDent(*pObject);
+            Judge(fDent < 0.1, *pObject, QString("base has dents of %1 mm").arg(fDent, 0, 'f', 2));
         }
     }
 

@@ -266,6 +266,45 @@ double DistanceTo::operator()(const Point& p, double farthest) const
     }
 }
 
+double GetDent(const Geometry::GeometryObject& base)
+{
+    const Surface model = GetSurface(base);
+    const bool bUpper = base.IsUpperJawObject();
+    const float zFloor = bUpper ? base.boundBox.ptMax.z : base.boundBox.ptMin.z;
+    std::vector<Point> floor;
+    std::ranges::copy_if(model.points, std::back_inserter(floor),
+                         [&](const Point& p) { return std::abs(p.z - zFloor) < 0.01f; });
+    std::ranges::sort(floor, {}, [](const Point& p) { return std::pair(p.x, p.y); });
+    std::vector<Point> outline;
+    for (const bool bBack : {false, true}) {
+        const size_t nFirst = outline.size();
+        for (const Point& p : floor) {
+            while (outline.size() >= nFirst + 2 &&
+                   (outline.back() - *(outline.end() - 2)).Cross(p - outline.back()).z <= 0)
+                outline.pop_back();
+            outline.push_back(p);
+        }
+        if (!bBack)
+            std::ranges::reverse(floor);
+    }
+    const DistanceTo distance(model);
+    double dent = 0;
+    for (size_t i = 0; i + 1 < outline.size(); ++i) {
+        const Math::Vector side = outline[i + 1] - outline[i];
+        // The back may reach up to a high palate.
+        if (std::min(outline[i].y, outline[i + 1].y) > base.boundBox.ptMax.y - 0.1f)
+            continue;
+        const int nSteps = static_cast<int>(side.Length()) + 1;
+        for (int k = 0; k < nSteps; ++k) {
+            for (const float fHeight : {1.0f, 4.0f, 7.0f}) {
+                const Point p = outline[i] + side * (static_cast<float>(k) / static_cast<float>(nSteps));
+                dent = std::max(dent, distance(p + Math::Vector(0, 0, bUpper ? -fHeight : fHeight), 20));
+            }
+        }
+    }
+    return dent;
+}
+
 QString DescribeParts(const Surface& model)
 {
     std::vector<Geometry::Face> faces(model.faces.size());

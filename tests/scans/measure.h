@@ -35,6 +35,10 @@ private:
     Mesh::BoxHierarchy boxes_;
 };
 
+/// How far the upright sides of a base lie from where they ought to be: straight between the corners of the
+/// floor.
+double GetDent(const Geometry::GeometryObject& base);
+
 struct Wall {
     int nCavities = 0;
     double fThinnest = 0;

@@ -83,11 +83,18 @@ Rings AddRings(Mesh& mesh, bool bUpper, float fScale, const Point& origin)
     return rings;
 }
 
+/// Where the skirt meets the rim.
+struct Target {
+    Point place;
+    /// The number of the rim's vertex before it, and the share of the way to the next one.
+    float fAlong = 0;
+};
+
 /// Where the upright plane through the middle of the back edge and p meets the rim, nearest to p.
-Point GetTarget(const Mesh& mesh, const std::vector<int>& rim, const Point& middle, const Point& p)
+Target GetTarget(const Mesh& mesh, const std::vector<int>& rim, const Point& middle, const Point& p)
 {
     const Vector normal = (p - middle).Cross(p + Vector(0, 0, 5) - middle);
-    Point target;
+    Target target;
     float nearest = 1e6f;
     for (size_t s = 0; s + 1 < rim.size(); ++s) {
         const Point from = mesh.GetVertexPosition(rim[s]);
@@ -98,10 +105,48 @@ Point GetTarget(const Mesh& mesh, const std::vector<int>& rim, const Point& midd
         const Point crossing = from + d * t;
         if (p.Distance(crossing) < nearest) {
             nearest = p.Distance(crossing);
-            target = crossing;
+            target = {crossing, static_cast<float>(s) + t};
         }
     }
-    return nearest < 1e6f ? target : mesh.GetVertexPosition(FindNearestVertexInList(mesh, p, rim));
+    if (nearest < 1e6f)
+        return target;
+    const int nNearest = FindNearestVertexInList(mesh, p, rim);
+    return {mesh.GetVertexPosition(nNearest),
+            static_cast<float>(std::ranges::find(rim, nNearest) - rim.begin())};
+}
+
+/// What of the border the skirt hangs on. Where a band of the lip pulls it into a fold, the skirt passes on
+/// the outside and leaves a hole: else it would cross itself, and the wall would lose a piece when that is
+/// mended.
+std::vector<size_t> PassFolds(const Mesh& mesh, const std::vector<int>& path,
+                              const std::vector<Target>& targets, const Point& middle)
+{
+    constexpr float SmallestFold = 1;
+    // In millimetres, between the ends of what is left out.
+    constexpr float WidestFold = 5;
+    const auto getAlong = [&](size_t i) { return targets[i].fAlong; };
+    const auto getReach = [&](size_t i) { return mesh.GetVertexPosition(path[i]).Distance(middle); };
+    std::vector<size_t> way{0};
+    for (size_t i = 1; i < path.size(); ++i) {
+        const size_t nTurn = way.back();
+        size_t nBack = i, nPast = i;
+        for (; nPast + 1 < path.size() && getAlong(nPast) < getAlong(nTurn); ++nPast)
+            nBack = getAlong(nPast) < getAlong(nBack) ? nPast : nBack;
+        if (getAlong(nTurn) - getAlong(nBack) > SmallestFold) {
+            size_t nKept = way.size(), nNext = nPast;
+            if (getReach(nTurn) < getReach(nPast)) {
+                nNext = nBack;
+                while (nKept > 1 && getAlong(way[nKept - 1]) > getAlong(nBack))
+                    --nKept;
+            }
+            if (mesh.GetVertexDistance(path[way[nKept - 1]], path[nNext]) < WidestFold) {
+                way.resize(nKept);
+                i = nNext;
+            }
+        }
+        way.push_back(i);
+    }
+    return way;
 }
 
 /// A curve from v nearly to the target, first upright, then across. It ends one step before the target.
@@ -166,14 +211,15 @@ void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlan
 
     const std::vector<int> rim(rings.vecInner.begin(), rings.vecInner.begin() + rings.nRim);
     const Point middle(0, yMax, 0);
+    std::vector<Target> targets;
+    for (const int v : path)
+        targets.push_back(GetTarget(mesh, rim, middle, mesh.GetVertexPosition(v)));
+    targets.back() = {mesh.GetVertexPosition(rim.back()), static_cast<float>(rim.size() - 1)};
+    targets.front() = {mesh.GetVertexPosition(rim.front()), 0};
     std::vector<int> ends;
     std::vector<int> previous;
-    for (size_t i = 0; i < path.size(); ++i) {
-        const Point p = mesh.GetVertexPosition(path[i]);
-        const Point target = i == 0                 ? mesh.GetVertexPosition(rim.front())
-                             : i + 1 == path.size() ? mesh.GetVertexPosition(rim.back())
-                                                    : GetTarget(mesh, rim, middle, p);
-        const std::vector<int> curve = AddCurve(mesh, path[i], target);
+    for (const size_t i : PassFolds(mesh, path, targets, middle)) {
+        const std::vector<int> curve = AddCurve(mesh, path[i], targets[i].place);
         for (size_t k = 0; i > 0 && k + 1 < curve.size(); ++k)
             mesh.AddQuad(previous[k], previous[k + 1], curve[k + 1], curve[k], false);
         ends.push_back(curve.back());
