@@ -64,6 +64,8 @@ void WriteStudy(const std::wstring& path, const Dentition& teeth, TeethForm form
 void PickStudy(Editor& editor)
 {
     const auto isAny = [](const QWidget&) { return true; };
+    if (FileControler::GetInstance()->HasObjects())
+        editor.WillAnswer("Do You really want close this case?", "Yes");
     Editor::ChooseFile(*editor.FindShown<Components::AgileFileDialog>(isAny), "case.zev");
 }
 

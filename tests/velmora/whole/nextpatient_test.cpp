@@ -121,6 +121,13 @@ protected:
     void OpenOver()
     {
         editor.Click("Go to first step - Load Model(s)");
+        if (!FileControler::GetInstance()->IsUploaded()) {
+            const Studies::Study* pStudy = FileControler::GetInstance()->GetStudy();
+            editor.WillAnswer("Do You really want close this case?", "No");
+            Work();
+            ASSERT_EQ(FileControler::GetInstance()->GetStudy(), pStudy);
+            editor.WillAnswer("Do You really want close this case?", "Yes");
+        }
         Work();
     }
 

@@ -10,7 +10,8 @@ namespace Kiru::Components
 AgileFileDialog::AgileFileDialog(QWidget* pParent, int /*nMode*/) : FileBrowser(pParent)
 {
     connect(this, &FileBrowser::FilePicked, this, [](const QString& path) {
-        if (!Controller::FileControler::GetInstance()->LoadFile(path.toStdWString()))
+        Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
+        if (!pFiles->MayCloseCase() || !pFiles->LoadFile(path.toStdWString()))
             return;
         // A working copy is at its own step already.
         if (Controller::Workflow* pWorkflow = Controller::Workflow::GetInstance();
