@@ -133,6 +133,48 @@ float FindEvenReach(const Part& gum, float fNearest, float fFarthest, bool bUppe
     return fFarthest;
 }
 
+/// Apart from crumbs.
+bool IsOnePiece(const std::vector<Segment>& section)
+{
+    constexpr float Row = 0.5f, Crumb = 20;
+    struct Strip {
+        float fFrom, fTo;
+        size_t nPiece;
+    };
+    if (section.empty())
+        return true;
+    // In square millimetres.
+    std::vector<float> pieces;
+    std::vector<Strip> above, row;
+    const auto [first, last] = std::ranges::minmax(section, {}, &Segment::y0);
+    for (float y = first.y0 + Row / 2; y < last.y0; y += Row) {
+        std::vector<float> crossings;
+        for (const auto& [x0, y0, x1, y1] : section) {
+            if ((y0 > y) != (y1 > y))
+                crossings.push_back(x0 + (x1 - x0) * (y - y0) / (y1 - y0));
+        }
+        std::ranges::sort(crossings);
+        row.clear();
+        for (size_t i = 0; i + 1 < crossings.size(); i += 2) {
+            Strip strip{crossings[i], crossings[i + 1], pieces.size()};
+            pieces.push_back((strip.fTo - strip.fFrom) * Row);
+            for (Strip& other : above) {
+                if (other.fFrom > strip.fTo || other.fTo < strip.fFrom || other.nPiece == strip.nPiece)
+                    continue;
+                const size_t nOld = other.nPiece;
+                pieces[strip.nPiece] += std::exchange(pieces[nOld], 0.0f);
+                for (std::vector<Strip>* pRow : {&above, &row}) {
+                    for (Strip& s : *pRow)
+                        s.nPiece = s.nPiece == nOld ? strip.nPiece : s.nPiece;
+                }
+            }
+            row.push_back(strip);
+        }
+        std::swap(above, row);
+    }
+    return std::ranges::count_if(pieces, [](float fArea) { return fArea > Crumb; }) <= 1;
+}
+
 bool IsWithin(const std::vector<Segment>& section, float x, float y)
 {
     bool bWithin = false;
@@ -153,21 +195,29 @@ bool IsCrownCut(const Part& tooth, const std::vector<Segment>& gum, float z)
     return nOutside * LargestShare > section.size();
 }
 
-/// The nearest reach, from the given one on, at which all crowns are whole; the given one if there is none.
+/// The nearest reach, from the given one on, at which all crowns are whole and no part of the base hangs by a
+/// thin skin; at least the crowns, or else the given one.
 float FindReachBeyondCrowns(const Jaw& jaw, float fReach, float fFarthest, bool bUpper)
 {
-    constexpr float Step = 0.5f;
+    constexpr float Step = 0.5f, ThinnestSkin = 2.5f;
     const std::vector<Math::Point> places = GetPlaces(*jaw.gum);
-    const auto leavesCrowns = [&](float fTried) {
-        const float z = bUpper ? fTried : -fTried;
-        const std::vector<Segment> gum = GetLevelSection(*jaw.gum, places, z);
-        return std::ranges::none_of(jaw.teeth, [&](const Part& tooth) { return IsCrownCut(tooth, gum, z); });
+    const auto getSection = [&](float fTried) {
+        return GetLevelSection(*jaw.gum, places, bUpper ? fTried : -fTried);
     };
+    const auto leavesCrowns = [&](float fTried) {
+        const std::vector<Segment> gum = getSection(fTried);
+        return std::ranges::none_of(
+            jaw.teeth, [&](const Part& tooth) { return IsCrownCut(tooth, gum, bUpper ? fTried : -fTried); });
+    };
+    std::optional<float> beyondCrowns;
     for (float fTried = fReach; fTried <= fFarthest; fTried += Step) {
-        if (leavesCrowns(fTried))
+        if (!leavesCrowns(fTried))
+            continue;
+        if (IsOnePiece(getSection(fTried - ThinnestSkin)))
             return fTried;
+        beyondCrowns = beyondCrowns.value_or(fTried);
     }
-    return fReach;
+    return beyondCrowns.value_or(fReach);
 }
 
 } // namespace

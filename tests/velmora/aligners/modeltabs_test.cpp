@@ -115,7 +115,11 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
     editor.Click("Cut with planes");
     EXPECT_TRUE(editor.HasAnsweredAll());
-    Undo();
+    Next();
+    editor.WillAnswer("cut the crowns of these teeth: 11, 12", "OK");
+    Next();
+    EXPECT_TRUE(editor.HasAnsweredAll()) << "no other place would do for the label";
+    Workflow::GetInstance()->GoToStep(1);
     pDocument->GetSections().PlaceMergeCutPlane(true, {0, 0, 50});
     const float fWhole = GetTop();
     editor.WillAnswer("The upper plane misses the gum", "OK");

@@ -97,15 +97,12 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument || IsCutDone())
         return true;
-    std::vector<uint32_t> teeth;
     for (const bool bUpper : {true, false}) {
-        const Aligners::MergeCutCheck check = Aligners::CheckMergePlane(*pDocument, bUpper);
-        if (check.bMissesGum) {
+        if (Aligners::CheckMergePlane(*pDocument, bUpper).bMissesGum) {
             ReportFailure(bUpper ? tr("The upper plane misses the gum. Place it by a right click.")
                                  : tr("The lower plane misses the gum. Place it by a right click."));
             return false;
         }
-        teeth.insert(teeth.end(), check.teeth.begin(), check.teeth.end());
     }
     auto pSet = std::make_unique<History::HistorySet>();
     Aligners::SetMergeCut(*pDocument, true, *pSet);
@@ -113,11 +110,21 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     SetCutWithPlanesState(true);
     ShowChange(*pDocument);
     UpdateViews();
-    if (!teeth.empty())
-        ReportFailure(tr("The planes cut the crowns of these teeth: %1. Place them nearer to the base by a "
-                         "right click, and cut again.")
-                          .arg(Brackets::ListTeeth(teeth)));
+    if (const QString cut = DescribeCutCrowns(*pDocument); !cut.isEmpty())
+        ReportFailure(cut);
     return true;
+}
+
+QString AlignersMergeTab::DescribeCutCrowns(const Geometry::Geometry& document)
+{
+    std::vector<uint32_t> teeth = Aligners::CheckMergePlane(document, true).teeth;
+    const std::vector<uint32_t> lower = Aligners::CheckMergePlane(document, false).teeth;
+    teeth.insert(teeth.end(), lower.begin(), lower.end());
+    if (teeth.empty())
+        return {};
+    return tr("The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, "
+              "and cut again.")
+        .arg(Brackets::ListTeeth(teeth));
 }
 
 void AlignersMergeTab::ResetSectionSlot(History::HistorySet* pSet)

@@ -1,11 +1,14 @@
 #include "velmora/tabs/aligners/alignerssigntab.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
+#include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "velmora/controller/viewscontroller.h"
+#include "velmora/tabs/aligners/alignersmergetab.h"
 
 #include <QDoubleSpinBox>
 #include <QFormLayout>
@@ -50,7 +53,14 @@ bool AlignersSignTab::FinishStep()
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
         if (!pTarget || !text.HasSolid())
             continue;
-        if (text.GetShareOn(*pTarget) < LeastShare)
+        const bool bOnBase = text.GetShareOn(*pTarget) >= LeastShare;
+        if (!bOnBase && pDocument->GetSections().bSectionsCut &&
+            !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()) {
+            // Between crowns there is no other place for it.
+            ReportFailure(AlignersMergeTab::DescribeCutCrowns(*pDocument));
+            break;
+        }
+        if (!bOnBase)
             ReportFailure(
                 tr("The label \"%1\" doesn't lie on the base. Place it by a right click, or make its "
                    "letters smaller.")
