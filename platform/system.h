@@ -27,6 +27,8 @@ bool IsBeingWritten(const QFile& file);
 void PrepareToReplace(const QSaveFile& file);
 /// A peer that goes away in the middle of a transfer is an error of that transfer, not the program's end.
 void SurviveClosedConnections();
+/// After much was released: memory in pieces that nobody uses goes back to the system.
+void ReturnFreeMemory();
 /// Whoever waits for the peer's next word on this socket is told that there won't be any.
 void StopListening(qintptr nSocket);
 

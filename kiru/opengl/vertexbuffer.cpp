@@ -54,6 +54,24 @@ void SetPointer(VertexBuffer::ArrayFlag flag, int components, const float* value
     }
 }
 
+/// From the bound buffer, or from memory.
+void DrawCorners(const uint32_t* pCorners, size_t nCorners)
+{
+    // Without a graphics card, the driver takes memory for every triangle that waits to be painted, and
+    // keeps it: over a gigabyte for two dense jaws. So few of them wait.
+    constexpr size_t MostWaiting = 300'000;
+    const bool bInParts =
+        nCorners > MostWaiting && GLContext::Instance()->GetRenderer().starts_with("llvmpipe");
+    const size_t nPart = bInParts ? MostWaiting : nCorners;
+    for (size_t nFirst = 0; nFirst < nCorners; nFirst += nPart) {
+        const auto place = reinterpret_cast<uintptr_t>(pCorners) + nFirst * sizeof(uint32_t);
+        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(std::min(nPart, nCorners - nFirst)),
+                       GL_UNSIGNED_INT, reinterpret_cast<const void*>(place));
+        if (bInParts)
+            glFinish();
+    }
+}
+
 } // namespace
 
 VertexBuffer::~VertexBuffer()
@@ -183,14 +201,14 @@ void VertexBuffer::OGLRender(uint32_t nFlags)
     if (nTriangles_ == 0 || (bIndexed && !pIndices_ && !bIndicesUploaded_))
         return;
     RenderWithArrays(nFlags, [this, bIndexed] {
-        const auto count = static_cast<GLsizei>(3 * nTriangles_);
+        const size_t nCorners = size_t(nTriangles_) * 3;
         if (!bIndexed) {
-            glDrawArrays(GL_TRIANGLES, 0, count);
+            glDrawArrays(GL_TRIANGLES, 0, static_cast<GLsizei>(nCorners));
             return;
         }
         GLContext* context = GLContext::Instance();
         context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, pIndices_ ? 0 : nIndexBuffer_);
-        glDrawElements(GL_TRIANGLES, count, GL_UNSIGNED_INT, pIndices_.get());
+        DrawCorners(pIndices_.get(), nCorners);
         context->BindBuffer(GL_ELEMENT_ARRAY_BUFFER, 0);
     });
 }
@@ -199,9 +217,7 @@ void VertexBuffer::OGLRender(uint32_t nFlags, std::span<const uint32_t> corners)
 {
     if (nTriangles_ == 0 || corners.empty())
         return;
-    RenderWithArrays(nFlags, [corners] {
-        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(corners.size()), GL_UNSIGNED_INT, corners.data());
-    });
+    RenderWithArrays(nFlags, [corners] { DrawCorners(corners.data(), corners.size()); });
 }
 
 } // namespace Kiru::OpenGL

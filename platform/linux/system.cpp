@@ -6,6 +6,7 @@
 #include <QFileInfo>
 #include <QProcess>
 #include <fcntl.h>
+#include <malloc.h>
 #include <sys/mman.h>
 #include <sys/socket.h>
 #include <sys/stat.h>
@@ -95,6 +96,11 @@ void SurviveClosedConnections()
 void StopListening(qintptr nSocket)
 {
     shutdown(static_cast<int>(nSocket), SHUT_RD);
+}
+
+void ReturnFreeMemory()
+{
+    malloc_trim(0);
 }
 
 void* AllocateLargePages(size_t nSize)

@@ -111,6 +111,9 @@ void StopListening(qintptr nSocket)
     shutdown(static_cast<SOCKET>(nSocket), SD_RECEIVE);
 }
 
+/// The heap does it by itself.
+void ReturnFreeMemory() {}
+
 void* AllocateLargePages(size_t nSize)
 {
     // Larger ones need a right that users don't have.

@@ -15,6 +15,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
 #include "kiru/utils/paths.h"
+#include "platform/system.h"
 #include "velmora/components/files/kirufiledialog.h"
 #include "velmora/components/files/singlekirufiledialog.h"
 #include "velmora/components/objectlist.h"
@@ -193,6 +194,9 @@ void FileControler::ReplaceCase(std::unique_ptr<OpenCase> pCase)
         pThread->wait();
         delete pThread;
     }
+    // A day has many patients.
+    pCase.reset();
+    Platform::ReturnFreeMemory();
 }
 
 void FileControler::ShareBarcode()

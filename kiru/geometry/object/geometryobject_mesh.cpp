@@ -90,8 +90,9 @@ try {
 void GeometryObject::ReleaseMesh()
 {
     const std::lock_guard lock(meshLock);
+    // Emptied, it would keep its memory.
     if (meshBuilt)
-        mesh->Clear();
+        *mesh = Mesh::Mesh();
     meshBuilt = false;
 }
 
