@@ -43,10 +43,34 @@ bool IsOpenBelow(const Column& column, float fHeight)
 
 bool IsHollow(const GeometryObject& model)
 {
+    if (HasClosedCavity(model))
+        return true;
     // What isn't closed is no solid yet, and has air everywhere.
-    return HasClosedCavity(model) ||
-           (IsSolid(model.vecVertices, model.vecFaces) &&
-            !SolidColumns(model.vecVertices, model.vecFaces, model.IsLowerJawObject()).GetCavities().empty());
+    if (!IsSolid(model.vecVertices, model.vecFaces))
+        return false;
+    const SolidColumns columns(model.vecVertices, model.vecFaces, model.IsLowerJawObject());
+    if (!columns.GetCavities().empty())
+        return true;
+    // A drained cavity can seem to hang together with the air around the model. But several drains make rings
+    // of it, and there is air above a fifth of its columns, where that of undercuts alone is less.
+    std::vector<bool> used(model.GetVertexCount());
+    for (const Face& face : model.vecFaces)
+        for (const uint32_t v : face.nVertices)
+            used[v] = true;
+    const auto nEuler = std::ranges::count(used, true) - static_cast<int64_t>(model.GetFaceCount() / 2);
+    if (nEuler >= 2)
+        return false;
+    constexpr float LeastHeight = 2, LeastPart = 0.2f;
+    int nSolid = 0, nEnclosed = 0;
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < columns.GetRowCount(); ++j) {
+            const std::span<const Air> air = columns.GetColumn(i, j).air;
+            nSolid += air.size() > 1;
+            nEnclosed += std::ranges::any_of(
+                air, [](const Air& a) { return std::isfinite(a.fTo) && a.fTo - a.fFrom > LeastHeight; });
+        }
+    }
+    return static_cast<float>(nEnclosed) > LeastPart * static_cast<float>(nSolid);
 }
 
 bool HasClosedCavity(const GeometryObject& model)

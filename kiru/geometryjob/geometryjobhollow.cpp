@@ -10,21 +10,24 @@
 
 #include <QCoreApplication>
 
+#include <atomic>
+
 namespace Kiru::Geometry
 {
 
 void GeometryJobHollow::DoThreadJob()
 {
     const uint32_t start = Utils::GetTickCount();
+    std::atomic<const GeometryObject*> pFinished = nullptr;
+    std::atomic<bool> bAnyNew = false;
     ReplaceObjects([](const GeometryObject&) { return true; },
-                   [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
+                   [&](const GeometryObjectRef& pSource) -> GeometryObjectRef {
                        // A second cavity would hang in the first one, or in its wall.
                        if (IsHollow(*pSource)) {
-                           SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
-                                          .arg(QString::fromStdWString(pSource->parameters.name))
-                                          .toStdWString());
-                           return {};
+                           pFinished = pSource.get();
+                           return pSource;
                        }
+                       bAnyNew = true;
                        const GeometryObjectRef pCopy = MakeCopy(*pSource);
                        if (pCopy)
                            pCopy->BuildMesh();
@@ -34,6 +37,11 @@ void GeometryJobHollow::DoThreadJob()
                        pCopy->RebuildFromMesh();
                        return KeepSolid(pCopy, *pSource);
                    });
+    // Of two jaws, one may have come later.
+    if (!bAnyNew && pFinished)
+        SetFailure(QCoreApplication::translate("Geometry", "\"%1\" is hollow already.")
+                       .arg(QString::fromStdWString(pFinished.load()->parameters.name))
+                       .toStdWString());
     qCDebug(Utils::Trace) << "All hollows in" << Utils::GetTickCount() - start;
 }
 

@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/geometryjobplanecut.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/surface/meshparts.h"
@@ -51,7 +52,8 @@ void GeometryJobPlaneCut::DoThreadJob()
     const uint32_t start = Utils::GetTickCount();
     ReplaceObjects(
         [this](const GeometryObject& object) {
-            return bRedPlane || (object.IsLowerJawObject() ? bGreenPlane : bBluePlane);
+            return (bRedPlane || (object.IsLowerJawObject() ? bGreenPlane : bBluePlane)) &&
+                   !(bSpareHollow && IsHollow(object));
         },
         [this](const GeometryObjectRef& pObject) { return CutByAll(pObject); });
     bResult = pGeometry && IsSucceeded();

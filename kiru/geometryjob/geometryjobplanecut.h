@@ -20,6 +20,8 @@ public:
 
     void DoThreadJob() override;
 
+    /// What is hollow has had its cut.
+    bool bSpareHollow = false;
     /// True also when there was nothing to cut.
     bool bResult = false;
 

@@ -1,6 +1,7 @@
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/planesection.h"
@@ -493,6 +494,29 @@ TEST_F(PrintTest, AutoGoesOverFinishedModelsWithoutHarm)
     editor.WillAnswer("is hollow already", "OK");
     Tabs::GetHollowParameters()->fThickness = 1;
     runFrom(Hollow, Hollow);
+}
+
+TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
+{
+    Dentition teeth = GeneratedTeeth(12000);
+    const LabelledJaw lower = std::exchange(teeth.lower, {});
+    Start(teeth);
+    GoTo(Contour);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const double volume = ExamineJaw(true).fVolume;
+
+    editor.Click("Go to first step - Load Model(s)");
+    WriteStl(lower.surface, Path(L"later.stl"));
+    editor.ChooseFile("Mandible", "later.stl");
+    GoTo(Contour);
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
+    EXPECT_TRUE(ExamineJaw(false).IsSolid());
+    EXPECT_TRUE(Geometry::IsHollow(GetJaw(false)));
 }
 
 TEST_F(PrintTest, AModelWithoutALabelKeepsItsName)

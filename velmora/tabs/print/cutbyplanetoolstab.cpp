@@ -205,7 +205,12 @@ void CutByPlaneToolsTab::RunBeforeHide()
 
 bool CutByPlaneToolsTab::RunAutomatically()
 {
-    return ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes && CutByAllPlanes();
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes)
+        return false;
+    bUnattended_ = true;
+    const bool bCut = CutByAllPlanes();
+    bUnattended_ = false;
+    return bCut;
 }
 
 void CutByPlaneToolsTab::UpdateGUI()
@@ -273,6 +278,8 @@ bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& 
     if (Geometry::Geometry* pDocument = GetDocument())
         ClearMarks(*pDocument);
     Geometry::GeometryJobPlaneCut job(GetDocument(), bRed, bBlue, bGreen);
+    // The finished jaw of a case whose other jaw came later would lose its floor.
+    job.bSpareHollow = bUnattended_;
     return ChangeModels(job, label);
 }
 

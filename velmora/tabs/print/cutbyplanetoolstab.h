@@ -68,6 +68,7 @@ private:
     /// The teeth that the red plane comes too near.
     QLabel* pNotice_;
     bool bUpdatingSliders_ = false;
+    bool bUnattended_ = false;
 };
 
 } // namespace Kiru::Tabs
