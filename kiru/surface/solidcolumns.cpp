@@ -1,5 +1,7 @@
 #include "kiru/surface/solidcolumns.h"
 
+#include "kiru/surface/columngrid.h"
+
 #include <algorithm>
 #include <cmath>
 #include <limits>
@@ -16,16 +18,6 @@ constexpr float Infinity = std::numeric_limits<float>::infinity();
 constexpr int Unseen = -2;
 /// A smaller cavity is a dent in a steep side.
 constexpr size_t FewColumns = 50;
-
-/// On which hand of the line from a to b the place lies. The same line gives the same number in both faces at
-/// it, so that no place between them is missed or counted twice.
-double GetSide(const Math::Point& a, const Math::Point& b, double x, double y)
-{
-    const bool bForward = a.x != b.x ? a.x < b.x : a.y < b.y;
-    const Math::Point &from = bForward ? a : b, &to = bForward ? b : a;
-    const double side = (double(to.x) - from.x) * (y - from.y) - (double(to.y) - from.y) * (x - from.x);
-    return bForward ? side : -side;
-}
 
 } // namespace
 
@@ -93,34 +85,11 @@ void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Fac
         int nStep;
     };
     std::vector<Crossing> crossings;
-    for (const Face& face : faces) {
-        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
-                          &b = vertices[face.nVertices[1]].ptPosition,
-                          &c = vertices[face.nVertices[2]].ptPosition;
-        const auto first = [](float v, float origin) {
-            return std::max(0, static_cast<int>(std::ceil((v - origin) / Spacing)));
-        };
-        const auto end = [](float v, float origin, int count) {
-            return std::min(count, static_cast<int>(std::floor((v - origin) / Spacing)) + 1);
-        };
-        const int iEnd = end(std::max({a.x, b.x, c.x}), fLeft, nColumns);
-        const int jBegin = first(std::min({a.y, b.y, c.y}), fFront);
-        const int jEnd = end(std::max({a.y, b.y, c.y}), fFront, nRows);
-        for (int i = first(std::min({a.x, b.x, c.x}), fLeft); i < iEnd; ++i) {
-            for (int j = jBegin; j < jEnd; ++j) {
-                const double x = fLeft + i * Spacing, y = fFront + j * Spacing;
-                const double fromA = GetSide(b, c, x, y), fromB = GetSide(c, a, x, y),
-                             fromC = GetSide(a, b, x, y);
-                const bool bLeft = fromA > 0;
-                if ((fromB > 0) != bLeft || (fromC > 0) != bLeft)
-                    continue;
-                const double z = (fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC);
-                // Faces run clockwise: seen counter-clockwise from above, the solid begins above them.
-                crossings.push_back({static_cast<uint32_t>(i * nRows + j), fUp * static_cast<float>(z),
-                                     bLeft == (fUp > 0) ? 1 : -1});
-            }
-        }
-    }
+    const ColumnGrid grid{fLeft, fFront, Spacing, nColumns, nRows};
+    grid.VisitCrossings(vertices, faces, [&](int i, int j, float z, bool bBeginsAbove) {
+        crossings.push_back(
+            {static_cast<uint32_t>(i * nRows + j), fUp * z, bBeginsAbove == (fUp > 0) ? 1 : -1});
+    });
     std::sort(crossings.begin(), crossings.end(), [](const Crossing& a, const Crossing& b) {
         return a.nPlace != b.nPlace ? a.nPlace < b.nPlace : a.fHeight < b.fHeight;
     });

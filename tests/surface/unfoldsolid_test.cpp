@@ -53,7 +53,7 @@ TEST(UnfoldSolid, CutsOffWhatLiesInTheSolidTwice)
     ASSERT_TRUE(Examine(pillar).IsSolid()) << Examine(pillar);
     const GeometryObjectRef pObject = MakeObject(pillar);
     ASSERT_FALSE(FindFolds(pObject->vecVertices, pObject->vecFaces).empty());
-    printf("%d ", UnfoldSolid(pObject->vecVertices, pObject->vecFaces));
+    EXPECT_TRUE(UnfoldSolid(pObject->vecVertices, pObject->vecFaces));
     EXPECT_TRUE(FindFolds(pObject->vecVertices, pObject->vecFaces).empty());
     const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pObject));
     EXPECT_TRUE(facts.IsSolid()) << facts;
@@ -111,6 +111,21 @@ TEST(UnfoldSolid, TakesTheWallNotTheTooth)
     }
     EXPECT_EQ(lost[true].size(), 0);
     EXPECT_GT(lost[false].size(), 0) << "there was nothing to spare";
+}
+
+TEST(UnfoldSolid, TakesNothingFromTeethForAHairBetweenThem)
+{
+    Fixtures::Surface jaw = Fixtures::JawModel(20000, false);
+    // One of them bulges into its neighbour.
+    const Math::Point side(15.3f, -27.5f, -3.8f);
+    const Math::Vector along(0.44f, 0.9f, 0);
+    for (Math::Point& p : jaw.points)
+        p += along * (2 * std::exp(-std::pow(p.Distance(side), 2.0f)));
+    const GeometryObjectRef pJaw = MakeObject(jaw);
+    MarkScan(pJaw->vecFaces);
+    ASSERT_FALSE(FindFolds(pJaw->vecVertices, pJaw->vecFaces).empty());
+    UnfoldSolid(pJaw->vecVertices, pJaw->vecFaces);
+    EXPECT_EQ(pJaw->vecFaces.size(), jaw.faces.size());
 }
 
 TEST(UnfoldSolid, LeavesAloneWhatDoesNotCross)

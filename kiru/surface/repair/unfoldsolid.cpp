@@ -1,5 +1,6 @@
 #include "kiru/surface/repair/unfoldsolid.h"
 
+#include "kiru/surface/columngrid.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
@@ -36,6 +37,8 @@ constexpr double LargestGap = 1000;
 constexpr double LeastRest = 0.9;
 /// In cubic millimetres.
 constexpr double MostMoved = 30;
+/// In cubic millimetres. No slicer stumbles over it, and no face of a tooth should go for it.
+constexpr double HarmlessVolume = 0.25;
 /// In square millimetres. A larger piece of the outside between folds is more than a rag of the border.
 constexpr double LargestIsland = 50;
 
@@ -259,6 +262,40 @@ void Unfold(Solid& solid, bool bSparing)
     }
 }
 
+/// In cubic millimetres, what around the folds lies in the solid more than once, or less than not at all.
+double GetFoldVolume(const Solid& solid)
+{
+    constexpr float Spacing = 0.15f, MostColumns = 1000;
+    if (solid.folds.empty())
+        return 0;
+    Math::BoundingBox box;
+    box.Set(solid.vertices[solid.faces[solid.folds[0]].nVertices[0]].ptPosition);
+    for (const uint32_t f : solid.folds) {
+        for (const uint32_t v : solid.faces[f].nVertices)
+            box.Extend(solid.vertices[v].ptPosition);
+    }
+    const float fWidth = box.ptMax.x - box.ptMin.x, fDepth = box.ptMax.y - box.ptMin.y;
+    const float fSpacing = std::max({Spacing, fWidth / MostColumns, fDepth / MostColumns});
+    // Not along flat sides.
+    const ColumnGrid grid{box.ptMin.x + 0.437f * fSpacing, box.ptMin.y + 0.441f * fSpacing, fSpacing,
+                          static_cast<int>(fWidth / fSpacing) + 1, static_cast<int>(fDepth / fSpacing) + 1};
+    std::vector<std::vector<std::pair<float, int>>> columns(static_cast<size_t>(grid.nColumns) * grid.nRows);
+    grid.VisitCrossings(solid.vertices, solid.faces, [&](int i, int j, float z, bool bBeginsAbove) {
+        columns[i * grid.nRows + j].emplace_back(z, bBeginsAbove ? 1 : -1);
+    });
+    double fLength = 0;
+    for (auto& column : columns) {
+        std::ranges::sort(column);
+        int nDepth = 0;
+        for (size_t i = 0; i + 1 < column.size(); ++i) {
+            nDepth += column[i].second;
+            if (nDepth < 0 || nDepth > 1)
+                fLength += column[i + 1].first - column[i].first;
+        }
+    }
+    return fLength * fSpacing * fSpacing;
+}
+
 /// Leaves the mark to those faces of the scan that belong to teeth.
 void SpareCrowns(Solid& solid)
 {
@@ -366,10 +403,16 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
     if (CountSpared(after) < CountSpared(before)) {
         Solid sparing = before;
         Unfold(sparing, true);
-        Unfold(sparing, false);
-        const auto isBetter = [](const Solid& a, const Solid& b) {
-            // A few faces along a gum line are nothing beside a fold.
-            const size_t nTolerated = a.folds.empty() && !b.folds.empty() ? CountSpared(b) / 1000 : 0;
+        Solid rest = sparing;
+        Unfold(rest, false);
+        // A few faces along a gum line are nothing beside a fold, but more are worth more than a hair.
+        const size_t nFew = CountSpared(before) / 1000;
+        if (CountSpared(rest) + nFew < CountSpared(sparing) && GetFoldVolume(sparing) < HarmlessVolume)
+            sparing.folds.clear();
+        else
+            sparing = std::move(rest);
+        const auto isBetter = [nFew](const Solid& a, const Solid& b) {
+            const size_t nTolerated = a.folds.empty() && !b.folds.empty() ? nFew : 0;
             return a.folds.size() <= b.folds.size() && CountSpared(a) + nTolerated > CountSpared(b);
         };
         if (isBetter(sparing, after))
