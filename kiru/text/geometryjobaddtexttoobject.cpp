@@ -29,6 +29,20 @@ bool IsCutAlready(const GeometryObject& letters, const GeometryObject& model)
     });
 }
 
+/// Letters that end in the wall are dents, which change nothing in how a surface hangs together.
+bool IsOpened(const GeometryObject& model, const GeometryObject& engraved)
+{
+    const auto getEulerNumber = [](const GeometryObject& object) {
+        std::vector<bool> used(object.GetVertexCount());
+        for (const Face& face : object.vecFaces) {
+            for (const uint32_t v : face.nVertices)
+                used[v] = true;
+        }
+        return std::ranges::count(used, true) - object.GetFaceCount() / 2;
+    };
+    return getEulerNumber(model) != getEulerNumber(engraved);
+}
+
 } // namespace
 
 GeometryJobAddTextToObject::GeometryJobAddTextToObject(Geometry* pDocument, std::vector<Text3D*> textsToAdd,
@@ -83,6 +97,11 @@ void GeometryJobAddTextToObject::Finish()
         return;
     History::HistorySet forgotten;
     pGeometry->ReplaceObjects(results, pHistorySet ? *pHistorySet : forgotten);
+    for (size_t i = 0; i < results.size(); ++i) {
+        const Text3DSettings& settings = texts[i]->GetSettings();
+        if (settings.bSubtract && IsOpened(*results[i].first, *results[i].second))
+            opening_.append(settings.text);
+    }
     results.clear();
     if (!pHistorySet)
         return;

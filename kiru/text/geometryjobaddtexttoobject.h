@@ -2,6 +2,8 @@
 
 #include "kiru/geometryjob/geometryjob.h"
 
+#include <QStringList>
+
 namespace Kiru::Geometry
 {
 
@@ -20,6 +22,8 @@ public:
     /// A copy of any model, in a case or not, with the text; null when the job has failed at it. Changes
     /// neither, so several may be made at once.
     GeometryObjectRef MergeTextWithObject(const Text3D& text, const GeometryObject& model);
+    /// The engraved texts that have come through the wall of their models.
+    const QStringList& GetOpeningTexts() const { return opening_; }
 
 protected:
     void Finish() override;
@@ -29,6 +33,7 @@ protected:
 
 private:
     std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> results;
+    QStringList opening_;
 };
 
 /// The two texts of the case, on the chosen jaws, as one undo step. An empty text is left out.

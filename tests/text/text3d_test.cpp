@@ -195,9 +195,16 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     put(0);
     text.PlaceOnBase(model, false);
     EXPECT_EQ(text.GetShareOn(model, 0.5f), 1);
-    GJ_Cut3DText(&document).Run(&progress, L"");
+    GJ_Cut3DText placed(&document);
+    placed.Run(&progress, L"");
+    EXPECT_EQ(placed.GetOpeningTexts(), QStringList());
     EXPECT_NEAR(60 * 40 * 3 + ExamineObject(Lower).fVolume, 1.5 * GetInk("Anna 8", Text::GetLetterFont(5)),
                 0.5);
+
+    put(-15);
+    GJ_Cut3DText piercing(&document);
+    piercing.Run(&progress, L"");
+    EXPECT_EQ(piercing.GetOpeningTexts(), QStringList("Anna 8"));
 }
 
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)

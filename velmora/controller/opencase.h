@@ -33,6 +33,7 @@ struct OpenCase {
         Tabs::CutPlanesParameters cutPlanes;
         /// The upper model first.
         std::array<bool, 2> unlabelled{};
+        std::array<bool, 2> keptSolid{};
     };
 
     OpenCase();

@@ -496,6 +496,20 @@ TEST_F(PrintTest, AutoGoesOverFinishedModelsWithoutHarm)
     runFrom(Hollow, Hollow);
 }
 
+TEST_F(PrintTest, AutoTellsOfAModelThatStaysSolidForWantOfADrain)
+{
+    Start(Blocks());
+    GoTo(Hollow);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    Tabs::GetHollowParameters()->fThickness = 5;
+    Tabs::GetHollowParameters()->fHoleRadius = 5;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice")->text().toStdString(); };
+    EXPECT_THAT(getNotice(), testing::HasSubstr("isn't hollow"));
+}
+
 TEST_F(PrintTest, AutoLeavesAFinishedJawAloneWhenTheOtherOneComesLater)
 {
     Dentition teeth = GeneratedTeeth(12000);

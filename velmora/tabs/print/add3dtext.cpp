@@ -133,6 +133,11 @@ bool Add3DText::CreateText3D()
     pCut_->setEnabled(!bDone);
     // Seen from straight above, the previews are all that shows where the letters are.
     TextToCreateChanged();
+    if (!job.GetOpeningTexts().isEmpty())
+        ReportFailure(
+            tr("The letters of \"%1\" come through the wall. Undo them, and make them less deep, or "
+               "place them elsewhere by a right click.")
+                .arg(job.GetOpeningTexts().join("\", \"")));
     return bDone;
 }
 

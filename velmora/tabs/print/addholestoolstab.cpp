@@ -7,6 +7,7 @@
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
+#include "velmora/controller/filecontroler.h"
 
 #include <QBoxLayout>
 #include <QDoubleSpinBox>
@@ -57,7 +58,10 @@ bool AddHolesToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
         return false;
-    ReplaceHolePoints(true, true);
+    std::array<bool, 2> kept{};
+    for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(true, true))
+        kept[pClosed->IsLowerJawObject()] = true;
+    Controller::FileControler::GetInstance()->SetKeptSolid(kept);
     return CreateHoles(true);
 }
 
@@ -81,12 +85,13 @@ bool AddHolesToolsTab::CreateHoles(bool bUnattended)
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew, bool bSpareDrained)
+std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew,
+                                                                                 bool bSpareDrained)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return {};
-    QStringList closed;
+    std::vector<const Geometry::GeometryObject*> closed;
     auto pSet = std::make_unique<History::HistorySet>();
     for (Geometry::GeometryObject* pObject : pDocument->vObjects) {
         if (!Geometry::GeometryJob::IsApplied(*pObject))
@@ -96,7 +101,7 @@ QStringList AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew, bool bSpareDrain
         if (bSpareDrained && Geometry::IsHollow(*pObject) && !Geometry::HasClosedCavity(*pObject))
             continue;
         if (bPlaceNew && !Geometry::PlaceHolePoints(*pObject))
-            closed.append(QString::fromStdWString(pObject->parameters.name));
+            closed.push_back(pObject);
     }
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     UpdateGUI();
@@ -113,7 +118,9 @@ void AddHolesToolsTab::ClearHolePoints()
 
 bool AddHolesToolsTab::AutoHolePoints()
 {
-    const QStringList closed = ReplaceHolePoints(true);
+    QStringList closed;
+    for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(true))
+        closed.append(QString::fromStdWString(pClosed->parameters.name));
     if (closed.isEmpty())
         return true;
     ReportFailure(tr("\"%1\" has no place for such holes that would open its cavity and nothing else. Try "

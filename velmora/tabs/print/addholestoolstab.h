@@ -29,7 +29,8 @@ private:
     Geometry::StepLook GetLook() const override;
     /// Of the chosen jaws, as one undo step; drained models can be left without new ones. Returns the models
     /// with a cavity for which there is no place.
-    QStringList ReplaceHolePoints(bool bPlaceNew, bool bSpareDrained = false);
+    std::vector<const Geometry::GeometryObject*> ReplaceHolePoints(bool bPlaceNew,
+                                                                   bool bSpareDrained = false);
 
     QDoubleSpinBox* pHeight_;
     QPushButton* pCut_;
