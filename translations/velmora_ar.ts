@@ -425,6 +425,10 @@ Triangles after: %2</source>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>أجزاء الملف الأقدم التي لا يقرؤها هذا البرنامج</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>ستغطي قاعدة &quot;%1&quot; أسنانه. هل هو مسح الفك الآخر، أم أنه مقلوب؟</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Please check you mailbox in next 1 hour</source>
         <source>Cutting text...</source>
         <translation>جارٍ حفر النص...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ direction
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>الملصق &quot;%1&quot; لا يقع على القاعدة. ضعه بالنقر بالزر الأيمن، أو صغّر حروفه.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>حروف &quot;%1&quot; تخترق القاعدة. قلّل عمقها، أو ضع الملصق في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ case
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>رفع النماذج ومتابعة العمل بها كنماذج تشخيصية</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>&quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لمصرف.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Trojúhelníků potom: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>části staršího souboru, které tento program nečte</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Podstavec modelu „%1“ by zakryl jeho zuby. Není to sken druhé čelisti, nebo není vzhůru nohama?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Během hodiny zkontrolujte svou poštu</translation>
         <source>Cutting text...</source>
         <translation>Rytí textu...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ směr
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Popisek „%1“ neleží na podstavci. Umístěte jej pravým kliknutím, nebo zmenšete jeho písmena.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Písmena popisku „%1“ procházejí podstavcem skrz. Zmenšete jejich hloubku, nebo umístěte popisek jinam pravým kliknutím.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ případ
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Odeslat modely a pokračovat s nimi jako s diagnostickými modely</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>„%1“ není dutý: za jeho stěnou nebylo místo pro odtokový otvor.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Trekanter efter: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>dele af den ældre fil, som dette program ikke læser</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Soklen til »%1« ville dække tænderne. Er det scanningen af den anden kæbe, eller vender den på hovedet?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Se i din indbakke inden for den næste time</translation>
         <source>Cutting text...</source>
         <translation>Skærer tekst...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ retning
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Mærket »%1« ligger ikke på soklen. Placér det med et højreklik, eller gør bogstaverne mindre.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Bogstaverne i »%1« går gennem soklen. Gør dem mindre dybe, eller placér mærket et andet sted med et højreklik.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ sag
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Upload modellerne, og fortsæt med dem som diagnostiske modeller</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>»%1« er ikke hul: bag væggen var der ikke plads til et afløb.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Dreiecke nachher: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>Teile der älteren Datei, die dieses Programm nicht liest</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Der Sockel von „%1“ würde die Zähne verdecken. Ist es der Scan des anderen Kiefers, oder steht er auf dem Kopf?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
         <source>Cutting text...</source>
         <translation>Text wird geprägt...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ umkehren
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Setzen Sie sie mit einem Rechtsklick oder machen Sie ihre Buchstaben kleiner.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Die Buchstaben von „%1“ gehen durch den Sockel hindurch. Machen Sie sie weniger tief oder setzen Sie die Beschriftung mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ Fall
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Modelle hochladen und mit ihnen als diagnostische Modelle weiterarbeiten</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>„%1“ ist nicht hohl: Hinter der Wand war kein Platz für einen Ablauf.</translation>
     </message>
 </context>
 <context>

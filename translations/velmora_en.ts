@@ -425,6 +425,10 @@ Triangles after: %2</translation>
         <source>Adding text to object...</source>
         <translation>Adding text to object...</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Please check your mailbox within the next hour</translation>
         <source>Cutting text...</source>
         <translation>Cutting text...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ direction
     <message>
         <source>Cutting text...</source>
         <translation>Cutting text...</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ case
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Upload the models, and go on with them as diagnostic models</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Triángulos después: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>las partes del archivo antiguo que este programa no lee</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>La base de «%1» taparía los dientes. ¿Es el escaneado del otro maxilar o está al revés?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Revise su correo durante la próxima hora</translation>
         <source>Cutting text...</source>
         <translation>Grabando el texto...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ dirección
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>La etiqueta «%1» no descansa sobre la base. Colóquela con un clic derecho o haga sus letras más pequeñas.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Las letras de «%1» atraviesan la base. Hágalas menos profundas o coloque la etiqueta en otro lugar con un clic derecho.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ caso
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Enviar los modelos y seguir con ellos como modelos de diagnóstico</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>«%1» no está hueco: detrás de su pared no había sitio para un desagüe.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Triangles après : %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>les parties de l&apos;ancien fichier que ce programme ne lit pas</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Le socle de « %1 » couvrirait les dents. Est-ce le scan de l&apos;autre mâchoire, ou est-il à l&apos;envers ?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
         <source>Cutting text...</source>
         <translation>Gravure du texte...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ le sens
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>L&apos;étiquette « %1 » ne repose pas sur le socle. Placez-la par un clic droit ou réduisez ses lettres.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Les lettres de « %1 » traversent le socle. Réduisez leur profondeur, ou placez l&apos;étiquette ailleurs par un clic droit.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ cas
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Envoyer les modèles et continuer avec eux comme modèles de diagnostic</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>« %1 » n&apos;est pas creux : derrière sa paroi, il n&apos;y avait pas de place pour une évacuation.</translation>
     </message>
 </context>
 <context>

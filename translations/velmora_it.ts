@@ -425,6 +425,10 @@ Triangoli dopo: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>le parti del vecchio file che questo programma non legge</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>La base di «%1» coprirebbe i denti. È la scansione dell&apos;altra arcata, oppure è capovolta?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Controlli la posta entro un&apos;ora</translation>
         <source>Cutting text...</source>
         <translation>Incisione del testo...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ direzione
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>L&apos;etichetta «%1» non poggia sulla base. La posizioni con un clic destro o rimpicciolisca le lettere.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Le lettere di «%1» attraversano la base. Le renda meno profonde oppure posizioni l&apos;etichetta altrove con un clic destro.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ caso
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Invia i modelli e continua con essi come modelli diagnostici</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>«%1» non è cavo: dietro la parete non c&apos;era posto per uno scarico.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Trójkąty po: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>części starszego pliku, których ten program nie czyta</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Baza modelu „%1” zakryłaby jego zęby. Czy to skan drugiej szczęki albo czy jest odwrócony do góry nogami?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
         <source>Cutting text...</source>
         <translation>Wycinanie tekstu...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ kierunek
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Oznaczenie „%1” nie leży na bazie. Umieść je prawym przyciskiem myszy albo zmniejsz litery.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Litery oznaczenia „%1” przechodzą przez bazę na wylot. Zmniejsz ich głębokość albo umieść oznaczenie gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ przypadek
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Wyślij modele i pracuj z nimi dalej jako modelami diagnostycznymi</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>„%1” nie jest wydrążony: za ścianką nie było miejsca na otwór odpływowy.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Triangles after: %2</source>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>части старого файла, которые эта программа не читает</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Цоколь модели «%1» закрыл бы её зубы. Может быть, это скан другой челюсти или он перевёрнут?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Please check you mailbox in next 1 hour</source>
         <source>Cutting text...</source>
         <translation>Вырезание текста...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ direction
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Надпись «%1» не лежит на цоколе. Разместите её правой кнопкой мыши или уменьшите буквы.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Буквы надписи «%1» проходят сквозь цоколь. Уменьшите их глубину или разместите надпись в другом месте правой кнопкой мыши.</translation>
     </message>
 </context>
 <context>
@@ -2462,6 +2474,10 @@ case
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Отправить модели и продолжить с ними как с диагностическими</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>Модель «%1» не полая: за её стенкой не нашлось места для сливного отверстия.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Trojuholníkov potom: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>časti staršieho súboru, ktoré tento program nečíta</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Podstavec modelu „%1“ by zakryl jeho zuby. Nie je to sken druhej čeľuste alebo nie je hore nohami?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Do hodiny si skontrolujte poštu</translation>
         <source>Cutting text...</source>
         <translation>Rytie textu...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ smer
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Označenie „%1“ neleží na podstavci. Umiestnite ho pravým kliknutím, alebo zmenšite jeho písmená.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Písmená označenia „%1“ prechádzajú cez podstavec. Zmenšite ich hĺbku, alebo umiestnite označenie inam pravým kliknutím.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ prípad
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Odoslať modely a pokračovať s nimi ako s diagnostickými modelmi</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>„%1“ nie je dutý: za jeho stenou nebolo miesto pre odtokový otvor.</translation>
     </message>
 </context>
 <context>

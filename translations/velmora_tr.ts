@@ -425,6 +425,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>eski dosyanın bu programın okumadığı bölümleri</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>&quot;%1&quot; modelinin tabanı dişlerini örterdi. Bu diğer çenenin taraması mı, yoksa ters mi duruyor?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Bir saat içinde posta kutunuza bakın</translation>
         <source>Cutting text...</source>
         <translation>Yazı kazınıyor...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ Yönü
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>&quot;%1&quot; etiketi kaidenin üzerinde durmuyor. Sağ tıklayarak yerleştirin ya da harflerini küçültün.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; etiketinin harfleri kaideyi delip geçiyor. Derinliklerini azaltın ya da etiketi sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ vaka
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Modelleri gönder ve onlarla tanı modeli olarak devam et</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>&quot;%1&quot; modelinin içi boş değil: duvarının arkasında boşaltma deliği için yer yoktu.</translation>
     </message>
 </context>
 <context>

@@ -425,6 +425,10 @@ Triangles after: %2</source>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>частини старого файлу, яких ця програма не читає</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Цоколь моделі «%1» закрив би її зуби. Можливо, це скан іншої щелепи або він перевернутий?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Please check you mailbox in next 1 hour</source>
         <source>Cutting text...</source>
         <translation>Вирізання тексту...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ direction
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Напис «%1» не лежить на цоколі. Розмістіть його правою кнопкою миші або зменште літери.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Літери напису «%1» проходять крізь цоколь. Зменште їхню глибину або розмістіть напис в іншому місці правою кнопкою миші.</translation>
     </message>
 </context>
 <context>
@@ -2462,6 +2474,10 @@ case
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Надіслати моделі й продовжити з ними як з діагностичними</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>Модель «%1» не порожниста: за її стінкою не знайшлося місця для зливного отвору.</translation>
     </message>
 </context>
 <context>

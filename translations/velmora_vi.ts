@@ -425,6 +425,10 @@ Số tam giác sau: %2</translation>
         <source>parts of the older file that this program doesn&apos;t read</source>
         <translation>các phần của tệp cũ mà chương trình này không đọc</translation>
     </message>
+    <message>
+        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
+        <translation>Đế của &quot;%1&quot; sẽ che mất răng. Đây có phải là bản quét của hàm kia, hay nó bị lộn ngược?</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>
@@ -1587,6 +1591,10 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
         <source>Cutting text...</source>
         <translation>Đang khắc chữ...</translation>
     </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
+        <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>
@@ -1955,6 +1963,10 @@ hướng
     <message>
         <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
         <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy đặt nó bằng cách nhấp chuột phải, hoặc làm chữ nhỏ hơn.</translation>
+    </message>
+    <message>
+        <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
+        <translation>Các chữ của &quot;%1&quot; xuyên qua đế. Hãy làm chúng nông hơn, hoặc đặt nhãn ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
 </context>
 <context>
@@ -2463,6 +2475,10 @@ mới
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
         <translation>Tải mẫu lên và tiếp tục với chúng như mẫu chẩn đoán</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
+        <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho lỗ thoát.</translation>
     </message>
 </context>
 <context>
