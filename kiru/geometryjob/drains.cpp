@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/drains.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
@@ -53,12 +54,7 @@ bool IsHollow(const GeometryObject& model)
         return true;
     // A drained cavity can seem to hang together with the air around the model. But several drains make rings
     // of it, and there is air above a fifth of its columns, where that of undercuts alone is less.
-    std::vector<bool> used(model.GetVertexCount());
-    for (const Face& face : model.vecFaces)
-        for (const uint32_t v : face.nVertices)
-            used[v] = true;
-    const auto nEuler = std::ranges::count(used, true) - static_cast<int64_t>(model.GetFaceCount() / 2);
-    if (nEuler >= 2)
+    if (GetEulerNumber(model.vecFaces, model.GetVertexCount()) >= 2)
         return false;
     constexpr float LeastHeight = 2, LeastPart = 0.2f;
     int nSolid = 0, nEnclosed = 0;

@@ -2,6 +2,8 @@
 
 #include "kiru/utils/disjointsets.h"
 
+#include <algorithm>
+
 namespace Kiru::Geometry
 {
 
@@ -51,6 +53,16 @@ std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<c
         part.fVolume -= normal.Dot(first - Math::PointD(part.corner)) / 6;
     }
     return parts;
+}
+
+int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices)
+{
+    std::vector<bool> used(nVertices);
+    for (const Face& face : faces) {
+        for (const uint32_t v : face.nVertices)
+            used[v] = true;
+    }
+    return std::ranges::count(used, true) - static_cast<int64_t>(faces.size() / 2);
 }
 
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces)

@@ -26,6 +26,9 @@ struct PartSize {
 std::vector<PartSize> MeasureParts(std::span<const Vertex> vertices, std::span<const Face> faces,
                                    std::span<const uint32_t> numbers);
 
+/// Of a solid: 2 for each of its surfaces, less 2 for each way through it.
+int64_t GetEulerNumber(std::span<const Face> faces, uint32_t nVertices);
+
 /// The others keep their order, and the faces follow them.
 void RemoveUnusedVertices(std::vector<Vertex>& vertices, std::span<Face> faces);
 

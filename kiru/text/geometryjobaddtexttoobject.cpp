@@ -4,6 +4,7 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
@@ -32,15 +33,8 @@ bool IsCutAlready(const GeometryObject& letters, const GeometryObject& model)
 /// Letters that end in the wall are dents, which change nothing in how a surface hangs together.
 bool IsOpened(const GeometryObject& model, const GeometryObject& engraved)
 {
-    const auto getEulerNumber = [](const GeometryObject& object) {
-        std::vector<bool> used(object.GetVertexCount());
-        for (const Face& face : object.vecFaces) {
-            for (const uint32_t v : face.nVertices)
-                used[v] = true;
-        }
-        return std::ranges::count(used, true) - object.GetFaceCount() / 2;
-    };
-    return getEulerNumber(model) != getEulerNumber(engraved);
+    return GetEulerNumber(model.vecFaces, model.GetVertexCount()) !=
+           GetEulerNumber(engraved.vecFaces, engraved.GetVertexCount());
 }
 
 } // namespace
