@@ -202,7 +202,7 @@ protected:
         } else if (is(0, Controller::WorkflowPrintModels, Holes)) {
             editor.Click("Arrange holes automatically");
         } else if (is(0, Controller::WorkflowPrintModels, Text)) {
-            SetLimit("Set text Depth", 2.1);
+            SetLimit("Set text Depth", 1.2);
             LookAt(true);
             Math::Point label;
             pDocument->GetTexts().GetText(true).GetPlacementPoint(label);
