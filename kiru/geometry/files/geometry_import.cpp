@@ -4,6 +4,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
+#include "kiru/surface/repair/jointriangles.h"
 #include "kiru/utils/palette.h"
 #include "kiru/utils/paths.h"
 
@@ -41,6 +42,13 @@ void CheckJawSize(const GeometryObject& object, const Studies::ImportSettings& s
                                                 "size of a jaw. Its file may use another unit.")
             .arg(QLocale().toString(fLength, 'f', fLength < ShortestJaw ? 2 : 0))
             .toStdWString();
+}
+
+/// All that follows needs a surface, not single triangles.
+void MakeOneSurface(GeometryObject& jaw)
+{
+    if (JoinTriangles(jaw.vecVertices, jaw.vecFaces))
+        jaw.GeometryChanged();
 }
 
 } // namespace
@@ -86,6 +94,7 @@ bool Geometry::ImportSTL(const std::wstring& path, const Studies::ImportSettings
     if (!Importers::CreateStlImporter(path, pHost, this, settings)->Import(objects))
         return false;
     objects.front()->AssignName(name);
+    MakeOneSurface(*objects.front());
     FinishImport(*objects.front(), code, GetJawColour());
     TakeStep(objects, isReplaced);
     return true;
@@ -115,6 +124,7 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
         // vertices.
         pObject->imgTexture = {};
         pObject->vecTexCoords = {};
+        MakeOneSurface(*pObject);
         FinishImport(*pObject, code, GetJawColour());
         CheckJawSize(*pObject, settings);
     }

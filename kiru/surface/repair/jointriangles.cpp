@@ -1,0 +1,183 @@
+#include "kiru/surface/repair/jointriangles.h"
+
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
+#include "kiru/utils/disjointsets.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::PointD;
+
+/// In millimetres. No scanner sees so narrow a gap.
+constexpr float LargestMiss = 0.005f;
+
+struct Flaws {
+    /// The vertices of the edges that have one face.
+    std::vector<uint32_t> open;
+    /// Two faces along an edge run against each other.
+    bool bTurned = false;
+};
+
+uint32_t GetStart(std::span<const Face> faces, FaceSide side)
+{
+    return faces[side.GetFace()].nVertices[side.GetCorner()];
+}
+
+Flaws FindFlaws(std::span<const Face> faces, uint32_t nVertices)
+{
+    Flaws flaws;
+    std::vector<uint8_t> isOpen(nVertices);
+    EdgeTable(faces, nVertices).VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+        if (sides.size() == 1)
+            isOpen[a] = isOpen[b] = true;
+        flaws.bTurned |= sides.size() == 2 && GetStart(faces, sides[0]) == GetStart(faces, sides[1]);
+    });
+    for (uint32_t v = 0; v < nVertices; ++v) {
+        if (isOpen[v])
+            flaws.open.push_back(v);
+    }
+    return flaws;
+}
+
+bool JoinNearVertices(std::vector<Vertex>& vertices, std::vector<Face>& faces, std::span<const uint32_t> open)
+{
+    std::vector<Math::Point> places;
+    places.reserve(open.size());
+    for (const uint32_t v : open)
+        places.push_back(vertices[v].ptPosition);
+    const Mesh::VertexCells cells(places);
+    Utils::DisjointSets sets(vertices.size());
+    bool bJoined = false;
+    for (uint32_t i = 0; i < open.size(); ++i) {
+        cells.VisitNear(places[i], LargestMiss, [&](uint32_t begin, uint32_t end) {
+            for (uint32_t k = begin; k < end; ++k) {
+                const uint32_t j = cells.GetOrder()[k];
+                if (j > i && places[j].Distance(places[i]) <= LargestMiss) {
+                    sets.Join(open[i], open[j]);
+                    bJoined = true;
+                }
+            }
+        });
+    }
+    if (!bJoined)
+        return false;
+    for (Face& face : faces) {
+        for (uint32_t& v : face.nVertices)
+            v = sets.Find(v);
+    }
+    std::erase_if(faces, [](const Face& face) {
+        const auto& [a, b, c] = face.nVertices;
+        return a == b || b == c || c == a;
+    });
+    RemoveUnusedVertices(vertices, faces);
+    return true;
+}
+
+/// Which faces run the same way. Each is there twice: as it is, and turned round.
+class Directions
+{
+public:
+    Directions(std::span<const Face> faces, uint32_t nVertices) : sets_(2 * faces.size())
+    {
+        const EdgeTable edges(faces, nVertices);
+        // What agrees stays together, whatever a fold of the surface says.
+        for (const bool bAgreeing : {true, false}) {
+            edges.VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+                if (sides.size() != 2 ||
+                    (GetStart(faces, sides[0]) != GetStart(faces, sides[1])) != bAgreeing)
+                    return;
+                const uint32_t f = sides[0].GetFace(), g = sides[1].GetFace();
+                if (GetSurface(f) == GetSurface(g))
+                    return;
+                sets_.Join(2 * f, 2 * g + !bAgreeing);
+                sets_.Join(2 * f + 1, 2 * g + bAgreeing);
+            });
+        }
+    }
+
+    /// By its first face.
+    uint32_t GetSurface(uint32_t nFace) { return sets_.Find(2 * nFace) / 2; }
+    /// Against that one.
+    bool IsTurned(uint32_t nFace) { return sets_.Find(2 * nFace) % 2 != 0; }
+
+private:
+    Utils::DisjointSets sets_;
+};
+
+/// With all its faces as the first one runs.
+struct SurfaceSums {
+    /// In square millimetres, of the faces that run so and of the others.
+    double areas[2] = {};
+    PointD normals;
+    double fVolume = 0;
+    PointD border;
+    double fBorder = 0;
+
+    /// The first face is one of those that run the wrong way.
+    bool IsTurned() const
+    {
+        // With few faces against the others, these say which way is right.
+        constexpr double Few = 0.25;
+        const double fShare = areas[1] / (areas[0] + areas[1]);
+        if (fShare < Few || fShare > 1 - Few)
+            return fShare > 0.5;
+        // A scan bulges out of its border, even the flattest of lower jaws.
+        return fVolume - (fBorder > 0 ? border / fBorder : border).Dot(normals) / 3 > 0;
+    }
+};
+
+/// False when a fold is all that is there.
+bool TurnFacesAlike(std::span<const Vertex> vertices, std::span<Face> faces)
+{
+    Directions directions(faces, static_cast<uint32_t>(vertices.size()));
+    std::unordered_map<uint32_t, SurfaceSums> surfaces;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        const auto at = [&](int i) { return PointD(vertices[faces[f].nVertices[i]].ptPosition); };
+        const bool bTurned = directions.IsTurned(f);
+        const PointD normal = (at(1) - at(0)).Cross(at(2) - at(0)) * (bTurned ? -0.5 : 0.5);
+        SurfaceSums& surface = surfaces[directions.GetSurface(f)];
+        surface.areas[bTurned] += normal.Length();
+        surface.normals += normal;
+        surface.fVolume += at(0).Dot(normal) / 3;
+    }
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges([&](uint32_t a, uint32_t b, std::span<const FaceSide> sides) {
+            if (sides.size() != 1)
+                return;
+            const PointD from(vertices[a].ptPosition), to(vertices[b].ptPosition);
+            SurfaceSums& surface = surfaces[directions.GetSurface(sides[0].GetFace())];
+            surface.border += (from + to) * ((to - from).Length() / 2);
+            surface.fBorder += (to - from).Length();
+        });
+    bool bTurned = false;
+    for (uint32_t f = 0; f < faces.size(); ++f) {
+        if (directions.IsTurned(f) != surfaces[directions.GetSurface(f)].IsTurned()) {
+            std::swap(faces[f].nVertices[0], faces[f].nVertices[2]);
+            bTurned = true;
+        }
+    }
+    return bTurned;
+}
+
+} // namespace
+
+bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces)
+{
+    const auto findFlaws = [&] { return FindFlaws(faces, static_cast<uint32_t>(vertices.size())); };
+    Flaws flaws = findFlaws();
+    const bool bJoined = JoinNearVertices(vertices, faces, flaws.open);
+    if (bJoined)
+        flaws = findFlaws();
+    const bool bTurned = flaws.bTurned && TurnFacesAlike(vertices, faces);
+    return bJoined || bTurned;
+}
+
+} // namespace Kiru::Geometry

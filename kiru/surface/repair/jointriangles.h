@@ -1,0 +1,15 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+/// Some programs write each triangle for itself: its corners miss those of its neighbours by a hair, or it
+/// runs the other way round. Such corners become one, and the faces run clockwise seen from outside, as far
+/// as their surface tells where that is. False when there was nothing to do; then all is as it was.
+bool JoinTriangles(std::vector<Vertex>& vertices, std::vector<Face>& faces);
+
+} // namespace Kiru::Geometry

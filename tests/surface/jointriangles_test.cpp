@@ -1,0 +1,54 @@
+#include "kiru/surface/repair/jointriangles.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <random>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+using Fixtures::Surface;
+
+/// Each triangle by itself.
+Surface Separate(const Surface& surface, float fMiss, bool bTurnAtRandom)
+{
+    std::mt19937 random(1);
+    const auto getMiss = [&] { return fMiss * (static_cast<float>(random() % 2001) / 1000 - 1); };
+    Surface triangles;
+    for (std::array<int, 3> face : surface.faces) {
+        if (bTurnAtRandom && random() % 2 == 0)
+            std::swap(face[0], face[1]);
+        for (int& v : face) {
+            triangles.points.push_back(surface.points[v] + Math::Vector(getMiss(), getMiss(), getMiss()));
+            v = static_cast<int>(triangles.points.size()) - 1;
+        }
+        triangles.faces.push_back(face);
+    }
+    return triangles;
+}
+
+TEST(JoinTriangles, MakesOneSurfaceOfThemAgain)
+{
+    for (const bool bUpper : {false, true}) {
+        for (const Surface& jaw : {Fixtures::JawScan(3000, bUpper), Fixtures::JawModel(3000, bUpper)}) {
+            const Fixtures::SurfaceFacts before = Examine(jaw);
+            for (const bool bTurnAtRandom : {false, true}) {
+                SCOPED_TRACE(testing::Message() << before.nBorderEdges << bUpper << bTurnAtRandom);
+                const GeometryObjectRef pJaw = MakeObject(Separate(jaw, 0.0002f, bTurnAtRandom));
+                EXPECT_TRUE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
+                const Fixtures::SurfaceFacts after = Examine(GetSurface(*pJaw));
+                EXPECT_TRUE(after.IsManifold()) << after;
+                EXPECT_EQ(after.nFaces, before.nFaces);
+                EXPECT_EQ(after.nBorderEdges, before.nBorderEdges);
+                EXPECT_NEAR(after.fVolume, before.fVolume, 1);
+                EXPECT_FALSE(JoinTriangles(pJaw->vecVertices, pJaw->vecFaces));
+            }
+        }
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
