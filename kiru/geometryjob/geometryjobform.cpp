@@ -2,7 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
@@ -56,13 +56,17 @@ void GeometryJobForm::DoThreadJob()
         if (pObject->parameters.objectPoints.size() >= PointsOfForm && IsApplied(*pObject))
             forms.emplace_back(pObject, GeometryObjectRef());
     }
+    std::vector<const GeometryObject*> scans;
+    for (const auto& form : forms)
+        scans.push_back(form.first.get());
+    if (const std::wstring wrong = DescribeWrongStance(scans); !wrong.empty()) {
+        forms.clear();
+        SetFailure(wrong);
+        return;
+    }
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
         const GeometryObject& scan = *forms[i].first;
-        if (const std::wstring wrongWay = DescribeWrongWay(scan); !wrongWay.empty()) {
-            SetFailure(wrongWay);
-            return;
-        }
         const GeometryObjectRef pForm = MakeCopy(scan);
         if (pForm && MakeForm(*pForm))
             forms[i].second = pForm;

@@ -2,7 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
-#include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -116,6 +116,13 @@ void GeometryJobHolder::DoThreadJob()
     if (!pGeometry)
         return;
     ChooseModels();
+    std::vector<const GeometryObject*> jaws;
+    for (const Item& item : items_)
+        jaws.push_back(item.pSource.get());
+    if (const std::wstring wrong = steps_.bAddBase ? DescribeWrongStance(jaws) : L""; !wrong.empty()) {
+        SetFailure(wrong);
+        return;
+    }
     const int nSteps = StepsOfModel * static_cast<int>(items_.size());
     const Utils::ProgressGuard guard(pProgress, static_cast<uint32_t>(nSteps));
     SetProgressRange(0, nSteps);
@@ -132,11 +139,6 @@ void GeometryJobHolder::DoThreadJob()
 
 bool GeometryJobHolder::Prepare(Item& item)
 {
-    const std::wstring wrongWay = steps_.bAddBase ? DescribeWrongWay(*item.pSource) : std::wstring();
-    if (!wrongWay.empty()) {
-        SetFailure(wrongWay);
-        return false;
-    }
     item.pCopy = MakeCopy(*item.pSource);
     if (!item.pCopy)
         return false;

@@ -4,14 +4,13 @@
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/geometryjob/toolparameters.h"
+#include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/repair/holeloops.h"
 #include "kiru/surface/solidcolumns.h"
 #include "kiru/utils/parallel.h"
-
-#include <QCoreApplication>
 
 #include <algorithm>
 #include <optional>
@@ -246,26 +245,6 @@ bool IsOpenScan(const GeometryObject& object)
     return bOffCentre ? nEdges >= LeastBorder : nEdges > LongestSmallHole;
 }
 
-std::wstring DescribeWrongWay(const GeometryObject& scan)
-{
-    // A scan is open towards the roots, and there the normals of its faces, which run inwards, lead. Tilted
-    // ones are open by a quarter of their box at least, and closed models hardly at all.
-    constexpr float LeastOpening = 0.1f;
-    double fOpening = 0;
-    for (const Face& face : scan.vecFaces) {
-        const auto& [a, b, c] = face.nVertices;
-        const Point& p = scan.vecVertices[a].ptPosition;
-        fOpening += (scan.vecVertices[b].ptPosition - p).Cross(scan.vecVertices[c].ptPosition - p).z / 2;
-    }
-    const Math::Vector size = scan.boundBox.ptMax - scan.boundBox.ptMin;
-    if (fOpening * (scan.IsUpperJawObject() ? 1 : -1) > -LeastOpening * size.x * size.y)
-        return {};
-    return QCoreApplication::translate("Geometry", "The base of \"%1\" would cover its teeth. Is it the scan "
-                                                   "of the other jaw, or upside down?")
-        .arg(QString::fromStdWString(scan.parameters.name))
-        .toStdWString();
-}
-
 void CalculatePlaneCutPoints(const Geometry& document)
 {
     if (document.vObjects.empty())
@@ -275,8 +254,7 @@ void CalculatePlaneCutPoints(const Geometry& document)
         box.Extend(pObject->boundBox);
     Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
     const Point centre = box.GetCenter();
-    // The planes leave 2.5 mm behind the point in the middle, and 1.5 mm where the model is thinnest.
-    constexpr float ThinnerFloor = 1;
+    constexpr float ThinnestFloor = 1.5f, ThinnerFloor = BasePlaneBehindPoint - ThinnestFloor;
     std::vector<std::optional<SolidColumns>> columns(document.vObjects.size());
     Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];

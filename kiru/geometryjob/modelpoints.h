@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 /// The places on the jaws at which the tools of the print models begin. All work on the meshes as they are
 /// stored, and only the swap can be undone.
 namespace Kiru::Geometry
@@ -9,9 +7,6 @@ namespace Kiru::Geometry
 
 class Geometry;
 class GeometryObject;
-
-/// In millimetres, from its point.
-inline constexpr float RedPlaneBehindPoint = 2;
 
 /// Gives each open scan the three points of its form, as object points: the widest places of its border and
 /// the crest between them. One whose border doesn't reach both sides of x = 0 gets none. The nearest of the
@@ -24,9 +19,6 @@ void ForgetProposedPoints(Geometry& document);
 void InverseIntraoralPoints(Geometry& document);
 /// It still waits for its form. Small holes don't count.
 bool IsOpenScan(const GeometryObject& object);
-/// Its teeth are where the base of its jaw has to be, which nobody should print. Says what may be wrong;
-/// empty when nothing is.
-std::wstring DescribeWrongWay(const GeometryObject& scan);
 
 /// The points of the blue and the green plane: where the upright line through the middle of the case meets
 /// each jaw first. A jaw that it misses keeps the point that it had. Each object keeps the section

@@ -25,8 +25,11 @@ struct WaferParameters {
 };
 
 /// The red plane cuts the back of both jaws, the blue and the green one the bases of the upper and the lower
-/// jaw. Positions are in steps of 1/300 mm, angles in degrees. A reversed plane cuts away its other side.
+/// jaw. Angles are in degrees. A reversed plane cuts away its other side.
 struct CutPlanesParameters {
+    /// Of the positions.
+    static constexpr int StepsPerMillimetre = 300;
+
     /// The end of a row of teeth, as the scan shows it before it gets its form.
     struct LastTooth {
         bool bUpper;

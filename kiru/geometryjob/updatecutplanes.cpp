@@ -2,10 +2,12 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/measurements/customplane.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 namespace Kiru::Geometry
@@ -14,7 +16,7 @@ namespace Kiru::Geometry
 namespace
 {
 
-constexpr float StepsPerMillimetre = 300;
+constexpr float StepsPerMillimetre = Tabs::CutPlanesParameters::StepsPerMillimetre;
 /// Where the planes are with their sliders in the middle.
 constexpr float BackOfArch = 15;
 constexpr float HeightOfBase = 10;
@@ -30,6 +32,21 @@ Utils::Ref<Measurements::CustomPlane> MakePlane(const GeometryObject& object, co
 }
 
 } // namespace
+
+void ProposeCutPlanes(const Math::BoundingBox& box)
+{
+    constexpr float Farthest = 1000;
+    const auto getSteps = [&](float fPosition) {
+        return static_cast<int>(std::lround(std::clamp(fPosition, -Farthest, Farthest) * StepsPerMillimetre));
+    };
+    Tabs::CutPlanesParameters& parameters = *Tabs::GetCutPlanesParameters();
+    parameters.nRedPosition =
+        getSteps(parameters.ptBack.value_or(box.ptMax).y + RedPlaneBehindPoint - BackOfArch);
+    parameters.nBluePosition =
+        getSteps(parameters.ptUpper.value_or(box.ptMax).z + BasePlaneBehindPoint - HeightOfBase);
+    parameters.nGreenPosition =
+        getSteps(parameters.ptLower.value_or(box.ptMin).z - BasePlaneBehindPoint + HeightOfBase);
+}
 
 void UpdateCutPlanes(GeometryObject& object)
 {
@@ -76,8 +93,6 @@ std::optional<Math::Plane> GetPlaneInObject(const Measurements::CustomPlane& pla
 
 std::vector<Tabs::CutPlanesParameters::LastTooth> FindTeethAtBack(const GeometryObject& model)
 {
-    // From the last cusp to the back of a tooth.
-    constexpr float HalfATooth = 4;
     // The proposed plane stands right at the end of a tooth that has no gum behind it.
     constexpr float Tolerance = 0.1f;
     const std::optional<Math::Plane> red =

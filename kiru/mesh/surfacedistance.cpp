@@ -56,19 +56,35 @@ float GetSquaredDistance(const Math::BoundingBox& box, const Point& p)
 
 SurfaceDistance::SurfaceDistance(const Mesh& mesh)
 {
-    std::vector<Math::BoundingBox> boxes;
     triangles_.reserve(mesh.GetLiveFaceCount());
-    boxes.reserve(mesh.GetLiveFaceCount());
     for (int f = 0; f < mesh.GetFaceCount(); ++f) {
         if (!mesh.IsFaceValid(f))
             continue;
         const auto& [a, b, c] = mesh.GetFace(f).nVertices;
-        const Triangle& t = triangles_.emplace_back(Triangle{
-            mesh.GetVertex(a).ptPosition, mesh.GetVertex(b).ptPosition, mesh.GetVertex(c).ptPosition});
-        Math::BoundingBox& box = boxes.emplace_back();
-        box.Set(t[0]);
-        box.Extend(t[1]);
-        box.Extend(t[2]);
+        triangles_.push_back(
+            {mesh.GetVertex(a).ptPosition, mesh.GetVertex(b).ptPosition, mesh.GetVertex(c).ptPosition});
+    }
+    BuildBoxes();
+}
+
+SurfaceDistance::SurfaceDistance(std::span<const Geometry::Vertex> vertices,
+                                 std::span<const Geometry::Face> faces)
+{
+    triangles_.reserve(faces.size());
+    for (const Geometry::Face& face : faces) {
+        const auto& [a, b, c] = face.nVertices;
+        triangles_.push_back({vertices[a].ptPosition, vertices[b].ptPosition, vertices[c].ptPosition});
+    }
+    BuildBoxes();
+}
+
+void SurfaceDistance::BuildBoxes()
+{
+    std::vector<Math::BoundingBox> boxes(triangles_.size());
+    for (size_t i = 0; i < boxes.size(); ++i) {
+        boxes[i].Set(triangles_[i][0]);
+        boxes[i].Extend(triangles_[i][1]);
+        boxes[i].Extend(triangles_[i][2]);
     }
     boxes_ = BoxHierarchy(boxes);
 }

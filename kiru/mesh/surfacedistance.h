@@ -1,9 +1,11 @@
 #pragma once
 
+#include "kiru/math/meshrecords.h"
 #include "kiru/mesh/boxhierarchy.h"
 #include "kiru/mesh/mesh.h"
 
 #include <array>
+#include <span>
 #include <vector>
 
 namespace Kiru::Mesh
@@ -14,6 +16,7 @@ class SurfaceDistance
 {
 public:
     explicit SurfaceDistance(const Mesh& mesh);
+    SurfaceDistance(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces);
 
     struct Nearest {
         float fDistance;
@@ -25,6 +28,8 @@ public:
     Nearest Find(const Point& p, float fLimit, int nHint = -1) const;
 
 private:
+    void BuildBoxes();
+
     std::vector<std::array<Point, 3>> triangles_;
     BoxHierarchy boxes_;
 };

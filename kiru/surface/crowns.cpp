@@ -1,13 +1,14 @@
 #include "kiru/surface/crowns.h"
 
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/surfacesamples.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
-#include <unordered_map>
 #include <unordered_set>
 
 namespace Kiru::Geometry
@@ -20,7 +21,6 @@ using Math::Point;
 using Math::Vector;
 
 /// In millimetres.
-constexpr float SampleSize = 0.5f;
 constexpr float Reach = 2;
 constexpr float LargestGap = 1.2f;
 /// In square millimetres. A flap of the border, or a fold of the palate, has less.
@@ -30,46 +30,6 @@ constexpr float Sharpness = 0.2f;
 constexpr float CertainSharpness = 0.3f;
 /// Of a sample that a patch has.
 constexpr float Taken = 0;
-
-/// A bit of the surface, the same for a dense and a coarse mesh.
-struct Samples {
-    std::vector<Point> places;
-    /// Out of the solid, as long as the area.
-    std::vector<Vector> normals;
-    std::vector<float> areas;
-};
-
-Samples TakeSamples(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    Samples samples;
-    std::unordered_map<uint64_t, uint32_t> cells;
-    for (const Face& face : faces) {
-        const Point &a = vertices[face.nVertices[0]].ptPosition, &b = vertices[face.nVertices[1]].ptPosition,
-                    &c = vertices[face.nVertices[2]].ptPosition;
-        const Vector normal = (c - a).Cross(b - a) * 0.5f;
-        const float fArea = normal.Length();
-        const Point middle = a + ((b - a) + (c - a)) * (1 / 3.0f);
-        // Beyond some kilometres it is no jaw.
-        constexpr float Farthest = 1 << 19;
-        if (!(fArea > 0) || !(std::abs(middle.x) < Farthest && std::abs(middle.y) < Farthest &&
-                              std::abs(middle.z) < Farthest))
-            continue;
-        uint64_t nCell = 0;
-        for (const float f : {middle.x, middle.y, middle.z})
-            nCell = nCell << 21 | static_cast<uint64_t>(std::floor(f / SampleSize) + Farthest * 2);
-        const auto [place, bNew] = cells.try_emplace(nCell, static_cast<uint32_t>(samples.areas.size()));
-        if (bNew) {
-            samples.places.emplace_back();
-            samples.normals.emplace_back();
-            samples.areas.push_back(0);
-        }
-        const uint32_t i = place->second;
-        samples.areas[i] += fArea;
-        samples.normals[i] += normal;
-        samples.places[i] = samples.places[i] + (middle - samples.places[i]) * (fArea / samples.areas[i]);
-    }
-    return samples;
-}
 
 template <typename Visitor>
 void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach, const Visitor& visit)
@@ -83,7 +43,7 @@ void VisitNear(const Mesh::VertexCells& cells, const Point& place, float fReach,
     });
 }
 
-float MeasureSharpness(const Samples& samples, const Mesh::VertexCells& cells, size_t i)
+float MeasureSharpness(const SurfaceSamples& samples, const Mesh::VertexCells& cells, size_t i)
 {
     Vector outwards, toMiddle;
     float fArea = 0;
@@ -109,7 +69,7 @@ struct Patch {
     float fSharpness = 0;
 };
 
-Patch TakePatch(uint32_t nFirst, const Samples& samples, const Mesh::VertexCells& cells,
+Patch TakePatch(uint32_t nFirst, const SurfaceSamples& samples, const Mesh::VertexCells& cells,
                 std::vector<float>& sharpness)
 {
     Patch patch;
@@ -129,8 +89,8 @@ Patch TakePatch(uint32_t nFirst, const Samples& samples, const Mesh::VertexCells
 }
 
 /// A ridge of gum is smooth on all sides. A tooth has its fissures, its neighbours and the gum line.
-bool HasGrooves(const Samples& samples, const Mesh::VertexCells& cells, std::span<const float> sharpness,
-                std::span<const uint32_t> patch)
+bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
+                std::span<const float> sharpness, std::span<const uint32_t> patch)
 {
     constexpr float Around = 2.5f;
     constexpr float Groove = -0.1f;
@@ -146,21 +106,6 @@ bool HasGrooves(const Samples& samples, const Mesh::VertexCells& cells, std::spa
         fGrooves += sharpness[i] < Groove ? samples.areas[i] : 0;
     }
     return fGrooves >= LeastShare * fArea;
-}
-
-/// Solves by Gauss; nothing when the places lie in a line.
-std::optional<std::array<double, 3>> Solve(std::array<std::array<double, 4>, 3> rows)
-{
-    for (size_t i = 0; i < rows.size(); ++i) {
-        if (!(std::abs(rows[i][i]) > 1e-6))
-            return {};
-        for (size_t k = 0; k < rows.size(); ++k) {
-            const double f = k == i ? 0 : rows[k][i] / rows[i][i];
-            for (size_t j = 0; j < rows[k].size(); ++j)
-                rows[k][j] -= f * rows[i][j];
-        }
-    }
-    return std::array{rows[0][3] / rows[0][0], rows[1][3] / rows[1][1], rows[2][3] / rows[2][2]};
 }
 
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
@@ -270,7 +215,7 @@ std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::spa
 
 std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    const Samples samples = TakeSamples(vertices, faces);
+    const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
     const Mesh::VertexCells cells(samples.places, Reach);
     std::vector<float> sharpness(samples.areas.size());
     Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
@@ -284,9 +229,20 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
         if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples))
             continue;
         for (const uint32_t nSample : patch.samples)
-            cusps.push_back({samples.places[nSample], patch.fSharpness > CertainSharpness});
+            cusps.push_back(
+                {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
     }
     return cusps;
+}
+
+std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toRoots)
+{
+    std::vector<Cusp> biting;
+    if (const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots)) {
+        for (const size_t i : plane->tips)
+            biting.push_back(cusps[i]);
+    }
+    return biting;
 }
 
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
@@ -353,16 +309,14 @@ Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, co
 
 std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
 {
-    // A tilted tooth reaches so far behind its last cusp.
-    constexpr float HalfATooth = 4;
     float yLast = -FLT_MAX;
     std::optional<Point> lastCusp;
-    for (const auto& [place, bCertain] : cusps_) {
-        if ((place.x > 0) != bRight)
+    for (const Cusp& cusp : cusps_) {
+        if ((cusp.place.x > 0) != bRight)
             continue;
-        yLast = std::max(yLast, place.y);
-        if (bCertain && (!lastCusp || lastCusp->y < place.y))
-            lastCusp = place;
+        yLast = std::max(yLast, cusp.place.y);
+        if (cusp.bCertain && (!lastCusp || lastCusp->y < cusp.place.y))
+            lastCusp = cusp.place;
     }
     if (!lastCusp)
         return {};
@@ -371,7 +325,6 @@ std::optional<Crowns::RowEnd> Crowns::GetRowEnd(bool bRight) const
 
 std::optional<float> Crowns::GetReach(const Vector& toRoots) const
 {
-    constexpr float LongestCrown = 11;
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps_, toRoots);
     if (!plane || plane->tips.empty())
         return {};

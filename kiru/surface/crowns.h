@@ -11,17 +11,27 @@
 namespace Kiru::Geometry
 {
 
+/// In millimetres, from the last cusp of a row to the back of its tooth, which may be tilted.
+inline constexpr float HalfATooth = 4;
+/// From the biting plane to the gum line.
+inline constexpr float LongestCrown = 11;
+
 /// A place on a cusp or an edge of a tooth.
 struct Cusp {
     Math::Point place;
     /// Else it may be a ridge of gum.
     bool bCertain;
+    /// Out of the tooth, as long as the area of its surface here.
+    Math::Vector outwards;
 };
 
 /// Of a scan that nobody has marked yet, about two to a millimetre. Teeth bend far more sharply than gum
 /// does, and lie between grooves. There can be too many places, but hardly too few. Faces run clockwise seen
 /// from outside; their normals aren't needed.
 std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// Those that lie in the biting plane, where folds of the palate don't. The direction leads from the cusps to
+/// the roots.
+std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// For each vertex whether it is so near to a cusp that it belongs to a tooth.
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);

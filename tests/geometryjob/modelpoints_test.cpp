@@ -1,5 +1,3 @@
-#include "kiru/geometryjob/geometryjobform.h"
-#include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
@@ -46,29 +44,6 @@ TEST(ModelPoints, TheRedPlaneSparesTheLastToothWhereTheOtherSideIsShorter)
     ASSERT_EQ(FindTeethAtBack(upper).size(), 1u);
     EXPECT_TRUE(FindTeethAtBack(upper)[0].bRight);
     planes = {};
-}
-
-using ConfusedJaws = JobTest;
-
-TEST_F(ConfusedJaws, NoBaseGrowsOverTheirTeeth)
-{
-    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    AddObject(teeth.upper.surface, Lower);
-    AddObject(teeth.lower.surface, Upper);
-    document.SortGeometryObjects();
-    const Snapshot before(document);
-    const auto expectRefusal = [&](GeometryJob& job) {
-        job.Run(nullptr, L"");
-        EXPECT_FALSE(job.IsSucceeded());
-        EXPECT_NE(job.GetFailure().find(L"the scan of the other jaw"), std::wstring::npos);
-    };
-    document.GetHolder().CalculaterHolderClipPlanes();
-    GeometryJobHolder holder(&document, HolderSteps::All());
-    expectRefusal(holder);
-    EXPECT_TRUE(Snapshot(document) == before);
-    CalculateIntraoralPoints(document);
-    GeometryJobForm form(&document);
-    expectRefusal(form);
 }
 
 } // namespace

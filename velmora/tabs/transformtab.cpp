@@ -4,6 +4,7 @@
 #include "kiru/components/controls/scrollbar.h"
 #include "kiru/components/layouts/baseviewwidget.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/occlusionjob.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
@@ -310,9 +311,7 @@ void TransformTab::onTransformChanged()
     const auto get = [this](Axis axis) { return static_cast<float>(rows_[axis].pValue->value()); };
     Math::Matrix m;
     m.Translate(-get(TranslationY), get(TranslationX), get(TranslationZ));
-    m.RotateZ(get(RotationZ));
-    m.RotateY(get(RotationX));
-    m.RotateX(-get(RotationY));
+    m.Multiply(Geometry::MakeTurn({get(RotationX), get(RotationY), get(RotationZ)}));
     const ApplyToController* pJaws = ApplyToController::GetInstance();
     pDocument->SetPositioningMatrix(m, pJaws->IsMaxillaApplied(), pJaws->IsMandibleApplied());
     UpdateViews();

@@ -29,7 +29,7 @@ using namespace Controller;
 namespace
 {
 
-constexpr int Millimetre = 300;
+constexpr int Millimetre = CutPlanesParameters::StepsPerMillimetre;
 constexpr int Farthest = 10000;
 
 struct Paint {
@@ -50,11 +50,9 @@ void SetGradient(QScrollBar* pSlider, const char* stops)
             .arg(stops));
 }
 
-/// So many millimetres from the middle of the slider, which grows if it has to: a plane that stopped short
-/// would cut what it is meant to leave.
-void SetPosition(QScrollBar* pSlider, double fPosition)
+/// The slider grows if it has to: a plane that stopped short would cut what it is meant to leave.
+void SetPosition(QScrollBar* pSlider, int nValue)
 {
-    const auto nValue = static_cast<int>(std::lround(std::clamp(fPosition, -1000.0, 1000.0) * Millimetre));
     const int nEnd = std::max(Farthest, std::abs(nValue));
     pSlider->setRange(-nEnd, nEnd);
     pSlider->setValue(nValue);
@@ -166,7 +164,7 @@ void CutByPlaneToolsTab::ShowParameters()
     for (const auto& [pSlider, nPosition] : {std::pair(red_.pPosition, parameters.nRedPosition),
                                              {blue_.pPosition, parameters.nBluePosition},
                                              {green_.pPosition, parameters.nGreenPosition}})
-        SetPosition(pSlider, static_cast<double>(nPosition) / Millimetre);
+        SetPosition(pSlider, nPosition);
     pRotation_->setValue(parameters.nRotation);
     pInclination_->setValue(parameters.nInclination);
 }
@@ -231,13 +229,8 @@ void CutByPlaneToolsTab::SetupCutPlanesFromPoints()
     Math::BoundingBox box;
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetBoundingBoxOfObjects(box);
-    const CutPlanesParameters& parameters = *GetCutPlanesParameters();
-    // 2 mm behind the point of the red plane, and 2.5 mm beyond the other two.
-    bUpdatingSliders_ = true;
-    SetPosition(red_.pPosition, parameters.ptBack.value_or(box.ptMax).y - 13);
-    SetPosition(blue_.pPosition, parameters.ptUpper.value_or(box.ptMax).z - 7.5);
-    SetPosition(green_.pPosition, parameters.ptLower.value_or(box.ptMin).z + 7.5);
-    bUpdatingSliders_ = false;
+    Geometry::ProposeCutPlanes(box);
+    ShowParameters();
     RefreshCutPlanes();
 }
 

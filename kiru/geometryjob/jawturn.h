@@ -1,0 +1,27 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+#include "kiru/surface/jawstance.h"
+
+#include <array>
+#include <span>
+#include <string>
+
+namespace Kiru::Geometry
+{
+
+class GeometryObject;
+
+/// What the three rotation fields of the positioning step do, in degrees. Their axes have the names of the
+/// laboratory, not those of the model.
+Math::Matrix MakeTurn(const std::array<float, 3>& angles);
+
+/// The angles that bring a jaw upright, its front to the front: the simplest ones that do. All are 0 for one
+/// that stands well enough to work on.
+std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
+
+/// How jaws lie that nobody should work on, and how each has to be turned, or both as one. Empty when all
+/// stand well, or have no teeth that tell.
+std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws);
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,106 @@
+#include "kiru/surface/jawstance.h"
+
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/linearequations.h"
+
+#include <array>
+#include <cfloat>
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Vector;
+
+constexpr double Pi = std::numbers::pi;
+
+struct Place {
+    double x;
+    double y;
+};
+
+/// How well the row of teeth is a parabola that opens to the back, when that lies at this angle from y: the
+/// mean distance of the cusps. Nothing where it isn't as wide as a jaw.
+double MeasureArch(std::span<const Place> cusps, double fAngle)
+{
+    // As it rises from the front teeth, in 1/mm.
+    constexpr double Widest = 0.005, Narrowest = 0.15;
+    const double c = std::cos(fAngle), s = std::sin(fAngle);
+    std::array<std::array<double, 4>, 3> rows{};
+    for (const Place& p : cusps) {
+        const double u = c * p.x + s * p.y, v = c * p.y - s * p.x;
+        const std::array row{u * u, u, 1.0, v};
+        for (size_t i = 0; i < rows.size(); ++i) {
+            for (size_t k = 0; k < row.size(); ++k)
+                rows[i][k] += row[i] * row[k];
+        }
+    }
+    const auto arch = Solve(rows);
+    if (!arch || !((*arch)[0] > Widest && (*arch)[0] < Narrowest))
+        return DBL_MAX;
+    double fSum = 0;
+    for (const Place& p : cusps) {
+        const double u = c * p.x + s * p.y, v = c * p.y - s * p.x;
+        const double fOff = v - ((*arch)[0] * u * u + (*arch)[1] * u + (*arch)[2]);
+        const double fSlope = 2 * (*arch)[0] * u + (*arch)[1];
+        fSum += fOff * fOff / (1 + fSlope * fSlope);
+    }
+    return std::sqrt(fSum / static_cast<double>(cusps.size()));
+}
+
+/// The angle from y at which the back lies. Nothing where another is nearly as good.
+std::optional<double> FindBack(std::span<const Place> cusps)
+{
+    constexpr int Steps = 72;
+    constexpr double Elsewhere = Pi / 4, FarWorse = 1.4;
+    std::array<double, Steps> misfits;
+    int nBest = 0;
+    for (int i = 0; i < Steps; ++i) {
+        misfits[i] = MeasureArch(cusps, 2 * Pi * i / Steps);
+        nBest = misfits[i] < misfits[nBest] ? i : nBest;
+    }
+    for (int i = 0; i < Steps; ++i) {
+        if (std::abs(std::remainder(2 * Pi * (i - nBest) / Steps, 2 * Pi)) > Elsewhere &&
+            misfits[i] <= FarWorse * misfits[nBest])
+            return {};
+    }
+    return 2 * Pi * nBest / Steps;
+}
+
+} // namespace
+
+std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
+    constexpr float LeastCommon = 0.3f;
+    std::vector<Cusp> cusps = FindCusps(vertices, faces);
+    Vector sum;
+    float fArea = 0;
+    for (const Cusp& cusp : cusps) {
+        sum += cusp.bCertain ? cusp.outwards : Vector();
+        fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
+    }
+    if (!(sum.Length() > LeastCommon * fArea))
+        return {};
+    const Vector up = Math::GetUnit(sum);
+    const Vector x = Math::GetUnit(up.Cross(std::abs(up.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)));
+    const Vector y = up.Cross(x);
+    for (Cusp& cusp : cusps)
+        cusp.place = {x.Dot(cusp.place), y.Dot(cusp.place), up.Dot(cusp.place)};
+    std::vector<Place> row;
+    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1})) {
+        if (cusp.bCertain)
+            row.push_back({cusp.place.x, cusp.place.y});
+    }
+    JawStance stance{up, {}};
+    if (const std::optional<double> fBack = FindBack(row))
+        stance.toFront = x * static_cast<float>(std::sin(*fBack)) - y * static_cast<float>(std::cos(*fBack));
+    return stance;
+}
+
+} // namespace Kiru::Geometry

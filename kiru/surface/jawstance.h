@@ -1,0 +1,22 @@
+#pragma once
+
+#include "kiru/math/meshrecords.h"
+
+#include <optional>
+#include <span>
+
+namespace Kiru::Geometry
+{
+
+/// How a jaw stands in its frame, in unit vectors.
+struct JawStance {
+    /// From the roots to the cusps.
+    Math::Vector toCusps;
+    /// Square to that. Nothing where the row of teeth is too short to tell.
+    std::optional<Math::Vector> toFront;
+};
+
+/// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth.
+std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<const Face> faces);
+
+} // namespace Kiru::Geometry

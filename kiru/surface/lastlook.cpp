@@ -1,0 +1,220 @@
+#include "kiru/surface/lastlook.h"
+
+#include "kiru/mesh/surfacedistance.h"
+#include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/crowns.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/surface/surfacesamples.h"
+#include "kiru/utils/parallel.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+using Math::Point;
+using Math::Vector;
+
+/// The area within cusps, seen from above them.
+class Hull
+{
+public:
+    Hull(std::span<const Cusp> cusps, const Vector& toRoots)
+        : u_(Math::GetUnit(toRoots.Cross(std::abs(toRoots.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
+          v_(toRoots.Cross(u_))
+    {
+        std::vector<Place> places;
+        for (const Cusp& cusp : cusps)
+            places.push_back(Project(cusp.place));
+        std::ranges::sort(places);
+        for (const bool bBack : {false, true}) {
+            const size_t nFirst = corners_.size();
+            for (const Place& place : places) {
+                while (corners_.size() >= nFirst + 2 &&
+                       GetSide(*(corners_.end() - 2), corners_.back(), place) <= 0)
+                    corners_.pop_back();
+                corners_.push_back(place);
+            }
+            // It is the first of the other half, or of all.
+            if (!corners_.empty())
+                corners_.pop_back();
+            if (!bBack)
+                std::ranges::reverse(places);
+        }
+    }
+
+    bool Contains(const Point& p) const
+    {
+        const Place place = Project(p);
+        for (size_t i = 0; i < corners_.size(); ++i) {
+            if (GetSide(corners_[i], corners_[(i + 1) % corners_.size()], place) < 0)
+                return false;
+        }
+        return corners_.size() > 2;
+    }
+
+private:
+    using Place = std::array<float, 2>;
+
+    Place Project(const Point& p) const { return {u_.Dot(p), v_.Dot(p)}; }
+    static float GetSide(const Place& a, const Place& b, const Place& p)
+    {
+        return (b[0] - a[0]) * (p[1] - a[1]) - (b[1] - a[1]) * (p[0] - a[0]);
+    }
+
+    const Vector u_, v_;
+    std::vector<Place> corners_;
+};
+
+/// Those of the places that aren't on the surface.
+std::vector<ScanPlace> FindLost(std::span<const ScanPlace> places, const Mesh::SurfaceDistance& surface)
+{
+    // A place lies a little beside its surface, and what was smoothed has moved.
+    constexpr float Moved = 0.4f;
+    std::vector<uint8_t> lost(places.size());
+    Utils::ForBlocks(places.size(), 256, [&](size_t begin, size_t end) {
+        int nHint = -1;
+        for (size_t i = begin; i < end; ++i) {
+            nHint = surface.Find(places[i].place, Moved, nHint).nFace;
+            lost[i] = nHint < 0;
+        }
+    });
+    std::vector<ScanPlace> found;
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (lost[i])
+            found.push_back(places[i]);
+    }
+    return found;
+}
+
+float GetArea(std::span<const ScanPlace> places)
+{
+    float fArea = 0;
+    for (const ScanPlace& place : places)
+        fArea += place.fArea;
+    return fArea;
+}
+
+/// The place with the most of them around it, as far as a tooth is wide, and their area.
+ScanPlace FindWorst(std::span<const ScanPlace> lost)
+{
+    constexpr float Tooth = 5;
+    std::vector<Point> places;
+    for (const ScanPlace& place : lost)
+        places.push_back(place.place);
+    const Mesh::VertexCells cells(places, Tooth);
+    ScanPlace worst{{}, 0};
+    for (const ScanPlace& place : lost) {
+        float fArea = 0;
+        cells.VisitNear(place.place, Tooth, [&](uint32_t from, uint32_t to) {
+            for (uint32_t k = from; k < to; ++k)
+                fArea +=
+                    cells.GetPoints()[k].Distance(place.place) < Tooth ? lost[cells.GetOrder()[k]].fArea : 0;
+        });
+        if (fArea > worst.fArea)
+            worst = {place.place, fArea};
+    }
+    return worst;
+}
+
+Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    Math::BoundingBox box;
+    box.Set(vertices[faces[0].nVertices[0]].ptPosition);
+    for (const Face& face : faces) {
+        for (const uint32_t v : face.nVertices)
+            box.Extend(vertices[v].ptPosition);
+    }
+    return box;
+}
+
+} // namespace
+
+ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toRoots)
+{
+    constexpr float Crown = 4, BesideCrown = 6;
+    ScanRecord record;
+    if (faces.empty())
+        return record;
+    record.box = GetBox(vertices, faces);
+    std::vector<Cusp> cusps = FindBitingCusps(FindCusps(vertices, faces), toRoots);
+    std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
+    std::vector<Point> places;
+    for (const Cusp& cusp : cusps)
+        places.push_back(cusp.place);
+    const Mesh::VertexCells cells(places, Crown);
+    const Hull hull(cusps, toRoots);
+    const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
+    std::vector<float> distances(samples.areas.size());
+    Utils::ForBlocks(distances.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            float fNearest = BesideCrown;
+            cells.VisitNear(samples.places[i], BesideCrown, [&](uint32_t from, uint32_t to) {
+                for (uint32_t k = from; k < to; ++k)
+                    fNearest = std::min(fNearest, cells.GetPoints()[k].Distance(samples.places[i]));
+            });
+            distances[i] = fNearest;
+        }
+    });
+    for (size_t i = 0; i < distances.size(); ++i) {
+        const ScanPlace place{samples.places[i], samples.areas[i]};
+        if (distances[i] < Crown)
+            record.crowns.push_back(place);
+        else if (distances[i] == BesideCrown && hull.Contains(place.place))
+            record.palate.push_back(place);
+    }
+    return record;
+}
+
+std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
+                                      std::span<const Face> faces, const ModelLimits& limits)
+{
+    // In square millimetres, at one place.
+    constexpr float LeastOfTooth = 4;
+    if (faces.empty())
+        return {{ModelFault::Open, 0, {}}};
+    bool bSolid = false;
+    Bodies bodies;
+    std::vector<ScanPlace> crowns, palate;
+    Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
+        if (nTask == 0) {
+            const Mesh::SurfaceDistance surface(vertices, faces);
+            crowns = FindLost(scan.crowns, surface);
+            palate = FindLost(scan.palate, surface);
+        } else if (nTask == 1) {
+            bSolid = IsSolid(vertices, faces);
+        } else {
+            bodies = CountBodies(vertices, faces);
+        }
+    });
+    std::vector<ModelFinding> findings;
+    if (!bSolid)
+        findings.push_back({ModelFault::Open, 0, {}});
+    if (bodies.nSolids > 1)
+        findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
+    if (const auto [place, fArea] = FindWorst(crowns); fArea > LeastOfTooth)
+        findings.push_back({ModelFault::TeethLost, fArea, place});
+    if (const float fLost = GetArea(palate) / std::max(1.0f, GetArea(scan.palate));
+        fLost > limits.fPalateLost)
+        findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
+
+    const Math::BoundingBox box = GetBox(vertices, faces);
+    const Vector below = scan.box.ptMin - box.ptMin, above = box.ptMax - scan.box.ptMax;
+    const float beyond[] = {std::max(below.x, above.x), std::max(below.y, above.y),
+                            std::max(below.z, above.z)};
+    const float farthest[] = {limits.farthest.x, limits.farthest.y, limits.farthest.z};
+    for (size_t i = 0; i < std::size(beyond); ++i) {
+        if (beyond[i] > farthest[i]) {
+            findings.push_back({ModelFault::TooLarge, *std::ranges::max_element(beyond), box.GetCenter()});
+            break;
+        }
+    }
+    return findings;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/math/meshrecords.h"
+
+#include <span>
+#include <vector>
+
+/// One last look at a model, before anything is written: is it what its scan has promised? It compares the
+/// two as they are, and knows nothing of how the one was made of the other.
+namespace Kiru::Geometry
+{
+
+struct ScanPlace {
+    Math::Point place;
+    /// Of the surface around it, in square millimetres.
+    float fArea;
+};
+
+/// What each model of a scan has to show where the scan shows it. A model may go on from here when its scan
+/// is gone; what moves the one moves the other.
+struct ScanRecord {
+    /// Each crown from its cusps to about 4 mm below them.
+    std::vector<ScanPlace> crowns;
+    /// What lies between the teeth: the palate, or gum and the floor of the mouth.
+    std::vector<ScanPlace> palate;
+    /// Of the scan.
+    Math::BoundingBox box;
+};
+/// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
+ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces,
+                      const Math::Vector& toRoots);
+
+/// The worst first.
+enum class ModelFault {
+    /// Without faces, with holes, or turned inside out.
+    Open,
+    InPieces,
+    /// A crown is cut, or lies in the model.
+    TeethLost,
+    PalateLost,
+    /// It reaches farther beyond the scan than its base explains.
+    TooLarge,
+};
+
+/// What the model is allowed, in millimetres and as a share.
+struct ModelLimits {
+    /// How far it may reach beyond the box of the scan, along each axis.
+    Math::Vector farthest{3, 3, 8};
+    /// Of the palate that may be missing. With 1 it isn't looked at.
+    float fPalateLost = 0.2f;
+};
+
+struct ModelFinding {
+    ModelFault fault;
+    /// How many pieces, how many square millimetres of a tooth, which share of the palate, or how far beyond
+    /// the scan.
+    float fAmount;
+    /// Where it is worst.
+    Math::Point place;
+};
+/// Empty for a good model. Cavities, drained or not, are no fault.
+std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,
+                                      std::span<const Face> faces, const ModelLimits& limits = {});
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,90 @@
+#include "kiru/geometryjob/geometryjobform.h"
+#include "kiru/geometryjob/geometryjobholder.h"
+#include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modelpoints.h"
+#include "tests/geometryjob/jobfixture.h"
+#include "tests/support/fixtures/teeth.h"
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+using Fixtures::Surface;
+
+Surface Turn(Surface surface, const Math::Matrix& turn)
+{
+    for (Math::Point& p : surface.points)
+        p = p * turn;
+    return surface;
+}
+
+TEST(JawTurn, WhatItSaysBringsAJawUpright)
+{
+    std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130}};
+    for (const float x : {0, 90, 180, 270}) {
+        for (const float y : {0, 90, 180, 270}) {
+            for (const float z : {0, 90, 180, 270})
+                frames.push_back({x, y, z});
+        }
+    }
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth(5000);
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        for (const std::array<float, 3>& frame : frames) {
+            const auto find = [&](const Math::Matrix& turn) {
+                const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, turn));
+                const auto stance = FindStance(pScan->vecVertices, pScan->vecFaces);
+                EXPECT_TRUE(stance && stance->toFront);
+                return stance ? FindTurn(*stance, pJaw->bUpper) : std::array<int, 3>{};
+            };
+            const auto [x, y, z] = find(MakeTurn(frame));
+            const Math::Matrix back =
+                MakeTurn({static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)});
+            const Math::Matrix both = Math::Product(back, MakeTurn(frame));
+            const Math::Vector up = Math::Vector(0, 0, 1) * both, rear = Math::Vector(0, 1, 0) * both;
+            EXPECT_TRUE(up.z > 0.95f && rear.y > 0.95f)
+                << pJaw->bUpper << ": " << frame[0] << ", " << frame[1] << ", " << frame[2] << " got " << x
+                << ", " << y << ", " << z;
+        }
+    }
+}
+
+using MisplacedJaws = JobTest;
+
+TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
+{
+    struct Case {
+        std::array<float, 3> frame;
+        bool bExchanged;
+        const wchar_t* words;
+    };
+    const Case cases[] = {
+        {{0, 90, 0}, false, L"Both jaws lie on their sides: turn them by -90\u00B0 around Y in step 2."},
+        {{0, 0, 180}, false, L"isn't in front: turn them by 180\u00B0 around Z in step 2."},
+        {{0, 0, 0}, true, L"Or is each the scan of the other?"},
+    };
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const auto& [frame, bExchanged, words] : cases) {
+        document.ClearContent();
+        AddObject(Turn(teeth.upper.surface, MakeTurn(frame)), bExchanged ? Lower : Upper);
+        AddObject(Turn(teeth.lower.surface, MakeTurn(frame)), bExchanged ? Upper : Lower);
+        document.SortGeometryObjects();
+        const Snapshot before(document);
+        const auto expectRefusal = [&](GeometryJob& job) {
+            job.Run(nullptr, L"");
+            EXPECT_FALSE(job.IsSucceeded());
+            EXPECT_NE(job.GetFailure().find(words), std::wstring::npos)
+                << QString::fromStdWString(job.GetFailure()).toStdString();
+        };
+        document.GetHolder().CalculaterHolderClipPlanes();
+        GeometryJobHolder holder(&document, HolderSteps::All());
+        expectRefusal(holder);
+        EXPECT_TRUE(Snapshot(document) == before);
+        CalculateIntraoralPoints(document);
+        GeometryJobForm form(&document);
+        expectRefusal(form);
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry

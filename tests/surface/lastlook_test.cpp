@@ -1,0 +1,81 @@
+#include "kiru/surface/lastlook.h"
+#include "tests/support/fixtures/teeth.h"
+#include "tests/support/objects.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace Kiru::Geometry
+{
+namespace
+{
+
+using Fixtures::Surface;
+
+/// One point beyond the border closes it.
+Surface Close(Surface scan, const Math::Point& beyond)
+{
+    std::set<std::pair<int, int>> edges;
+    for (const auto& [a, b, c] : scan.faces)
+        edges.insert({{a, b}, {b, c}, {c, a}});
+    const int nBeyond = static_cast<int>(scan.points.size());
+    for (const auto& [from, to] : edges) {
+        if (!edges.contains({to, from}))
+            scan.faces.push_back({to, from, nBeyond});
+    }
+    scan.points.push_back(beyond);
+    return scan;
+}
+
+TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
+{
+    struct Case {
+        const char* title;
+        void (*spoil)(Surface& model, float fRoots);
+        std::vector<ModelFault> faults;
+    };
+    const Case cases[] = {
+        {"as it should be", [](Surface&, float) {}, {}},
+        {"nothing at all", [](Surface& model, float) { model = {}; }, {ModelFault::Open}},
+        {"a hole", [](Surface& model, float) { model.faces.pop_back(); }, {ModelFault::Open}},
+        {"a loose piece",
+         [](Surface& model, float) {
+             model = Join(model, Fixtures::Box({-5, 0, -6}, {5, 9, 6}));
+         },
+         {ModelFault::InPieces}},
+        {"a last tooth that is cut",
+         [](Surface& model, float fRoots) {
+             for (Math::Point& p : model.points)
+                 p.z = p.x > 0 && p.y > 12 ? fRoots * std::max(3.0f, fRoots * p.z) : p.z;
+         },
+         {ModelFault::TeethLost}},
+        {"a plate between the teeth",
+         [](Surface& model, float fRoots) {
+             for (Math::Point& p : model.points)
+                 p.z = fRoots * std::min(9.0f, fRoots * p.z);
+         },
+         {ModelFault::PalateLost}},
+        {"a tower for a base",
+         [](Surface& model, float fRoots) { model.points.back().z += fRoots * 12; },
+         {ModelFault::TooLarge}},
+    };
+    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+    for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+        const float fRoots = pJaw->bUpper ? 1 : -1;
+        const GeometryObjectRef pScan = MakeObject(pJaw->surface);
+        const ScanRecord scan = RecordScan(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots});
+        for (const auto& [title, spoil, faults] : cases) {
+            Surface surface = Close(pJaw->surface, {0, 0, fRoots * 25});
+            spoil(surface, fRoots);
+            const GeometryObjectRef pModel = MakeObject(surface);
+            std::vector<ModelFault> found;
+            for (const ModelFinding& finding : LookAtModel(scan, pModel->vecVertices, pModel->vecFaces))
+                found.push_back(finding.fault);
+            EXPECT_EQ(found, faults) << title << (pJaw->bUpper ? ", upper" : ", lower");
+        }
+    }
+}
+
+} // namespace
+} // namespace Kiru::Geometry
