@@ -13,6 +13,7 @@
 #include "kiru/studies/chunks/groupchunks.h"
 #include "kiru/studies/chunks/modelchunks.h"
 #include "kiru/studies/chunks/objectchunks.h"
+#include "kiru/studies/chunks/originchunk.h"
 #include "kiru/studies/chunks/studychunks.h"
 #include "kiru/studies/studyfile.h"
 #include "kiru/zebris/zebrischunk.h"
@@ -74,6 +75,7 @@ constexpr ChunkHandler ModelChunks[] = {
     {Geometry::FaceMarksId, Geometry::FaceMarksId, "GEOMETRYOBJECT_FACEMARKS", LoadFaceMarks},
     {Geometry::BrushMarksId, Geometry::BrushMarksId, "GEOMETRYOBJECT_BRUSHMARKS", LoadBrushMarks},
     {Geometry::PickedPointsId, Geometry::PickedPointsId, "GEOMETRYOBJECT_PICKEDPOINTS", LoadPickedPoints},
+    {Geometry::ModelOriginId, Geometry::ModelOriginId, "MODELORIGIN", LoadModelOrigin},
     {Geometry::BasePlanesId, Geometry::BasePlanesId, "BASEPLANES", LoadBasePlanes},
     {0x301, 0x301, "GEOMETRYGROUP_OLD", LoadChunkGEOMETRYGROUP_OLD},
     {0x320, 0x324, "GEOMETRYGROUP", LoadChunkGEOMETRYGROUP},

@@ -45,6 +45,7 @@ GeometryObjectRef ToothJob::MakeGum(const GeometryObject& jaw, bool bUpper, Mesh
     pGum->SetType(static_cast<int>(Contours::GetGingivaCode(bUpper)));
     pGum->parameters.colour = {233 / 255.0f, 188 / 255.0f, 182 / 255.0f, jaw.parameters.colour.a};
     pGum->parameters.visible = true;
+    pGum->parameters.origin = nullptr;
     return pGum;
 }
 

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/jawcodes.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 
@@ -134,6 +135,10 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
             pAttachment->parameters.attachmentOwner = pNew;
         }
         pNew->GetAttachments() = pOld->GetAttachments();
+        // Who has made it has said how, or it can't be made again.
+        const auto &pOrigin = pNew->parameters.origin, &pOldOrigin = pOld->parameters.origin;
+        if (pOldOrigin && (!pOrigin || pOrigin == pOldOrigin))
+            SetOrigin(*pNew, OtherWork(), pOld);
         set.Add(std::make_unique<Command>(&set, History::Added, this, pNew));
         set.Add(std::make_unique<Command>(&set, History::Removed, this, pOld));
         RemoveObject(pOld);

@@ -30,6 +30,7 @@ enum OwnChunkId : uint32_t {
     BrushMarksId = 0x4d4c4506,
     EditorNotesId = 0x4d4c4507,
     BasePlanesId = 0x4d4c4508,
+    ModelOriginId = 0x4d4c4509,
 };
 
 /// A case model while its chunks are read.

@@ -49,6 +49,7 @@ class VertexBuffer;
 namespace Kiru::Geometry
 {
 
+struct ModelOrigin;
 struct ZBuffer;
 using GeometryObjectRef = Utils::Ref<GeometryObject>;
 
@@ -99,6 +100,8 @@ struct GeometryObjectParameters : MoveableParameters {
     std::map<uint32_t, Math::Vector> handleDisplacements;
     /// The tooth that carries an attachment.
     GeometryObject* attachmentOwner = nullptr;
+    /// What was done to a model; null for a scan, and for a part of a model.
+    std::shared_ptr<const ModelOrigin> origin;
 
     /// Lower jaws follow the motion; their loaders say so.
     GeometryObjectParameters() { useMotionMatrix = false; }

@@ -45,6 +45,7 @@ void Finish(GeometryObject& object, const GeometryObjectParameters& parameters,
             const std::list<EdgeWithAdditionalFlags>& edges, const Numbers& numbers)
 {
     object.parameters = parameters;
+    object.parameters.origin = nullptr;
     object.GeometryChanged();
     if (!object.vecVertices.empty())
         object.cutEdges = edges;

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/meshbuffer.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/surface/boxgrid.h"
 #include "kiru/surface/concavity.h"
@@ -105,6 +106,7 @@ void GeometryObject::TransformMesh(const Math::Matrix& m, History::HistorySet* p
         std::ranges::for_each(points, move);
     for (LabelledPoint& labelled : parameters.labelledPoints)
         move(labelled.point);
+    MoveOrigin(*this, m);
     // The pivots stay where they are on the mesh.
     const Math::Matrix atRest = Math::Inverse(owner ? owner->parameters.documentMatrix : Math::Matrix());
     MoveTo(Math::Product(atRest, m));

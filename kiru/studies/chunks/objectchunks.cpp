@@ -4,6 +4,7 @@
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/mesh/largetable.h"
+#include "kiru/studies/chunks/originchunk.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 
@@ -562,8 +563,9 @@ bool SaveObjectDetails(QIODevice& file, const Geometry::SavedObject& saved, bool
                        [&](auto& out) { TransferObjectHead(out, object.parameters); }) &&
            SaveSecondMatrix(file, object, code) && SaveSpecialPoints(file, object, code) &&
            SaveBeforeTreatment(file, object, code) && SavePickedPoints(file, object, code) &&
-           (!bWithFaces || (SaveFaceMarks(file, object, code) && SaveBrushMarks(file, object, code) &&
-                            packed.PackTexture() && SaveTexture(file, packed, code)));
+           (!bWithFaces ||
+            (SaveFaceMarks(file, object, code) && SaveBrushMarks(file, object, code) &&
+             SaveModelOrigin(file, object, code) && packed.PackTexture() && SaveTexture(file, packed, code)));
 }
 
 bool WritePivotPointsChunk(QIODevice& file, Geometry::SavedObjects objects)

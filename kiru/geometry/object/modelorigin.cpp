@@ -1,0 +1,76 @@
+#include "kiru/geometry/object/modelorigin.h"
+
+#include "kiru/geometry/object/geometryobject.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+void SetOrigin(GeometryObject& model, ModelWork work, const GeometryObjectRef& pBefore)
+{
+    model.parameters.origin = std::make_shared<const ModelOrigin>(std::move(work), pBefore);
+}
+
+const ModelOrigin* GetOriginBefore(const ModelOrigin& origin)
+{
+    return origin.pBefore ? origin.pBefore->parameters.origin.get() : nullptr;
+}
+
+void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix)
+{
+    if (auto& pOrigin = model.parameters.origin)
+        pOrigin = std::make_shared<const ModelOrigin>(pOrigin->work, pOrigin->pBefore,
+                                                      Math::Product(matrix, pOrigin->way));
+}
+
+ModelWork MoveWork(ModelWork work, const Math::Matrix& way)
+{
+    const auto move = [&way](Math::Point& p) { p = p * way; };
+    std::visit(
+        [&](auto& known) {
+            if constexpr (requires { known.points; }) {
+                std::ranges::for_each(known.points, move);
+            } else if constexpr (requires { known.planes; }) {
+                for (Math::Plane& plane : known.planes) {
+                    const Math::Point place = plane.ptOrigin * way;
+                    plane.SetFromPointAndNormal(place, (plane.ptOrigin + plane.vNormal) * way - place);
+                }
+            } else if constexpr (requires { known.places; }) {
+                std::ranges::for_each(known.places, move);
+            } else if constexpr (requires { known.frame; }) {
+                move(known.place);
+                Math::Matrix turn = way;
+                turn.m[12] = turn.m[13] = turn.m[14] = 0;
+                known.frame.Multiply(Math::Inverse(turn));
+            }
+        },
+        work);
+    return work;
+}
+
+std::optional<ModelWork> FindWorkOfKind(const GeometryObject& model, size_t nKind)
+{
+    Math::Matrix way;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        way.Multiply(p->way);
+        if (p->work.index() == nKind)
+            return MoveWork(p->work, way);
+    }
+    return {};
+}
+
+ModelScan FindScan(const GeometryObject& model)
+{
+    ModelScan found;
+    Math::Matrix way;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        way.Multiply(p->way);
+        if (std::holds_alternative<BaseWork>(p->work) && p->pBefore->GetFaceCount() > 0)
+            found = {p->pBefore, way};
+    }
+    return found;
+}
+
+} // namespace Kiru::Geometry

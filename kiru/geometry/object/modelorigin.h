@@ -1,0 +1,97 @@
+#pragma once
+
+#include "kiru/math/matrix.h"
+#include "kiru/math/planes.h"
+#include "kiru/utils/ref.h"
+
+#include <optional>
+#include <string>
+#include <variant>
+#include <vector>
+
+/// What the program has done to a model, one work after the other, so that nobody has to guess it from the
+/// mesh. A work says all that it needs to be done again; its places are those of the mesh that it found.
+namespace Kiru::Geometry
+{
+
+class GeometryObject;
+
+/// A change by hand, or one that nobody has described: it can't be done again.
+struct OtherWork {
+};
+/// The model came closed from a file.
+struct GivenWork {
+    bool bHollow = false;
+};
+/// The scan got walls and a base: by the three points of its form or, without them, by the planes of a
+/// diagnostic model.
+struct BaseWork {
+    std::vector<Math::Point> points;
+};
+/// What lay beyond these planes went.
+struct PlaneWork {
+    std::vector<Math::Plane> planes;
+};
+struct HollowWork {
+    float fWall = 0;
+};
+struct DrainWork {
+    std::vector<Math::Point> places;
+    float fRadius = 0;
+    float fHeight = 0;
+    /// A cavity that none of them opens is filled.
+    bool bFillsCavities = false;
+};
+struct LabelWork {
+    std::wstring text;
+    /// In points of the font.
+    float fSize = 0;
+    float fDepth = 0;
+    Math::Matrix frame;
+    Math::Point place;
+};
+
+/// Files hold the number of the kind: new ones come last.
+using ModelWork = std::variant<OtherWork, GivenWork, BaseWork, PlaneWork, HollowWork, DrainWork, LabelWork>;
+
+/// The last work that was done to a model, and the model that it found, which knows its own origin. That is
+/// the one which undo keeps, and no copy. Of a reopened case it may have no mesh: then it can be made again
+/// from its own origin.
+struct ModelOrigin {
+    ModelWork work;
+    /// Null for a given model.
+    Utils::Ref<GeometryObject> pBefore;
+    /// How the model was moved since the work.
+    Math::Matrix way;
+};
+
+/// Notes what has made the model of the other one.
+void SetOrigin(GeometryObject& model, ModelWork work, const Utils::Ref<GeometryObject>& pBefore);
+/// After the model's mesh was moved by the matrix.
+void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix);
+/// Null at the scan, and where the model came from a file.
+const ModelOrigin* GetOriginBefore(const ModelOrigin& origin);
+
+/// The work with its places moved.
+ModelWork MoveWork(ModelWork work, const Math::Matrix& way);
+/// The latest work of a kind, which is its place in ModelWork.
+std::optional<ModelWork> FindWorkOfKind(const GeometryObject& model, size_t nKind);
+
+/// The latest work of this kind that was done to the model, with its places where the model stands now:
+///     if (const auto hollow = FindWork<HollowWork>(model))
+template <typename Work>
+std::optional<Work> FindWork(const GeometryObject& model)
+{
+    const auto work = FindWorkOfKind(model, ModelWork(Work()).index());
+    return work ? std::optional(std::get<Work>(*work)) : std::nullopt;
+}
+
+/// The scan that a model was made from, and the way from there to the model as it stands now.
+struct ModelScan {
+    /// Null when the model came closed from a file.
+    Utils::Ref<GeometryObject> pScan;
+    Math::Matrix way;
+};
+ModelScan FindScan(const GeometryObject& model);
+
+} // namespace Kiru::Geometry
