@@ -152,7 +152,9 @@ private:
     void DrawAnaglyph();
     /// Turned about the vertical axis of the screen, for an eye beside the middle.
     void DrawScene(float fAboutVertical);
-    void PaintOverlays();
+    /// Over the picture: scales, axes and texts.
+    void ShowOverlays();
+    void PaintOverlays(QPainter& painter);
 
     Studies::Study* pStudy_ = nullptr;
     GLWidgetCamera camera_;

@@ -5,6 +5,7 @@
 #include "kiru/geometry/scene/crosssectionoutline.h"
 #include "kiru/layers/layercontainer.h"
 #include "kiru/opengl/glcontext.h"
+#include "kiru/opengl/plainpicture.h"
 #include "kiru/opengl/tilerenderer.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
@@ -105,8 +106,11 @@ void SetUpLights(bool bShining)
 /// All that the scene relies on, since painting texts leaves its own state behind.
 void SetUpState()
 {
-    for (const GLenum state : {GL_DEPTH_TEST, GL_LIGHTING, GL_NORMALIZE, GL_BLEND, GL_MULTISAMPLE})
+    for (const GLenum state : {GL_DEPTH_TEST, GL_LIGHTING, GL_NORMALIZE, GL_BLEND})
         glEnable(state);
+    // On from the beginning, where there is such a thing.
+    if (GLContext::Instance()->IsPainterSupported())
+        glEnable(GL_MULTISAMPLE);
     for (const GLenum state : {GL_CULL_FACE, GL_TEXTURE_2D, GL_STENCIL_TEST, GL_SCISSOR_TEST})
         glDisable(state);
     glDepthFunc(GL_LESS);
@@ -203,7 +207,7 @@ void GLWidget::paintGL()
         DrawScene(0);
     bDrawing_ = false;
     pContext->LogError("GLWidget::paintGL");
-    PaintOverlays();
+    ShowOverlays();
 }
 
 void GLWidget::DrawAnaglyph()
@@ -316,10 +320,28 @@ void GLWidget::AddSegmentText(const Math::PointD& from, const Math::PointD& to, 
     texts_.push_back({middle, QString::fromStdWString(text), FromPacked(nColour), background, nSize});
 }
 
-void GLWidget::PaintOverlays()
+void GLWidget::ShowOverlays()
+{
+    if (GLContext::Instance()->IsPainterSupported()) {
+        QPainter painter(this);
+        PaintOverlays(painter);
+        return;
+    }
+    const qreal ratio = devicePixelRatioF();
+    QImage overlays(size() * ratio, QImage::Format_RGBA8888_Premultiplied);
+    overlays.setDevicePixelRatio(ratio);
+    overlays.fill(Qt::transparent);
+    {
+        QPainter painter(&overlays);
+        painter.setFont(font());
+        PaintOverlays(painter);
+    }
+    OpenGL::DrawOverView(overlays);
+}
+
+void GLWidget::PaintOverlays(QPainter& painter)
 {
     const ApplicationSettings& settings = *ApplicationSettings::GetInstance();
-    QPainter painter(this);
     painter.setRenderHints(QPainter::Antialiasing | QPainter::TextAntialiasing);
     if (TileRenderer::IsActive())
         painter.translate(-static_cast<int>(TileRenderer::GetTileOffsetX()),

@@ -1,6 +1,7 @@
 #include "kiru/opengl/bigimage.h"
 
 #include "kiru/math/matrix.h"
+#include "kiru/opengl/glcontext.h"
 
 #include <GL/gl.h>
 #include <GL/glext.h>
@@ -125,16 +126,19 @@ void BigImage::DrawTiles(bool bSmooth, PlaceCorner placeCorner) const
     glDisable(GL_CULL_FACE);
     glEnable(GL_TEXTURE_2D);
     glTexEnvi(GL_TEXTURE_ENV, GL_TEXTURE_ENV_MODE, GL_MODULATE);
-    const GLint filter = bSmooth ? GL_LINEAR : GL_NEAREST;
+    // Clamped to the edge of the texture, not to its border colour: neighbouring tiles show no seam. Where
+    // there is only the latter, none is shown without smoothing.
+    const bool bToEdge = GLContext::Instance()->IsTexture3DSupported();
+    const GLint clamp = bToEdge ? GL_CLAMP_TO_EDGE : GL_CLAMP;
+    const GLint filter = bSmooth && bToEdge ? GL_LINEAR : GL_NEAREST;
     for (size_t i = 0; i < textures_.size(); ++i) {
         const float left = static_cast<float>(static_cast<int>(i) % nColumns_) * TileUnits;
         const float top = static_cast<float>(static_cast<int>(i) / nColumns_) * TileUnits;
         glBindTexture(GL_TEXTURE_2D, textures_[i]);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
-        // Clamped to the edge of the texture, not to its border colour: neighbouring tiles show no seam.
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, clamp);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, clamp);
         glBegin(GL_TRIANGLE_STRIP);
         for (const auto& [s, t] : {std::pair(0.0f, 0.0f), {0.0f, 1.0f}, {1.0f, 0.0f}, {1.0f, 1.0f}}) {
             glTexCoord2f(s, t);

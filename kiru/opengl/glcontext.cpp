@@ -6,6 +6,7 @@
 #include <GL/glext.h>
 #include <QGLWidget>
 #include <QOpenGLContext>
+#include <QOpenGLFunctions>
 
 #include <cstdio>
 #include <utility>
@@ -127,6 +128,8 @@ void GLContext::InitExtensions()
     resolve(entries.FramebufferTexture2D, "glFramebufferTexture2D", {3, 0}, framebuffers);
     resolve(entries.ClearBufferfv, "glClearBufferfv", {3, 0});
     bKnowsGPUMemory_ = context->hasExtension("GL_NVX_gpu_memory_info");
+    bPainter_ = context->functions()->hasOpenGLFeature(QOpenGLFunctions::Shaders) &&
+                context->functions()->hasOpenGLFeature(QOpenGLFunctions::Framebuffers);
 }
 
 void GLContext::ReloadExtensions()

@@ -67,6 +67,8 @@ public:
     bool IsVBOSupported() const;
     bool IsTexture3DSupported() const;
     bool IsMultitextureSupported() const;
+    /// Whether a QPainter can work on a view, and texts be painted over it.
+    bool IsPainterSupported() const { return bPainter_; }
     void LogGPUMemory() const;
     /// Logs the first pending OpenGL error, if there is one, with the place where it was noticed.
     void LogError(const char* place) const;
@@ -114,6 +116,7 @@ private:
     std::unique_ptr<EntryPoints> pEntries_;
     bool bLoaded_ = false;
     bool bKnowsGPUMemory_ = false;
+    bool bPainter_ = false;
     bool bUpdatesEnabled_ = true;
     float nRedFactor_ = 1.0f;
     float nGreenFactor_ = 1.0f;

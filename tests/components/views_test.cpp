@@ -459,3 +459,15 @@ TEST_F(ViewsTest, AStrokeOfTheBrushIsWholeOnADenseModelThatIsDrawnCoarsely)
     document.GetMouse().Release();
     document.GetSelection()->DisableBrush();
 }
+
+TEST_F(ViewsTest, ATextureOfAnySizeCoversItsObject)
+{
+    Geometry::GeometryObject* pObject = Add(0, Fixtures::Sphere({0, 0, 0}, 30, 500), Red);
+    QImage texture(1100, 3, QImage::Format_RGBA8888);
+    texture.fill(Qt::blue);
+    pObject->CreateTextureCooridnates(pObject->GetFaceCount());
+    pObject->SetTexture(texture);
+    document.bVertexColoursShown = true;
+    Show<OneViewWidget>(300, 200);
+    EXPECT_GT(FindColour(Look(), Qt::blue).nPixels, 5000);
+}

@@ -1,6 +1,7 @@
 #include "kiru/geometry/object/renderable.h"
 
 #include "kiru/mesh/largetable.h"
+#include "kiru/opengl/plainpicture.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/picturebytes.h"
@@ -146,8 +147,9 @@ void Renderable::UploadTexture()
         glDeleteTextures(1, &nTextureName);
     glGenTextures(1, &nTextureName);
     glBindTexture(GL_TEXTURE_2D, nTextureName);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, imgTexture.width(), imgTexture.height(), 0, GL_RGBA,
-                 GL_UNSIGNED_BYTE, imgTexture.constBits());
+    const QImage texture = OpenGL::FitTexture(imgTexture);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, texture.width(), texture.height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 texture.constBits());
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glBindTexture(GL_TEXTURE_2D, 0);
