@@ -1,6 +1,8 @@
 #include "kiru/components/controls/doublespinbox.h"
 
+#include <QClipboard>
 #include <QFocusEvent>
+#include <QGuiApplication>
 #include <QTest>
 #include <gtest/gtest.h>
 
@@ -10,6 +12,13 @@ namespace Kiru::Components
 {
 namespace
 {
+
+/// In any script.
+void Type(QWidget& box, const char* text)
+{
+    for (const QChar c : QString(text))
+        QTest::sendKeyEvent(QTest::Click, &box, Qt::Key_unknown, QString(c), {});
+}
 
 TEST(DoubleSpinBox, ReportsTheUsersChangesAndAsksForOneUndoStepAVisit)
 {
@@ -52,11 +61,34 @@ TEST(NumberBox, PointAndCommaAreTheDecimalSeparatorAndDigitsMayBeOfAnyScript)
         box.setLocale(locale);
         for (const auto& [text, fValue] : cases) {
             box.selectAll();
-            for (const QChar c : QString(text))
-                QTest::sendKeyEvent(QTest::Click, &box, Qt::Key_unknown, QString(c), {});
+            Type(box, text);
             QTest::keyClick(&box, Qt::Key_Return);
             EXPECT_EQ(box.value(), fValue) << text << ' ' << locale.name().toStdString();
             EXPECT_EQ(box.text(), locale.toString(fValue, 'f', 2));
+        }
+    }
+}
+
+TEST(NumberBox, WhatItCantTakeLeavesTheNumberThatWasThere)
+{
+    const std::pair<const char*, double> cases[] = {
+        {"12.5", 3},     {"30", 3},       {"-4", 3}, {"0.5", 3},   {"4.5", 4.5},
+        {"4.567", 4.57}, {"4.5 mm", 4.5}, {"", 3},   {"1 000", 3}, {" 5\u202f", 5}};
+    for (const auto& [text, fValue] : cases) {
+        for (const bool bPasted : {false, true}) {
+            NumberBox box;
+            box.setRange(1, 5);
+            box.setValue(3);
+            box.selectAll();
+            if (bPasted) {
+                QGuiApplication::clipboard()->setText(QString::fromUtf8(text));
+                QTest::keyClick(&box, Qt::Key_V, Qt::ControlModifier);
+            } else {
+                QTest::keyClick(&box, Qt::Key_Delete);
+                Type(box, text);
+            }
+            QTest::keyClick(&box, Qt::Key_Return);
+            EXPECT_EQ(box.value(), fValue) << text << ' ' << bPasted;
         }
     }
 }

@@ -5,6 +5,7 @@
 #include "tests/velmora/casetest.h"
 
 #include <QFile>
+#include <QMessageBox>
 #include <QTest>
 
 using namespace Kiru;
@@ -82,6 +83,27 @@ TEST_P(RepairTest, HolesAreShownAndFilledOneByOne)
     EXPECT_EQ(pJaw->GetFaceCount(), nFaces);
     editor.Press(Qt::Key_Y, Qt::ControlModifier);
     EXPECT_EQ(ExamineJaw().nBorderEdges, nBorder - nEdges);
+}
+
+TEST_P(RepairTest, TheKeyFillsAllHolesButTheBorderAndSaysSo)
+{
+    Editor editor;
+    StartWork(editor);
+    Geometry::GeometryObject* pJaw = pDocument->GetGeometryObjectOfType(Lower);
+    const Fixtures::SurfaceFacts before = ExamineJaw();
+    const uint32_t nFaces = pJaw->GetFaceCount();
+    editor.Press(Qt::Key_T);
+    TakePicture(editor, "repaired");
+    auto* pNote = editor.FindShown<QMessageBox>([](const QMessageBox&) { return true; });
+    ASSERT_TRUE(pNote);
+    EXPECT_TRUE(pNote->text().contains("Undo")) << pNote->text().toStdString();
+    const Fixtures::SurfaceFacts after = ExamineJaw();
+    EXPECT_GT(after.nBorderEdges, before.nBorderEdges / 2);
+    pJaw->SearchHoles(false);
+    EXPECT_EQ(pJaw->holes.size(), 1u);
+    editor.Press(Qt::Key_Z, Qt::ControlModifier);
+    EXPECT_EQ(pJaw->GetFaceCount(), nFaces);
+    EXPECT_EQ(ExamineJaw().nBorderEdges, before.nBorderEdges);
 }
 
 TEST_P(RepairTest, ALoosePartIsSplitOffByAClick)

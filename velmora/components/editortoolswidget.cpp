@@ -18,6 +18,7 @@
 #include <QDir>
 #include <QGridLayout>
 #include <QMessageBox>
+#include <QShortcut>
 #include <QTimer>
 
 #include <algorithm>
@@ -70,6 +71,16 @@ EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
     connect(pProceed_, &QPushButton::clicked, this, &EditorToolsWidget::ProceedClicked);
     QPushButton* pClose = AddPictureButton("close", {100, 100}, tr("End the program"));
     connect(pClose, &QPushButton::clicked, this, &EditorToolsWidget::CloseClicked);
+    for (const int nKey : {Qt::Key_Return, Qt::Key_Enter})
+        connect(new QShortcut(nKey, this), &QShortcut::activated, this, [this, pClose] {
+            // Where the keyboard is counts, also for a work that isn't chosen yet.
+            if (pClose->hasFocus())
+                return pClose->click();
+            for (const Choice& choice : choices_)
+                if (choice.pButton->hasFocus())
+                    choice.pButton->click();
+            pProceed_->click();
+        });
 
     auto* pClosePart = new QHBoxLayout;
     pClosePart->addWidget(new BackgroundWidget(":/resources/transparent.png", this));

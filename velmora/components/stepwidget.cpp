@@ -5,7 +5,7 @@
 #include "kiru/components/controls/createicon.h"
 #include "kiru/components/dialogs/filedialog.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/commands/meshcommand.h"
+#include "kiru/geometryjob/repairholes.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/settings/applicationsettings.h"
@@ -63,7 +63,7 @@ bool HasModels(WorkflowType type, const Geometry::Geometry& geometry)
     return type != WorkflowThermal || Geometry::GeometryJobThermalBrackets::HasThermalModel(geometry);
 }
 
-/// Closes every mesh that isn't whole.
+/// Fills the holes of every mesh.
 class RepairJob : public Utils::ThreadJob
 {
 public:
@@ -75,12 +75,13 @@ public:
     void DoThreadJob() override
     {
         for (const Geometry::GeometryObjectRef& pObject : geometry_.vObjects) {
-            if (pObject->CloseHoles(false))
-                continue;
-            set_.Add(std::make_unique<History::Geometry::HistoryCommandMesh>(&set_, pObject));
-            pObject->CloseHoles(true);
+            // Clipped teeth are open.
+            if (pObject->typeCode != 0x600 && pObject->typeCode != 0x10600)
+                nHoles += Geometry::RepairHoles(*pObject, set_);
         }
     }
+
+    size_t nHoles = 0;
 
 private:
     const Geometry::Geometry& geometry_;
@@ -171,22 +172,35 @@ void StepWidget::Update()
     const bool bEnabled = pWorkflow->IsEnabled();
     const bool bLast = nCurrent == nCount - 1;
     const bool bNext = pWorkflow->IsNextEnabled() && pStep && !bLast && bEnabled;
-    pHome_->setEnabled(bEnabled);
-    pBegin_->setEnabled(nCurrent != 0 && bEnabled);
-    pPrev_->setEnabled(nCurrent != 0 && bEnabled);
-    pNext_->setEnabled(bNext);
+    SetButtonEnabled(pHome_, bEnabled);
+    SetButtonEnabled(pBegin_, nCurrent != 0 && bEnabled);
+    SetButtonEnabled(pPrev_, nCurrent != 0 && bEnabled);
+    SetButtonEnabled(pNext_, bNext);
     UpdateFinish();
     // Also before the step's work is done: that is what it is for.
-    pAuto_->setEnabled(pStep && pStep->automatic && !bLast && bEnabled &&
-                       ApplicationSettings::GetInstance()->PrintingsAutoMode &&
-                       FileControler::GetInstance()->HasObjects());
+    SetButtonEnabled(pAuto_, pStep && pStep->automatic && !bLast && bEnabled &&
+                                 ApplicationSettings::GetInstance()->PrintingsAutoMode &&
+                                 FileControler::GetInstance()->HasObjects());
+}
+
+void StepWidget::SetButtonEnabled(QPushButton* pButton, bool bEnabled)
+{
+    // Or the keyboard would go to the next button that is on: from "Next" to "last step".
+    if (!bEnabled && pButton->hasFocus()) {
+        pWaiting_ = pButton;
+        setFocus();
+    }
+    pButton->setEnabled(bEnabled);
+    if (bEnabled && pButton == pWaiting_ && hasFocus())
+        pButton->setFocus();
 }
 
 void StepWidget::UpdateFinish()
 {
     const Workflow* pWorkflow = Workflow::GetInstance();
     // Without a case, no step but the first is of any use.
-    pFinish_->setEnabled(pWorkflow->GetCurrentStepIndex() + 1 != pWorkflow->GetStepCount() &&
+    SetButtonEnabled(pFinish_,
+                     pWorkflow->GetCurrentStepIndex() + 1 != pWorkflow->GetStepCount() &&
                          pWorkflow->IsEnabled() && FileControler::GetInstance()->HasObjects() &&
                          HasModels(pWorkflow->GetType(), *FileControler::GetInstance()->GetGeometry()));
 }
@@ -220,6 +234,7 @@ void StepWidget::HomeClicked()
                               QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return;
     DiscardAutoSave();
+    delete pRepairNote_;
     MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);
     FileControler::GetInstance()->NewStudy();
 }
@@ -281,12 +296,28 @@ void StepWidget::CheckMeshAndRepair()
         ProgressFactory::GetModalProgress()->Execute(&job);
     } catch (const std::bad_alloc&) {
         pSet->Execute();
-        pSet.reset();
         QMessageBox::critical(this, Tabs::ToolTab::tr("Error"),
                               Tabs::ToolTab::tr("There is not enough memory."));
+        return;
     }
+    const bool bChanged = !pSet->IsEmpty();
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
     ViewsController::GetInstance()->UpdateViews();
+    TellOfRepair(bChanged, job.nHoles);
+}
+
+void StepWidget::TellOfRepair(bool bChanged, size_t nHoles)
+{
+    // Whoever missed a field with his keys reads it later, and goes on typing until then.
+    delete pRepairNote_;
+    pRepairNote_ = new QMessageBox(
+        QMessageBox::Information, tr("Repair"),
+        bChanged ? tr("The key T has repaired the models. Holes filled: %1. Undo takes it back.").arg(nHoles)
+                 : tr("The key T fills the holes of the models. There are none."),
+        QMessageBox::Ok, this);
+    pRepairNote_->setAttribute(Qt::WA_ShowWithoutActivating);
+    pRepairNote_->setModal(false);
+    pRepairNote_->show();
 }
 
 void StepWidget::ShowNextHole()

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <QPointer>
 #include <QWidget>
 
 class QFileDialog;
 class QLabel;
+class QMessageBox;
 class QPushButton;
 
 namespace Kiru::Components
@@ -35,7 +37,7 @@ public slots:
     void Wireframe();
     /// Shows the open borders of all meshes, or hides them when they are shown.
     void CheckMesh();
-    /// Closes them instead.
+    /// Fills the holes instead, and says so.
     void CheckMeshAndRepair();
     /// For closing single holes of the selected jaw.
     void ShowNextHole();
@@ -49,6 +51,8 @@ public slots:
 
 private:
     QPushButton* AddButton(const QString& icon, const QString& hint, void (StepWidget::*slot)());
+    void SetButtonEnabled(QPushButton* pButton, bool bEnabled);
+    void TellOfRepair(bool bChanged, size_t nHoles);
 
     QLabel* pStep_;
     HintLabel* pHelpText_;
@@ -59,7 +63,10 @@ private:
     QPushButton* pNext_;
     QPushButton* pAuto_;
     QPushButton* pFinish_;
+    /// It had the keyboard when it was switched off, and gets it back.
+    QPushButton* pWaiting_ = nullptr;
     QFileDialog* pWorkingCopyDialog_ = nullptr;
+    QPointer<QMessageBox> pRepairNote_;
 };
 
 } // namespace Kiru::Components

@@ -1,7 +1,22 @@
 #include "kiru/components/controls/numberbox.h"
 
+#include <QLineEdit>
+#include <QRegularExpression>
+#include <QToolTip>
+
 namespace Kiru::Components
 {
+
+NumberBox::NumberBox(QWidget* pParent) : QDoubleSpinBox(pParent)
+{
+    connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
+        if (value() != fTyped_)
+            fBefore_ = value();
+    });
+    connect(lineEdit(), &QLineEdit::textChanged, this, [this] { fTyped_ = value(); });
+    connect(this, &QDoubleSpinBox::editingFinished, this,
+            [this] { fTyped_ = std::numeric_limits<double>::quiet_NaN(); });
+}
 
 QString NumberBox::UseOwnSigns(QString text) const
 {
@@ -17,15 +32,51 @@ QString NumberBox::UseOwnSigns(QString text) const
     return text;
 }
 
+QString NumberBox::GetPlain(QString text) const
+{
+    if (!suffix().isEmpty() && text.endsWith(suffix()))
+        text.chop(suffix().size());
+    for (QChar& c : text) {
+        if (c == locale().decimalPoint())
+            c = '.';
+        else if (c == locale().negativeSign())
+            c = '-';
+        else if (c.isDigit())
+            c = QChar('0' + c.digitValue());
+    }
+    return text;
+}
+
 QValidator::State NumberBox::validate(QString& text, int& nCursor) const
 {
     text = UseOwnSigns(text);
-    return QDoubleSpinBox::validate(text, nCursor);
+    if (suffix().isEmpty()) {
+        // As it stands in a letter or a table: "1 000", "0.3 mm".
+        static const QRegularExpression notOfNumber(R"(\s|mm\s*$|°\s*$)");
+        const int nBehind = text.size() - nCursor;
+        text.remove(notOfNumber);
+        nCursor = std::max(text.size() - nBehind, 0);
+    }
+    const QValidator::State state = QDoubleSpinBox::validate(text, nCursor);
+    static const QRegularExpression number(R"(^[-+]?\d*\.?\d*$)");
+    return state == QValidator::Invalid && number.match(GetPlain(text)).hasMatch() ? QValidator::Intermediate
+                                                                                   : state;
 }
 
 double NumberBox::valueFromText(const QString& text) const
 {
     return QDoubleSpinBox::valueFromText(UseOwnSigns(text));
+}
+
+void NumberBox::fixup(QString& text) const
+{
+    bool bNumber = false;
+    const double fTyped = QLocale::c().toDouble(GetPlain(text), &bNumber);
+    const bool bPossible = bNumber && fTyped >= minimum() && fTyped <= maximum();
+    text = textFromValue(bPossible ? fTyped : fBefore_) + suffix();
+    if (!bPossible)
+        QToolTip::showText(mapToGlobal({0, height()}),
+                           tr("Between %1 and %2").arg(textFromValue(minimum()), textFromValue(maximum())));
 }
 
 } // namespace Kiru::Components
