@@ -1,7 +1,6 @@
 #include "kiru/components/dialogs/splashscreen.h"
 #include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
-#include "kiru/utils/network/updater.h"
 #include "velmora/shell/mainpanel.h"
 #include "velmora/shell/startup.h"
 
@@ -25,9 +24,6 @@ int main(int argc, char* argv[])
         QString::fromStdWString(Kiru::ApplicationSettings::GetProductName()));
 
     Kiru::Service::TrustOwnAuthority();
-    Kiru::Utils::Updater updater(Kiru::ApplicationSettings::GetInstance()->ProductionService.VersionUrl);
-    updater.IsNeverVersionOnServer();
-
     QApplication::setWindowIcon(QIcon(":/resources/tray.png"));
     Kiru::Shell::InstallStyle(":/zaridu.qss");
     Kiru::Shell::InstallLanguage();
@@ -39,14 +35,8 @@ int main(int argc, char* argv[])
 
     Kiru::Shell::StartUploader();
 
-    int nResult = 0;
-    {
-        MainPanel panel;
-        panel.showMaximized();
-        splash.finish(&panel);
-        Kiru::Shell::ReportDamagedSettings(&panel);
-        nResult = QApplication::exec();
-        Kiru::ApplicationSettings::GetInstance()->Save();
-    }
+    MainPanel panel;
+    const int nResult = Kiru::Shell::Run(panel, splash);
+    Kiru::ApplicationSettings::GetInstance()->Save();
     return nResult;
 }

@@ -23,14 +23,13 @@ constexpr size_t MaximumEntries = 100;
 
 UploadHistory::UploadHistory()
 {
-    if (UploadHistoryFilePath.empty())
-        FindUploadPaths();
     if (!FileExists(UploadHistoryFilePath))
         Save();
 }
 
 UploadHistory* UploadHistory::GetInstance()
 {
+    FindUploadPaths();
     static UploadHistory history;
     history.Load();
     return &history;
@@ -39,12 +38,11 @@ UploadHistory* UploadHistory::GetInstance()
 bool UploadHistory::Add(const std::string& identifier)
 {
     // Another editor may have added to it since.
-    Load();
+    const bool bKnown = Load();
     identifiers_.push_front(identifier);
     if (identifiers_.size() > MaximumEntries)
         identifiers_.resize(MaximumEntries);
-    Save();
-    return true;
+    return bKnown && Save();
 }
 
 bool UploadHistory::Contains(const std::string& identifier) const
@@ -64,20 +62,22 @@ bool UploadHistory::IsWaitingForUpload(const std::string& identifier) const
     });
 }
 
-void UploadHistory::Load()
+bool UploadHistory::Load()
 {
+    const std::optional<QByteArray> content = ReadIfAny(QString::fromStdWString(UploadHistoryFilePath));
+    if (!content)
+        return false;
     identifiers_.clear();
-    QFile file(QString::fromStdWString(UploadHistoryFilePath));
     QDomDocument document;
-    const QByteArray content = file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-    if (Utils::IsNestedTooDeeply(content) || !document.setContent(content))
-        return;
+    if (Utils::IsNestedTooDeeply(*content) || !document.setContent(*content))
+        return true;
     const QDomElement uploads = document.documentElement().firstChildElement("Uploads");
     for (QDomElement entry = uploads.firstChildElement("File"); !entry.isNull();
          entry = entry.nextSiblingElement("File")) {
         if (const QString identifier = entry.attribute("ID"); !identifier.isEmpty())
             identifiers_.push_back(identifier.toStdString());
     }
+    return true;
 }
 
 bool UploadHistory::Save() const

@@ -11,16 +11,17 @@ namespace Kiru::Utils
 class UploadHistory
 {
 public:
-    /// Reads the file anew with every call.
+    /// Reads the file anew with every call, from where the user's documents lie just now.
     static UploadHistory* GetInstance();
 
-    /// Keeps the newest hundred, and saves.
+    /// Keeps the newest hundred, and saves. False when that fails; a file that can't be read stays as it is.
     bool Add(const std::string& identifier);
     bool Contains(const std::string& identifier) const;
     /// A container with this digest still lies in the upload folder.
     bool IsWaitingForUpload(const std::string& identifier) const;
 
-    void Load();
+    /// False when there is a file that can't be read.
+    bool Load();
     bool Save() const;
 
 private:

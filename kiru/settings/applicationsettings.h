@@ -3,6 +3,7 @@
 #include "kiru/math/colour.h"
 #include "kiru/utils/version.h"
 
+#include <QByteArray>
 #include <QString>
 
 #include <array>
@@ -13,6 +14,7 @@
 #include <string>
 #include <vector>
 
+class QDomElement;
 class QTranslator;
 
 namespace Kiru
@@ -243,9 +245,13 @@ public:
     static ApplicationSettings* GetInstance();
 
     static QString GetSettingsFilePath();
-    void Load();
-    /// Writes the whole settings file anew.
-    void Save() const;
+    /// False, and nothing changes, when there is a file that can't be read just now.
+    bool Load();
+    /// Writes the whole settings file anew. What somebody else has written there since it was read stays, but
+    /// for what this program has changed. A file that can't be read is left alone.
+    void Save();
+    /// There may be settings where nobody can get at them: this is no first start.
+    bool AreOutOfReach() const;
     void SetDefaults();
     void SetDefaultValues();
     void SetDefaultShortcuts();
@@ -331,12 +337,20 @@ protected:
     ~ApplicationSettings();
 
 private:
+    void Read(const QDomElement& root);
+    void Take(const QByteArray& content);
+
     void SetDefaultColors();
     void SetDefaultThickness();
     void SetDefaultArches();
     void SetDefaultPivots();
     void SetDefaultViews();
     void SetDefaultTeeth();
+
+    /// What the file held when it was read or written last; null before.
+    QByteArray knownContent_;
+    /// These settings at that time, in the form of the file.
+    QByteArray knownSettings_;
 };
 
 } // namespace Kiru

@@ -4,8 +4,11 @@
 #include "kiru/utils/replacingfile.h"
 #include "kiru/utils/xmldepth.h"
 
+#include <QDir>
 #include <QDomDocument>
 #include <QFile>
+#include <QFileInfo>
+#include <QTextStream>
 #include <QXmlStreamWriter>
 
 #include <algorithm>
@@ -358,7 +361,8 @@ void ReadPaths(const QDomElement& group, ApplicationSettings& settings)
 
 void ReadTabs(const QDomElement& group, std::vector<int32_t>& tabs)
 {
-    tabs.clear();
+    if (!group.isNull())
+        tabs.clear();
     ForEachChild(group, [&](const QDomElement& child) {
         if (child.tagName() == QLatin1String("Tab") && child.hasAttribute("Value"))
             tabs.push_back(child.attribute("Value").toInt());
@@ -502,9 +506,10 @@ constexpr std::pair<const char*, QString ServiceSetting::*> ServiceAttributes[] 
     {"ManualUrl", &ServiceSetting::ManualUrl},
 };
 
-bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
+QByteArray MakeDocument(const ApplicationSettings& settings)
 {
-    QXmlStreamWriter xml(&device);
+    QByteArray content;
+    QXmlStreamWriter xml(&content);
     xml.setAutoFormatting(true);
     xml.setAutoFormattingIndent(1);
     xml.writeStartDocument();
@@ -556,7 +561,34 @@ bool WriteDocument(QIODevice& device, const ApplicationSettings& settings)
     for (const auto& [name, pValue] : ServiceAttributes)
         xml.writeAttribute(name, settings.ProductionService.*pValue);
     xml.writeEndDocument();
-    return !xml.hasError();
+    return content;
+}
+
+/// What differs in the later document: whole groups, but of the flat ones with a name for each setting only
+/// these.
+QDomDocument FindChanges(const QByteArray& before, const QByteArray& now)
+{
+    const auto toText = [](const QDomNode& node) {
+        QString text;
+        QTextStream stream(&text);
+        node.save(stream, 0);
+        return text;
+    };
+    const auto removeSame = [&](QDomElement element, const QDomElement& old, const auto& self) -> void {
+        const QString name = element.tagName();
+        if (toText(element) == toText(old))
+            element.parentNode().removeChild(element);
+        else if (name == "ApplicationSettings" || name == "General" || name == "Auto")
+            for (QDomElement child = element.firstChildElement(), next; !child.isNull(); child = next) {
+                next = child.nextSiblingElement();
+                self(child, old.firstChildElement(child.tagName()), self);
+            }
+    };
+    QDomDocument old, changes;
+    old.setContent(before);
+    changes.setContent(now);
+    removeSame(changes.documentElement(), old.documentElement(), removeSame);
+    return changes;
 }
 
 /// All programs meet the same file at their starts, so the same content is kept once.
@@ -593,23 +625,34 @@ const std::optional<SettingsDamage>& GetSettingsDamage()
     return LastDamage();
 }
 
-void ApplicationSettings::Load()
+bool ApplicationSettings::Load()
 {
-    QFile file(GetSettingsFilePath());
-    if (!file.open(QIODevice::ReadOnly))
+    const std::optional<QByteArray> content = Utils::ReadIfAny(GetSettingsFilePath());
+    if (content)
+        Take(*content);
+    if (content || knownSettings_.isNull())
+        knownSettings_ = MakeDocument(*this);
+    return content.has_value();
+}
+
+void ApplicationSettings::Take(const QByteArray& content)
+{
+    LastDamage().reset();
+    knownContent_ = content;
+    if (content.isEmpty())
         return;
     QDomDocument document;
     SettingsDamage damage;
-    const QByteArray content = file.readAll();
-    LastDamage().reset();
-    if (content.isEmpty())
-        return;
     if (Utils::IsNestedTooDeeply(content) || !document.setContent(content, nullptr, &damage.nLine)) {
         damage.keptAs = KeepDamagedFile(content);
         LastDamage() = damage;
-        Utils::Log("ApplicationSettings::Load no XML in line %d", damage.nLine);
+        Utils::Log("ApplicationSettings::Take no XML in line %d", damage.nLine);
     }
-    const QDomElement root = document.documentElement();
+    Read(document.documentElement());
+}
+
+void ApplicationSettings::Read(const QDomElement& root)
+{
     const auto find = [&](const char* name) { return root.firstChildElement(name); };
 
     ReadSettings(find("General"), General, *this);
@@ -649,13 +692,26 @@ void ApplicationSettings::Load()
     ReadAttribute(find("Language"), "Value", Language);
 }
 
-void ApplicationSettings::Save() const
+void ApplicationSettings::Save()
 {
-    Utils::ReplacingFile file(GetSettingsFilePath());
-    if (file.isOpen() && WriteDocument(file, *this) && file.Commit())
+    const QString path = GetSettingsFilePath();
+    const std::optional<QByteArray> content = Utils::ReadIfAny(path);
+    if (!content)
         return;
-    Utils::Log("ApplicationSettings::Save %s: %s", qUtf8Printable(file.fileName()),
-               qUtf8Printable(file.errorString()));
+    if (!content->isEmpty() && *content != knownContent_) {
+        const QDomDocument changes = FindChanges(knownSettings_, MakeDocument(*this));
+        Take(*content);
+        Read(changes.documentElement());
+    }
+    const QByteArray document = MakeDocument(*this);
+    if (Utils::ReplaceFile(path.toStdWString(), {document.constData(), static_cast<size_t>(document.size())}))
+        knownContent_ = knownSettings_ = document;
+}
+
+bool ApplicationSettings::AreOutOfReach() const
+{
+    const QFileInfo file(GetSettingsFilePath());
+    return knownContent_.isNull() && (file.exists() || !file.dir().exists());
 }
 
 } // namespace Kiru

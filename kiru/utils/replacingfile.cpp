@@ -4,8 +4,10 @@
 #include "platform/system.h"
 
 #include <QDateTime>
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QRegularExpression>
+#include <QThread>
 
 #include <utility>
 
@@ -53,6 +55,22 @@ bool ReplaceFile(const std::wstring& path, std::span<const char> bytes)
     ReplacingFile file(path);
     file.Write(bytes);
     return file.Commit();
+}
+
+std::optional<QByteArray> ReadIfAny(const QString& path)
+{
+    constexpr int Patience = 1000;
+    QFile file(path);
+    for (const QDeadlineTimer end(Patience); !file.open(QIODevice::ReadOnly); QThread::msleep(50)) {
+        if (!file.exists())
+            return QByteArray();
+        if (end.hasExpired()) {
+            Log("Can not read '%s': %s", qUtf8Printable(path), qUtf8Printable(file.errorString()));
+            return std::nullopt;
+        }
+    }
+    QByteArray content = file.readAll();
+    return file.error() == QFile::NoError ? std::optional(std::move(content)) : std::nullopt;
 }
 
 void RemoveUnfinishedFiles(const std::wstring& folder)

@@ -2,6 +2,7 @@
 
 #include <QSaveFile>
 
+#include <optional>
 #include <span>
 #include <string>
 
@@ -33,6 +34,11 @@ private:
 
 /// The same for a content that is at hand.
 [[nodiscard]] bool ReplaceFile(const std::wstring& path, std::span<const char> bytes);
+
+/// The content of a small file; empty when there is none. Null when it can't be read just now: another
+/// program may hold it, and it gets a moment to let go. Whoever writes such a file anew would lose what
+/// stands there.
+[[nodiscard]] std::optional<QByteArray> ReadIfAny(const QString& path);
 
 /// Where a file system has no nameless files, a program that is killed while it writes leaves its
 /// half-written one behind, as "case.zip.kXbQaT". Removes those in this folder at which nobody writes any

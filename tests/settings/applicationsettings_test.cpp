@@ -153,7 +153,7 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     before.Shortcuts[0].qsKeys = "F5";
     before.SetLanguage(7);
 
-    const NextStart after;
+    NextStart after;
     EXPECT_EQ(after.BoneThickness, 0.1f);
     EXPECT_EQ(after.XPosGrid, -1.23457e6f);
     EXPECT_EQ(after.imageRangeStart, -200);
@@ -317,7 +317,7 @@ TEST_F(ApplicationSettingsTest, DamagedFileLeavesTheDefaultsOfWhatIsMissing)
     edited.replace("example/a", "example/a?b&c");
     for (int nStart = 0; nStart < 2; ++nStart) {
         Write(edited);
-        const NextStart start;
+        NextStart start;
         const auto damage = Kiru::GetSettingsDamage();
         ASSERT_TRUE(damage);
         EXPECT_EQ(damage->nLine, edited.left(edited.indexOf("b&c")).count('\n') + 1);
@@ -335,6 +335,59 @@ TEST_F(ApplicationSettingsTest, DamagedFileLeavesTheDefaultsOfWhatIsMissing)
         EXPECT_EQ(nothing.ConeSize, 3u);
         EXPECT_EQ(nothing.Layout, 0u);
     }
+}
+
+TEST_F(ApplicationSettingsTest, SettingsThatComeLateAreNotLost)
+{
+    NextStart before;
+    EXPECT_FALSE(before.AreOutOfReach()) << "the first start";
+    before.ProductionService.ServiceUrl = "https://production.example/";
+    before.Language = 7;
+    before.ConeSize = 8;
+    before.Save();
+
+    // Another program holds the file, or the disk with the documents isn't there yet.
+    for (const QString& away : {FileName(), home_.filePath("Documents")}) {
+        SCOPED_TRACE(away.toStdString());
+        ASSERT_TRUE(QFile::rename(away, home_.filePath("away")));
+        if (away == FileName())
+            QDir().mkdir(away);
+        else
+            Kiru::Fixtures::WriteFile(away, "in the way");
+        NextStart late;
+        EXPECT_TRUE(late.AreOutOfReach());
+        EXPECT_EQ(late.Language, 1u);
+        late.ConeSize = 9;
+        late.Save();
+        ASSERT_TRUE(QFile::remove(away) || QDir().rmdir(away));
+        ASSERT_TRUE(QFile::rename(home_.filePath("away"), away));
+        late.Save();
+        EXPECT_EQ(late.Language, 7u);
+        EXPECT_FALSE(late.AreOutOfReach());
+
+        const NextStart after;
+        EXPECT_EQ(after.ProductionService, before.ProductionService);
+        EXPECT_EQ(after.Language, 7u);
+        EXPECT_EQ(after.ConeSize, 9u) << "what the session has changed";
+    }
+}
+
+TEST_F(ApplicationSettingsTest, WhatIsWrittenMeanwhileStays)
+{
+    NextStart first;
+    first.Save();
+    NextStart second;
+    first.ProductionService.ServiceUrl = "https://production.example/";
+    first.GridXY = true;
+    first.LastOpenedModels[0] = L"/first";
+    first.Save();
+    second.GridYZ = true;
+    second.LastOpenedModels[0] = L"/second";
+    second.Save();
+    const NextStart after;
+    EXPECT_EQ(after.ProductionService, first.ProductionService);
+    EXPECT_TRUE(after.GridXY && after.GridYZ);
+    EXPECT_EQ(after.LastOpenedModels[0], L"/second");
 }
 
 TEST_F(ApplicationSettingsTest, FailedSaveKeepsTheFileAndIsLogged)

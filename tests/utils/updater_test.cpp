@@ -81,6 +81,18 @@ TEST_F(UpdaterTest, StartsTheUpdaterForANewerVersionOnly)
     }
 }
 
+TEST_F(UpdaterTest, DownloadingIsOnlySaidWhenTheUpdaterRuns)
+{
+    QFile::remove(programName_);
+    HttpServer server;
+    server.bodies["/version.txt"] = "99.1";
+    Updater updater(server.Url("/version.txt"));
+    updater.IsNeverVersionOnServer();
+    ASSERT_TRUE(WaitFor([&] { return !boxes_.texts.isEmpty(); }));
+    EXPECT_EQ(boxes_.texts.join('|').toStdString(),
+              "New version: There is a newer version, 99.1, but the program that installs it doesn't start.");
+}
+
 TEST_F(UpdaterTest, NumbersOfAnEarlierAnswerDontCount)
 {
     HttpServer server;

@@ -5,6 +5,7 @@
 #include "kiru/settings/settingsdamage.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/network/updater.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/system.h"
@@ -15,8 +16,11 @@
 #include <QLibraryInfo>
 #include <QLocale>
 #include <QMessageBox>
+#include <QSplashScreen>
+#include <QTimer>
 #include <QTranslator>
 
+#include <chrono>
 #include <cstdlib>
 #include <ctime>
 
@@ -78,22 +82,45 @@ void InstallLanguage()
         QCoreApplication::installTranslator(pSettings->pQtTranslator.get());
 }
 
-void ReportDamagedSettings(QWidget* pParent)
+void ReportSettings(QWidget* pParent)
 {
-    const auto& damage = GetSettingsDamage();
-    if (!damage)
+    QString text;
+    if (const auto& damage = GetSettingsDamage()) {
+        text = QCoreApplication::translate(
+                   "main",
+                   "The settings file is damaged in line %1. What stands there and behind it isn't used.")
+                   .arg(damage->nLine);
+        if (!damage->keptAs.empty())
+            text += "\n" + QCoreApplication::translate("main", "It is kept as %1")
+                               .arg(QDir::toNativeSeparators(QString::fromStdWString(damage->keptAs)));
+    } else if (ApplicationSettings::GetInstance()->AreOutOfReach()) {
+        text =
+            QCoreApplication::translate("main", "Your settings can't be reached just now:\n%1\nThey stay as "
+                                                "they are. This time the program begins with the standard "
+                                                "ones.")
+                .arg(QDir::toNativeSeparators(ApplicationSettings::GetSettingsFilePath()));
+    }
+    if (text.isEmpty())
         return;
-    QString text =
-        QCoreApplication::translate(
-            "main", "The settings file is damaged in line %1. What stands there and behind it isn't used.")
-            .arg(damage->nLine);
-    if (!damage->keptAs.empty())
-        text += "\n" + QCoreApplication::translate("main", "It is kept as %1")
-                           .arg(QDir::toNativeSeparators(QString::fromStdWString(damage->keptAs)));
     QMessageBox box(QMessageBox::Warning, QCoreApplication::applicationName(), text, QMessageBox::Ok,
                     pParent);
     box.setTextFormat(Qt::PlainText);
     box.exec();
+}
+
+int Run(QWidget& window, QSplashScreen& splash)
+{
+    const auto& versionUrl = ApplicationSettings::GetInstance()->ProductionService.VersionUrl;
+    Utils::Updater updater(versionUrl, std::chrono::minutes(1), &window);
+    // Within the program's event loop, or a window that is closed at once would leave it waiting for ever.
+    QTimer::singleShot(0, &window, [&] {
+        window.showMaximized();
+        splash.finish(&window);
+        ReportSettings(&window);
+        // Only now, since its message would hold up the start.
+        updater.IsNeverVersionOnServer();
+    });
+    return QApplication::exec();
 }
 
 void StartUploader()

@@ -1,5 +1,6 @@
 #pragma once
 
+class QSplashScreen;
 class QString;
 class QWidget;
 
@@ -12,9 +13,11 @@ void PrepareStart();
 void InstallStyle(const QString& path);
 /// The language of the user interface; asks for it at the first start.
 void InstallLanguage();
-/// Says so when the settings file was damaged, and where it is kept.
-void ReportDamagedSettings(QWidget* pParent);
+/// Says so when the settings file was damaged, and where it is kept, or when nobody can get at it.
+void ReportSettings(QWidget* pParent);
 /// The program that sends the upload folder's files, where it lies beside this one.
 void StartUploader();
+/// Shows the window in the place of the splash screen and works until it is closed.
+int Run(QWidget& window, QSplashScreen& splash);
 
 } // namespace Kiru::Shell

@@ -31,8 +31,8 @@ VersionNumbers ParseVersion(const QString& line)
 
 } // namespace
 
-Updater::Updater(const QUrl& versionFile, std::chrono::milliseconds interval)
-    : versionFile_(versionFile), interval_(interval)
+Updater::Updater(const QUrl& versionFile, std::chrono::milliseconds interval, QWidget* pWindow)
+    : versionFile_(versionFile), interval_(interval), pWindow_(pWindow)
 {
     connect(&manager_, &QNetworkAccessManager::sslErrors, this, &Updater::onSslErrors);
 }
@@ -56,11 +56,19 @@ void Updater::GetFileVersionFinished(QNetworkReply* pReply)
         return;
     }
 
-    if (!Platform::OpenProgram(Platform::GetCompanionPath("velmora_updater")))
+    const bool bStarted = Platform::OpenProgram(Platform::GetCompanionPath("velmora_updater"));
+    // It comes at any time, so nothing waits for its end: neither a job nor the end of the program.
+    auto* pBox = new QMessageBox(bStarted ? QMessageBox::Information : QMessageBox::Warning, "New version",
+                                 "Downloading: " + line, QMessageBox::Ok, pWindow_);
+    if (!bStarted) {
         Log("Updater::GetFileVersionFinished the updater doesn't start");
-    QMessageBox box(QMessageBox::Information, "New version", "Downloading: " + line, QMessageBox::Ok);
-    box.setTextFormat(Qt::PlainText);
-    box.exec();
+        pBox->setText(tr("There is a newer version, %1, but the program that installs it doesn't start.")
+                          .arg(line.trimmed()));
+    }
+    pBox->setAttribute(Qt::WA_DeleteOnClose);
+    pBox->setAttribute(Qt::WA_QuitOnClose, false);
+    pBox->setTextFormat(Qt::PlainText);
+    pBox->open();
 }
 
 void Updater::onSslErrors(QNetworkReply* pReply, const QList<QSslError>&)

@@ -9,6 +9,7 @@
 
 class QNetworkReply;
 class QSslError;
+class QWidget;
 
 namespace Kiru::Utils
 {
@@ -21,7 +22,9 @@ class Updater : public QObject
     Q_OBJECT
 
 public:
-    explicit Updater(const QUrl& versionFile, std::chrono::milliseconds interval = std::chrono::minutes(1));
+    /// The message stands before the window and goes with it.
+    explicit Updater(const QUrl& versionFile, std::chrono::milliseconds interval = std::chrono::minutes(1),
+                     QWidget* pWindow = nullptr);
 
 public slots:
     void IsNeverVersionOnServer();
@@ -34,6 +37,7 @@ private:
     QNetworkAccessManager manager_;
     QUrl versionFile_;
     std::chrono::milliseconds interval_;
+    QWidget* pWindow_;
 };
 
 } // namespace Kiru::Utils
