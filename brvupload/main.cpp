@@ -2,12 +2,12 @@
 #include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/ownerlock.h"
 #include "platform/system.h"
 
 #include <QApplication>
 #include <QFile>
 #include <QLockFile>
-#include <QStandardPaths>
 
 namespace
 {
@@ -29,12 +29,9 @@ int main(int, char* argv[])
     Kiru::Utils::LogFilePrefix = ApplicationSettings::GetLogsPath() + ApplicationSettings::GetProductName();
     const ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
 
-    QLockFile onlyOne(QStandardPaths::writableLocation(QStandardPaths::RuntimeLocation) +
-                      "/61BB200D-3579-453e-9050-" +
+    QLockFile onlyOne(Kiru::Platform::GetRuntimeFolder() + "/61BB200D-3579-453e-9050-" +
                       QString::fromStdWString(ApplicationSettings::GetProductName()));
-    // It is stale when its owner is gone, not when it is old.
-    onlyOne.setStaleLockTime(0);
-    if (!onlyOne.tryLock())
+    if (!Kiru::Utils::TakeLock(onlyOne))
         return -1;
     ApplicationSettings::CreateUploaderFolders();
     Kiru::Platform::SurviveClosedConnections();

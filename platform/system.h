@@ -13,6 +13,8 @@ namespace Kiru::Platform
 QString GetExecutablePath();
 /// The program of this name that lies beside the running one.
 QString GetCompanionPath(const QString& name);
+/// The user's place for files that mean something only while a program runs.
+QString GetRuntimeFolder();
 /// Whatever the case of its letters, with ".exe" or without.
 bool IsProgramRunning(const QString& name);
 /// Starts it on its own, and makes it executable before where it isn't yet.

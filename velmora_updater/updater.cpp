@@ -3,6 +3,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/network/replylimit.h"
+#include "kiru/utils/ownerlock.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/system.h"
@@ -42,8 +43,6 @@ Updater::Updater(QuenmarUpdWindow& window, const QString& editorName)
     : window_(window), editorName_(editorName),
       onlyOne_(QString::fromStdWString(GetUpgradeFolder() + L"updater.lock"))
 {
-    // It is stale when its owner is gone, not when it is old.
-    onlyOne_.setStaleLockTime(0);
     manager_.setRedirectPolicy(QNetworkRequest::NoLessSafeRedirectPolicy);
     manager_.setTransferTimeout();
     manager_.setAutoDeleteReplies(true);
@@ -116,7 +115,7 @@ void Updater::GetFileVersionFinished(QNetworkReply& reply)
 void Updater::StartDownload()
 {
     Utils::MakePath(GetUpgradeFolder());
-    if (!onlyOne_.tryLock() && onlyOne_.error() == QLockFile::LockFailedError) {
+    if (!Utils::TakeLock(onlyOne_) && onlyOne_.error() == QLockFile::LockFailedError) {
         window_.state = QuenmarUpdWindow::ClosingPending;
         return;
     }

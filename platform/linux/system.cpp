@@ -5,6 +5,7 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QProcess>
+#include <QStandardPaths>
 #include <fcntl.h>
 #include <malloc.h>
 #include <sys/mman.h>
@@ -35,6 +36,11 @@ QString GetExecutablePath()
 QString GetCompanionPath(const QString& name)
 {
     return QFileInfo(GetExecutablePath()).path() + '/' + name;
+}
+
+QString GetRuntimeFolder()
+{
+    return QStandardPaths::writableLocation(QStandardPaths::RuntimeLocation);
 }
 
 bool IsProgramRunning(const QString& name)

@@ -37,6 +37,12 @@ QString GetCompanionPath(const QString& name)
     return QFileInfo(GetExecutablePath()).path() + '/' + name + ".exe";
 }
 
+QString GetRuntimeFolder()
+{
+    // Qt knows no better one than the user's home, where all his files lie before his eyes.
+    return QDir::tempPath();
+}
+
 bool IsProgramRunning(const QString& name)
 {
     const HANDLE snapshot = CreateToolhelp32Snapshot(TH32CS_SNAPPROCESS, 0);

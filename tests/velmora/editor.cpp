@@ -15,6 +15,7 @@
 #include <QAbstractButton>
 #include <QApplication>
 #include <QDir>
+#include <QFileInfo>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -63,10 +64,10 @@ Editor::Lock::~Lock()
         LeaveLock(leftBehind);
 }
 
-void LeaveLock(const QString& path)
+void LeaveLock(const QString& path, qint64 nProcess)
 {
-    // No process has this number.
-    WriteFile(path.toStdWString(), "2147483647\nvelmora\n");
+    const QString program = QFileInfo(QCoreApplication::applicationFilePath()).fileName();
+    WriteFile(path, QString("%1\n%2\n").arg(nProcess).arg(program).toUtf8());
 }
 
 void Editor::AnswerOwnDialog()

@@ -95,8 +95,8 @@ private:
     QTimer dialogTimer_;
 };
 
-/// That of an editor which has crashed.
-void LeaveLock(const QString& path);
+/// That of an editor which has crashed. By default no process has its number.
+void LeaveLock(const QString& path, qint64 nProcess = 2147483647);
 /// The tab of the current step.
 QWidget& GetShownTab();
 /// Lets the editor work until it is so; false after half a minute.

@@ -86,6 +86,28 @@ TEST_F(RecoveryTest, EachEditorHasAnAutosaveOfItsOwn)
     EXPECT_EQ(readFirst(), "a patient's case");
 }
 
+TEST_F(RecoveryTest, ANewEditorMayHaveTheNumberOfTheOneThatCrashed)
+{
+    Fixtures::LeaveLock(autosaves.filePath("autosave.lock"), QCoreApplication::applicationPid());
+    Editor editor(Answers{{question, "Esc"}});
+    EXPECT_TRUE(Fixtures::WaitFor([&] { return editor.HasAnsweredAll(); }));
+}
+
+TEST_F(RecoveryTest, ACaseOnADiskThatComesLateIsKept)
+{
+    const QString away = autosaves.path() + "_away";
+    ASSERT_TRUE(QDir().rename(autosaves.path(), away));
+    Fixtures::WriteFile(autosaves.path().toStdWString(), "in the way");
+    Editor editor;
+    editor.Start();
+    QFile::remove(autosaves.path());
+    ASSERT_TRUE(QDir().rename(away, autosaves.path()));
+    editor.ChooseFile("Maxilla", "upper.stl");
+    editor.Click("Go to next step");
+    ASSERT_TRUE(Fixtures::WaitFor([&] { return GetFiles().size() == 2; }));
+    EXPECT_EQ(Fixtures::ReadFile(autosaves.filePath("autosave.qz7")), "a patient's case");
+}
+
 TEST_F(RecoveryTest, KeyPressedTooLongTakesNoJawOut)
 {
     QFile::remove(autosaves.filePath("autosave.qz7"));

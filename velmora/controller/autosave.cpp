@@ -6,6 +6,7 @@
 #include "kiru/studies/study.h"
 #include "kiru/studies/studydata.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/ownerlock.h"
 #include "kiru/utils/paths.h"
 #include "kiru/utils/replacingfile.h"
 #include "velmora/components/busynote.h"
@@ -87,6 +88,16 @@ Writer& GetWriter()
     return writer;
 }
 
+/// The open editor's.
+AutoSaveFile* pOwnFile = nullptr;
+
+/// Without a file of its own the editor would write over the case that another one has left. At the start
+/// there may have been none to be had, with the folder out of reach.
+bool HasFile()
+{
+    return !pOwnFile || pOwnFile->IsTaken() || pOwnFile->TakeFree();
+}
+
 /// The history's count of changes at the last save.
 uint64_t nSavedChanges = 0;
 
@@ -96,6 +107,8 @@ void Save()
     const FileControler* pFiles = FileControler::GetInstance();
     if (!pFiles->HasObjects())
         return;
+    if (!HasFile())
+        return Report(true);
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
     Studies::Study& study = *pFiles->GetStudy();
     nSavedChanges = History::HistoryStack::Instance()->GetChangeCount();
@@ -146,7 +159,7 @@ bool AutoSaveNow()
     GetWriter().Wait();
     const Components::BusyNote note(QCoreApplication::translate("Study", "Saving model..."));
     Studies::Study& study = *FileControler::GetInstance()->GetStudy();
-    return SaveWithNames(study, [&] { return study.AutoSave(); });
+    return HasFile() && SaveWithNames(study, [&] { return study.AutoSave(); });
 }
 
 void PostAutoSave()
@@ -174,10 +187,12 @@ AutoSaveFile::AutoSaveFile() : pRegularly_(std::make_unique<QTimer>())
 {
     QObject::connect(pRegularly_.get(), &QTimer::timeout, &PostAutoSaveOfChanges);
     pRegularly_->start(Regularly);
+    pOwnFile = this;
 }
 
 AutoSaveFile::~AutoSaveFile()
 {
+    pOwnFile = nullptr;
     Studies::Study::SetAutoSaveName(FirstName);
 }
 
@@ -186,25 +201,29 @@ bool AutoSaveFile::TakeLeftBehind()
     return Take(true);
 }
 
-void AutoSaveFile::TakeFree()
+bool AutoSaveFile::TakeFree()
 {
-    if (!Take(false))
-        Utils::Log("AutoSaveFile::TakeFree no file can be locked");
+    pLock_.reset();
+    if (Take(false))
+        return true;
+    Utils::Log("AutoSaveFile::TakeFree no file can be locked");
+    return false;
 }
 
 bool AutoSaveFile::Take(bool bWithCase)
 {
+    const std::wstring folder = ApplicationSettings::GetAutosavePath();
+    if (!Utils::FileExists(folder))
+        return false;
     for (int n = 1; n <= MostEditors; ++n) {
         const std::wstring name = n == 1 ? FirstName : FirstName + (L"_" + std::to_wstring(n));
-        const std::wstring path = ApplicationSettings::GetAutosavePath() + name;
+        const std::wstring path = folder + name;
         if (Utils::FileExists(path + L".qz7") != bWithCase)
             continue;
         const QString lock = QString::fromStdWString(path + L".lock");
         const bool bLockLeft = QFile::exists(lock);
         auto pLock = std::make_unique<QLockFile>(lock);
-        // Only the end of the other editor frees the file, however long it runs.
-        pLock->setStaleLockTime(0);
-        if (!pLock->tryLock(0))
+        if (!Utils::TakeLock(*pLock))
             continue;
         pLock_ = std::move(pLock);
         bOfCrash_ = bLockLeft;

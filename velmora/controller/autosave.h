@@ -17,7 +17,7 @@ namespace Kiru::Controller
 /// The file that save writes keeps the names of the case, else it would come back named after the file, and
 /// what was typed and placed for it.
 bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save);
-/// There has to be a study. False when it fails, and in the aligner workflow.
+/// There has to be a study. False when it fails.
 bool AutoSaveNow();
 /// Saves the open case for a crash, from the event loop and not before a running job has ended.
 void PostAutoSave();
@@ -36,8 +36,9 @@ public:
 
     /// One with a case that was open when an editor ended. False when there is none.
     bool TakeLeftBehind();
-    /// One without a case.
-    void TakeFree();
+    /// One without a case. False when none can be locked; then the next save tries again.
+    bool TakeFree();
+    bool IsTaken() const { return pLock_ != nullptr; }
     /// Whether the editor that had the file before has ended without giving it back.
     bool IsOfCrash() const { return bOfCrash_; }
 
