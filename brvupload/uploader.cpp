@@ -49,7 +49,7 @@ Uploader::FileState::FileState(const QString& path)
 }
 
 Uploader::Uploader(std::chrono::milliseconds patience, std::chrono::milliseconds longestPause)
-    : patience_(patience), longestPause_(longestPause), folder_(ApplicationSettings::GetUploadPath())
+    : patience_(patience), longestPause_(longestPause)
 {
 }
 
@@ -57,18 +57,6 @@ Uploader::~Uploader()
 {
     Stop();
     wait();
-}
-
-std::list<std::wstring> Uploader::ListWaitingFiles() const
-{
-    std::list<std::wstring> paths;
-    for (const wchar_t* filter : {L"*.stlx", L"*.qz7", L"*.zip"}) {
-        std::list<std::wstring> names;
-        Utils::ListDirectory(names, folder_, filter, true, false);
-        for (const std::wstring& name : names)
-            paths.push_back(folder_ + name);
-    }
-    return paths;
 }
 
 void Uploader::run()
@@ -79,7 +67,11 @@ void Uploader::run()
         for (const QDeadlineTimer end(pause); bRun_ && !end.hasExpired();)
             msleep(50);
         bool bAllSent = true;
-        for (const std::wstring& path : ListWaitingFiles())
+        std::list<std::wstring> paths = folder_.ListWaitingFiles();
+        // One that the server has no room for is not to hold up the others.
+        std::ranges::stable_partition(
+            paths, [this](const std::wstring& path) { return !failedFiles_.contains(path); });
+        for (const std::wstring& path : paths)
             if (IsAtRest(path))
                 bAllSent &= bRun_ && !bRefused_ && UploadFile(path);
         if (!bAllSent && pause >= longestPause_)
@@ -134,7 +126,6 @@ bool Uploader::Transfer(QFile& file)
         return result == Result::Done;
     };
     Platform::FtpClient ftp(patience_, [this] { return bRun_.load(); });
-    // Mostly there is no such file.
     const auto remove = [&](const std::string& name) {
         const Result result = ftp.Remove(name);
         return result == Result::Failed || isDone(result, {}, tr("File delete error (timeout)"));
@@ -157,13 +148,23 @@ bool Uploader::Transfer(QFile& file)
     const auto hasChanged = [&] {
         return Platform::IsBeingWritten(file) || FileState(file.fileName()) != before;
     };
-    if (!remove(temporaryName) ||
-        !isDone(file.open(QIODevice::ReadOnly) ? ftp.Put(file, temporaryName) : Result::Failed,
-                tr("File upload error"), tr("Put file error (timeout)")))
+    if (!remove(temporaryName))
+        return false;
+    const Result sent = file.open(QIODevice::ReadOnly) ? ftp.Put(file, temporaryName) : Result::Failed;
+    // What a full disk has taken of it would leave no room for smaller files.
+    if (sent == Result::Failed)
+        ftp.Remove(temporaryName);
+    if (!isDone(sent, tr("File upload error"), tr("Put file error (timeout)")))
         return false;
     if (hasChanged()) {
         emit NewMessage(tr("The file has changed meanwhile and is sent again"));
         return true;
+    }
+    // Whoever relays the data may drop them on the way. For the server that is the end of the file.
+    if (const auto nArrived = ftp.FindSize(temporaryName); nArrived && *nArrived != before.nSize) {
+        ftp.Remove(temporaryName);
+        ReportFailure(tr("Only a part of the file has arrived"));
+        return false;
     }
     if (!remove(finalName) || !isDone(ftp.Rename(temporaryName, finalName), tr("File upload error"),
                                       tr("File rename error (timeout)")))

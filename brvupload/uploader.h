@@ -1,11 +1,12 @@
 #pragma once
 
+#include "brvupload/uploadfolder.h"
+
 #include <QDateTime>
 #include <QThread>
 
 #include <atomic>
 #include <chrono>
-#include <list>
 #include <map>
 #include <set>
 #include <string>
@@ -31,8 +32,6 @@ public:
 
     /// A file that is under way stays for the next start.
     void Stop() { bRun_ = false; }
-    /// In the order in which they are sent.
-    std::list<std::wstring> ListWaitingFiles() const;
     // Not while the thread runs.
     void Restart();
     /// The account has served, and nobody has refused it or named another service.
@@ -67,7 +66,7 @@ private:
 
     std::chrono::milliseconds patience_;
     std::chrono::milliseconds longestPause_;
-    std::wstring folder_;
+    UploadFolder folder_;
     std::atomic<bool> bRun_ = true;
     bool bRefused_ = true;
     QString failure_;

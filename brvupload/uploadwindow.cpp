@@ -41,7 +41,7 @@ void UploadWindow::KeepUploading()
     }
     if (!uploader_.isRunning() && askAgain_.hasExpired())
         AskForAccount();
-    if (!uploader_.isRunning() && !bTold_ && !uploader_.ListWaitingFiles().empty())
+    if (!uploader_.isRunning() && !bTold_ && !folder_.ListWaitingFiles().empty())
         TellWhyFilesWait();
     QTimer::singleShot(1000, this, &UploadWindow::KeepUploading);
 }
@@ -49,11 +49,11 @@ void UploadWindow::KeepUploading()
 bool UploadWindow::IsServiceNew()
 {
     const QDateTime time = QFileInfo(ApplicationSettings::GetSettingsFilePath()).lastModified();
-    if (std::exchange(settingsTime_, time) == time)
-        return false;
     ApplicationSettings* pSettings = ApplicationSettings::GetInstance();
     const auto before = pSettings->ProductionService;
-    pSettings->Load();
+    if (time == settingsTime_ || !pSettings->Load())
+        return false;
+    settingsTime_ = time;
     if (pSettings->ProductionService == before)
         return false;
     Service::TrustOwnAuthority();
@@ -106,7 +106,7 @@ void UploadWindow::NewTrayMessageSlot(const QString& message)
 void UploadWindow::HideSlot()
 {
     // Without a tray, nobody could come back for the reason why a file is still here.
-    if (HasTray() || uploader_.ListWaitingFiles().empty())
+    if (HasTray() || folder_.ListWaitingFiles().empty())
         hide();
 }
 

@@ -39,6 +39,7 @@ private:
     QString reason_;
     bool bTold_ = false;
     QListWidget* pMessages_;
+    UploadFolder folder_;
     Uploader uploader_;
 };
 

@@ -6,6 +6,7 @@
 #include <QUrl>
 #include <curl/curl.h>
 
+#include <charconv>
 #include <utility>
 
 namespace Kiru::Platform
@@ -29,7 +30,13 @@ struct FtpClient::Callbacks {
     static size_t Answer(char* pLine, size_t, size_t nSize, void* pClient)
     {
         FtpClient& client = *static_cast<FtpClient*>(pClient);
-        client.bGreeted_ |= std::string_view(pLine, nSize).starts_with("220");
+        const std::string_view line(pLine, nSize);
+        client.bGreeted_ |= line.starts_with("220");
+        // The answer to SIZE.
+        long long nFileSize = 0;
+        if (line.starts_with("213 ") &&
+            std::from_chars(line.data() + 4, line.data() + line.size(), nFileSize).ec == std::errc())
+            client.fileSize_ = nFileSize;
         client.lastProgress_ = Clock::now();
         return nSize;
     }
@@ -115,7 +122,9 @@ FtpClient::Result FtpClient::Login(const std::string& user, const std::string& p
 
 FtpClient::Result FtpClient::Remove(const std::string& name)
 {
-    return Send({"DELE " + name});
+    // With the star the library goes on when the server says no. Otherwise it would hang up, and log in anew
+    // for the next command.
+    return Send({"*DELE " + name});
 }
 
 FtpClient::Result FtpClient::Put(QIODevice& file, const std::string& name)
@@ -125,6 +134,14 @@ FtpClient::Result FtpClient::Put(QIODevice& file, const std::string& name)
     curl_easy_setopt(pHandle_, CURLOPT_READDATA, &file);
     curl_easy_setopt(pHandle_, CURLOPT_INFILESIZE_LARGE, static_cast<curl_off_t>(file.size()));
     return Perform(url_ + QUrl::toPercentEncoding(QString::fromStdString(name)).toStdString());
+}
+
+std::optional<long long> FtpClient::FindSize(const std::string& name)
+{
+    fileSize_.reset();
+    // As texts, many servers don't count.
+    Send({"*TYPE I", "*SIZE " + name});
+    return fileSize_;
 }
 
 FtpClient::Result FtpClient::Rename(const std::string& from, const std::string& to)

@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -30,9 +31,12 @@ public:
     Result Login(const std::string& user, const std::string& password);
     /// Tells a login that failed from a server that wasn't reached.
     bool HasServerGreeted() const { return bGreeted_; }
+    /// Done also when the server has no such file or keeps it.
     Result Remove(const std::string& name);
     /// In binary, piece by piece from the open file.
     Result Put(QIODevice& file, const std::string& name);
+    /// None when the server doesn't tell.
+    std::optional<long long> FindSize(const std::string& name);
     Result Rename(const std::string& from, const std::string& to);
     Result Close();
 
@@ -47,6 +51,7 @@ private:
     std::function<bool()> goOn_;
     std::string url_;
     bool bGreeted_ = false;
+    std::optional<long long> fileSize_;
     std::chrono::steady_clock::time_point lastProgress_;
     long long nSent_ = 0;
     Result reasonToEnd_ = Result::Failed;

@@ -45,7 +45,7 @@ void QuenmarUpdWindow::SetProgressValue(int nValue)
 
 void QuenmarUpdWindow::ShowActionTriggered()
 {
-    show();
+    TrayDialog::ShowActionTriggered();
     trayIcon_.hide();
 }
 

@@ -70,6 +70,14 @@ void TrayDialog::closeEvent(QCloseEvent* pEvent)
     reject();
 }
 
+void TrayDialog::ShowActionTriggered()
+{
+    // It may be open behind the editor.
+    showNormal();
+    raise();
+    activateWindow();
+}
+
 void TrayDialog::ExitActionTriggered()
 {
     hide();

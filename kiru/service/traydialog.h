@@ -29,7 +29,7 @@ protected:
     void showEvent(QShowEvent* pEvent) override;
     void closeEvent(QCloseEvent* pEvent) override;
 
-    virtual void ShowActionTriggered() { show(); }
+    virtual void ShowActionTriggered();
     virtual void clickedSlot() { hide(); }
     void ExitActionTriggered();
 

@@ -3,11 +3,16 @@
 #include "kiru/settings/applicationsettings.h"
 #include "tests/support/playedservice.h"
 
+#include <QApplication>
 #include <QListWidget>
+#include <QMenu>
 #include <QRegularExpression>
+#include <QScreen>
 #include <QTest>
 #include <gmock/gmock.h>
 
+#include <ctime>
+#include <filesystem>
 #include <random>
 
 namespace Kiru::Upload
@@ -49,11 +54,12 @@ protected:
     ~UploaderTest() override { folder.removeRecursively(); }
 
     QStringList GetLocalFiles() const { return QDir(folder.path()).entryList(QDir::Files); }
-    void SlowDownServer()
+    void Restart(const FtpLimits& limits)
     {
         ftp.Kill();
-        ftp.Start(500'000);
+        ftp.Start(limits);
     }
+    void SlowDownServer() { Restart({.nBytesPerSecond = 500'000}); }
     bool WaitForFirstBytes(const QString& name) const
     {
         return WaitFor([&] { return QFileInfo(ftp.GetPath(name)).size() > 0; });
@@ -91,7 +97,8 @@ TEST_F(UploaderTest, TheProgramSendsTheThreeKindsInTheirOrderAndIsAlone)
     EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "zip\r\n\n");
     const QStringList commands = ftp.TakeCommands();
     EXPECT_EQ(Join(commands.filter("RNTO")), "RNTO case_12__upper.stlx; RNTO a_b___c77885e2.qz7; RNTO a.zip");
-    EXPECT_EQ(Join(commands.mid(10)), "DELE a.upload; STOR a.upload; DELE a.zip; RNFR a.upload; RNTO a.zip");
+    EXPECT_EQ(Join(commands.mid(12)),
+              "USER lab; DELE a.upload; STOR a.upload; DELE a.zip; RNFR a.upload; RNTO a.zip");
 
     RunningProgram second(program);
     ASSERT_TRUE(second.waitForFinished());
@@ -118,8 +125,7 @@ TEST_F(UploaderTest, WhoeverIsKilledInMidTransferTheNextStartSendsTheFile)
         EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
         EXPECT_EQ(Join(ftp.GetFiles()), "a.upload");
 
-        ftp.Kill();
-        ftp.Start(0);
+        Restart({});
         const RunningProgram next(program);
         ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
         EXPECT_EQ(Join(ftp.GetFiles()), "a.zip");
@@ -159,6 +165,68 @@ TEST_F(UploaderTest, EachFailureHasItsOwnLineAndKeepsTheFile)
     ftp.Kill();
     EXPECT_EQ(Try("a.zip"), "Server connection error");
     EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+}
+
+TEST_F(UploaderTest, AFileGoesOnlyWhenItHasArrivedWhole)
+{
+    WriteFile(folder.filePath("a.zip"), MakeNoise(300'000));
+    WriteFile(ftp.GetPath("a.zip"), "an older one");
+    Restart({.nRelayedBytes = 190'000});
+    EXPECT_EQ(Try("a.zip"), "Only a part of the file has arrived");
+    EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip");
+    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "an older one");
+}
+
+TEST_F(UploaderTest, AFileThatIsTooBigForTheServerHoldsUpNoOther)
+{
+    Restart({.nRoom = 1'000'000});
+    WriteFile(folder.filePath("a.stlx"), MakeNoise(3'000'000));
+    WriteFile(folder.filePath("b.stlx"), MakeNoise(500'000));
+    Uploader uploader;
+    uploader.start();
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().size() == 1; }));
+    WriteFile(folder.filePath("c.zip"), MakeNoise(400'000));
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().size() == 1; }));
+    EXPECT_EQ(Join(GetLocalFiles()), "a.stlx");
+    // It is tried again and again, but leaves nothing behind.
+    EXPECT_TRUE(WaitFor([&] { return Join(ftp.GetFiles()) == "b.stlx; c.zip"; }));
+}
+
+TEST_F(UploaderTest, ThousandsOfOldFilesAreReadOnceUntilSomethingChanges)
+{
+    for (int i = 0; i < 5000; ++i)
+        EXPECT_TRUE(QFile(folder.filePath(QString("case %1.stl").arg(i))).open(QIODevice::WriteOnly));
+    namespace fs = std::filesystem;
+    fs::last_write_time(folder.path().toStdString(), fs::file_time_type::clock::now() - 1h);
+    UploadFolder waiting;
+    const auto measure = [&](int nLooks) {
+        const std::clock_t nBefore = std::clock();
+        for (int i = 0; i < nLooks; ++i)
+            EXPECT_TRUE(waiting.ListWaitingFiles().empty());
+        return std::clock() - nBefore;
+    };
+    const std::clock_t nFirst = measure(1);
+    EXPECT_LT(measure(10), nFirst);
+    WriteFile(folder.filePath("a.zip"), "content");
+    EXPECT_EQ(waiting.ListWaitingFiles().size(), 1);
+}
+
+TEST_F(UploaderTest, DocumentsMayMoveMeanwhile)
+{
+    const QByteArray before = qgetenv("HOME");
+    const QTemporaryDir home;
+    Uploader uploader;
+    uploader.start();
+    WriteFile(folder.filePath("a.zip"), "here");
+    ASSERT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+    qputenv("HOME", home.path().toUtf8());
+    const QDir moved(QString::fromStdWString(ApplicationSettings::GetUploadPath()));
+    EXPECT_NE(moved, folder);
+    WriteFile(moved.filePath("b.zip"), "there");
+    EXPECT_TRUE(WaitFor([&] { return moved.entryList(QDir::Files).isEmpty(); }));
+    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip; b.zip");
+    qputenv("HOME", before);
 }
 
 TEST_F(UploaderTest, AStalledTransferEndsAtItsLimitOrWhenTheUploaderStops)
@@ -326,6 +394,22 @@ TEST_F(UploaderTest, TheProgramFindsAServiceThatIsSetUpLater)
     pSettings->ProductionService = whole;
     pSettings->Save();
     EXPECT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
+}
+
+TEST_F(UploaderTest, ShowBringsTheWindowBeforeTheEditors)
+{
+    UploadWindow window;
+    window.show();
+    QWidget editor;
+    editor.setGeometry(window.screen()->geometry());
+    editor.show();
+    editor.raise();
+    const auto isInFront = [](const QWidget& widget, const QWidget& other) {
+        return WaitFor([&] { return QApplication::topLevelAt(other.frameGeometry().center()) == &widget; });
+    };
+    ASSERT_TRUE(isInFront(editor, window));
+    window.findChild<QMenu*>()->actions().first()->trigger();
+    EXPECT_TRUE(isInFront(window, window));
 }
 
 TEST_F(UploaderTest, WithoutATrayTheWindowComesForAFileThatCanNotGo)

@@ -50,15 +50,32 @@ QString GetKey(const QString& name)
 }
 
 constexpr char FtpScript[] = R"(
-import sys
+import errno, os, sys
 from pyftpdlib.authorizers import DummyAuthorizer
+from pyftpdlib.filesystems import AbstractedFS
 from pyftpdlib.handlers import FTPHandler, ThrottledDTPHandler
 from pyftpdlib.servers import FTPServer
+relayed, room = int(sys.argv[4]), int(sys.argv[5])
+class File:
+    def __init__(self, file):
+        self.file, self.name = file, file.name
+    def __getattr__(self, name):
+        return getattr(self.file, name)
+    def write(self, data):
+        self.file.write(data[:max(relayed - self.file.tell(), 0)] if relayed else data)
+        self.file.flush()
+        if room and sum(entry.stat().st_size for entry in os.scandir(sys.argv[1])) > room:
+            raise OSError(errno.ENOSPC, 'No space left on device')
+class FileSystem(AbstractedFS):
+    def open(self, name, mode):
+        file = super().open(name, mode)
+        return File(file) if 'w' in mode else file
 class Handler(FTPHandler):
     authorizer = DummyAuthorizer()
     auth_failed_timeout = 0
+    abstracted_fs = FileSystem
     def pre_process_command(self, line, command, argument):
-        if command in ('DELE', 'STOR', 'RNFR', 'RNTO'):
+        if command in ('USER', 'DELE', 'STOR', 'RNFR', 'RNTO'):
             print(line, flush=True)
         super().pre_process_command(line, command, argument)
 Handler.authorizer.add_user('lab', 'secret', sys.argv[1], perm='elrdfw')
@@ -150,11 +167,12 @@ void RunningProgram::Kill()
     waitForFinished();
 }
 
-void FtpServer::Start(int nBytesPerSecond)
+void FtpServer::Start(const FtpLimits& limits)
 {
-    pProcess_ = std::make_unique<RunningProgram>(
-        "/usr/bin/python3", QStringList{"-c", FtpScript, folder_.path(), QString::number(nPort_),
-                                        QString::number(nBytesPerSecond)});
+    QStringList arguments{"-c", FtpScript, folder_.path()};
+    for (const int nNumber : {nPort_, limits.nBytesPerSecond, limits.nRelayedBytes, limits.nRoom})
+        arguments << QString::number(nNumber);
+    pProcess_ = std::make_unique<RunningProgram>("/usr/bin/python3", arguments);
     while (!pProcess_->canReadLine() && pProcess_->waitForReadyRead()) {
     }
     nPort_ = pProcess_->readLine().trimmed().toInt();

@@ -48,21 +48,29 @@ public:
     void Kill();
 };
 
+/// 0 is no limit.
+struct FtpLimits {
+    int nBytesPerSecond = 0;
+    /// What a relay lets through of each file before it drops the data connection.
+    int nRelayedBytes = 0;
+    /// On the server's disk.
+    int nRoom = 0;
+};
+
 /// A real FTP server for the user "lab" with the password "secret".
 class FtpServer
 {
 public:
-    /// It takes so many bytes a second; 0 is no limit.
-    explicit FtpServer(int nBytesPerSecond = 0) { Start(nBytesPerSecond); }
+    FtpServer() { Start({}); }
 
     /// Again on the same port, with the same files.
-    void Start(int nBytesPerSecond);
+    void Start(const FtpLimits& limits);
     void Kill() { pProcess_.reset(); }
     void Freeze();
     QByteArray GetHost() const { return "127.0.0.1:" + QByteArray::number(nPort_); }
     QString GetPath(const QString& name) const { return folder_.filePath(name); }
     QStringList GetFiles() const;
-    /// Those that change files, since the last call, as in "STOR a.upload".
+    /// Logins and those that change files, since the last call, as in "STOR a.upload".
     QStringList TakeCommands();
 
 private:
