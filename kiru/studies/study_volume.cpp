@@ -31,9 +31,11 @@ std::wstring Describe(const Layers::LayerContainer& volume,
                       const Layers::LayerContainerDICOMLoader::Outcome& outcome)
 {
     const auto show = [](const std::string& stored) {
-        // DICOM puts ^ between the parts of a name.
-        const QString text =
-            QString::fromStdWString(StringUtils::FromLocal8Bit(stored)).replace('^', ' ').simplified();
+        // DICOM puts ^ between the parts of a name, and = between its forms in several scripts.
+        const QString text = QString::fromStdWString(StringUtils::FromLocal8Bit(stored))
+                                 .replace('^', ' ')
+                                 .replace('=', " / ")
+                                 .simplified();
         return text.isEmpty() ? QCoreApplication::translate("Study", "not given") : text;
     };
     const auto [x, y, z] = volume.GetSize();

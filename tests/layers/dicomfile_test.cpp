@@ -1,6 +1,7 @@
 #include "kiru/layers/dicom/dicomloader.h"
 #include "kiru/layers/dicom/jpeglosslessdecoder.h"
 #include "kiru/layers/dicom/rundecoder.h"
+#include "kiru/utils/stringutils.h"
 #include "tests/support/fixtures/dicomfiles.h"
 
 #include <gtest/gtest.h>
@@ -136,6 +137,34 @@ TEST(DicomFile, ValuesFollowTheirRepresentation)
     };
     for (const auto& [changes, values] : cases)
         EXPECT_EQ(GetValues(Read(FileWith(changes))), values);
+}
+
+TEST(DicomFile, NamesAreReadInTheirAlphabet)
+{
+    const struct {
+        const char* set;
+        const char* bytes;
+        const char* name;
+    } cases[] = {
+        {"ISO_IR 100", "Mu\xF1oz^\xC5se", "Muñoz^Åse"},
+        {"ISO_IR 101", "Wa\xB3\xEAsa^\xA3ucja", "Wałęsa^Łucja"},
+        {"ISO_IR 144", "\xB8\xD2\xD0\xDD\xDE\xD2", "Иванов"},
+        {"ISO_IR 126", "\xC4\xE9\xEF\xED\xF5\xF3\xE9\xEF\xF2", "Διονυσιος"},
+        {"ISO_IR 192", "王^小东", "王^小东"},
+        {"GB18030", "\xCD\xF5^\xD0\xA1\xB6\xAB", "王^小东"},
+        {"\\ISO 2022 IR 87", "Yamada^Tarou=\x1B$B;3ED\x1B(B^\x1B$BB@O:\x1B(B", "Yamada^Tarou=山田^太郎"},
+        {"ISO 2022 IR 13\\ISO 2022 IR 87", "\xD4\xCF\xC0\xDE=\x1B$B;3ED\x1B(J", "ﾔﾏﾀﾞ=山田"},
+        {"\\ISO 2022 IR 149", "Hong=\x1B$)C\xFB\xF3^\x1B$)C\xD1\xCE\xD4\xD7", "Hong=洪^吉洞"},
+        {"ISO 2022 IR 6\\ISO 2022 IR 144", "Ivan=\x1B-L\xB8\xD2\xD0\xDD", "Ivan=Иван"},
+        // As it comes from programs that declare what they don't write, or nothing.
+        {"ISO_IR 100", "Łucja", "Łucja"},
+        {"", "\xA3ucja", "Łucja"},
+        {"ISO_IR 999", "Łucja", "Łucja"},
+    };
+    for (const auto& [set, bytes, name] : cases) {
+        const DicomLoader record = Read(FileWith({{0x00080005, {"CS", set}}, {0x00100010, {"PN", bytes}}}));
+        EXPECT_EQ(StringUtils::ToUtf8(StringUtils::FromLocal8Bit(record.sPatientName)), name) << set;
+    }
 }
 
 TEST(DicomFile, RefusalsNameTheirReason)

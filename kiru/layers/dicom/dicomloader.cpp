@@ -1,6 +1,7 @@
 #include "kiru/layers/dicom/dicomloader.h"
 
 #include "kiru/layers/dicom/dicomelements.h"
+#include "kiru/layers/dicom/dicomtext.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/stringutils.h"
 
@@ -19,6 +20,7 @@ namespace
 
 enum Tag : uint32_t {
     TransferSyntaxTag = 0x00020010,
+    CharacterSetTag = 0x00080005,
     StudyDateTag = 0x00080020,
     StudyTimeTag = 0x00080030,
     PatientNameTag = 0x00100010,
@@ -122,6 +124,11 @@ bool DicomLoader::ReadTagData(DicomSource& source, const DicomElement& element)
     case TransferSyntaxTag:
         bSound = ReadTransferSyntax(text());
         break;
+    case CharacterSetTag:
+        // Items may have another one for their own texts.
+        if (element.nDepth == 0)
+            sCharacterSet_ = text();
+        return true;
     case StudyDateTag:
         sStudyDate = text();
         break;
@@ -129,7 +136,7 @@ bool DicomLoader::ReadTagData(DicomSource& source, const DicomElement& element)
         sStudyTime = text();
         break;
     case PatientNameTag:
-        sPatientName = text();
+        sPatientName = StringUtils::ToLocal8Bit(DecodeDicomText(text(), sCharacterSet_));
         break;
     case BirthDateTag:
         sBirthDate = text();

@@ -48,6 +48,7 @@ public:
     std::vector<std::vector<uint16_t>> vFrames;
     /// All that the file has, in its order. x to the patient's left, y to the back, z up.
     std::vector<Math::Point> vImagePositions;
+    /// As case files hold texts.
     std::string sPatientName;
     std::string sBirthDate;
     float fSliceThickness = 0;
@@ -97,6 +98,7 @@ private:
 
     enum class Pixels { None, Native, Encapsulated, Runs };
 
+    std::string sCharacterSet_;
     bool bElementFound_ = false;
     bool bFrameDirectionFound_ = false;
     Pixels pixels_ = Pixels::None;
