@@ -59,7 +59,8 @@ CutByContourToolsTab::CutByContourToolsTab(QStackedWidget*, std::wstring title, 
     constexpr int PictureSize = 90;
     auto* pTools = new QGridLayout;
     const auto add = [&](const QString& text, const QString& hint, const QString& picture, auto slot) {
-        QPushButton* pButton = CreateButton(text, hint, picture, PictureSize);
+        // Translations have empty lines around the text, for which larger letters leave no room.
+        QPushButton* pButton = CreateButton(text.trimmed(), hint, picture, PictureSize);
         pButton->setFixedHeight(100);
         pTools->setColumnStretch(pTools->count() % Columns, 1);
         pTools->addWidget(pButton, pTools->count() / Columns, pTools->count() % Columns);
