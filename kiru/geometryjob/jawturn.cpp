@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <cmath>
 #include <optional>
+#include <utility>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -20,6 +21,9 @@ namespace
 
 using Angles = std::array<int, 3>;
 using Math::Vector;
+
+/// Of the fit.
+constexpr float Straight = 0.9f;
 
 enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
@@ -54,7 +58,14 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     float angles[3];
     upright.GetEulerAngles(angles);
     const auto round = [](float f) { return static_cast<int>(std::lround(f / Step) * std::lround(Step)); };
-    return {round(angles[1]), round(-angles[0]), round(angles[2])};
+    Angles turn{round(angles[1]), round(-angles[0]), round(angles[2])};
+    // What a jaw is off by nature isn't worth an angle.
+    for (int& nAngle : turn) {
+        const int nKept = std::exchange(nAngle, 0);
+        if (GetFit(stance, bUpper, MakeTurn(ToFloat(turn))) < Straight)
+            nAngle = nKept;
+    }
+    return turn;
 }
 
 QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& turn)
@@ -63,34 +74,49 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
         {QT_TRANSLATE_NOOP("Geometry", "The upper jaw lies on its side: turn it by %1 in step %2."),
          QT_TRANSLATE_NOOP("Geometry", "The lower jaw lies on its side: turn it by %1 in step %2."),
          QT_TRANSLATE_NOOP("Geometry", "Both jaws lie on their sides: turn them by %1 in step %2.")},
-        {QT_TRANSLATE_NOOP("Geometry",
-                           "The front of the upper jaw isn't in front: turn it by %1 in step %2."),
-         QT_TRANSLATE_NOOP("Geometry",
-                           "The front of the lower jaw isn't in front: turn it by %1 in step %2."),
-         QT_TRANSLATE_NOOP("Geometry", "The front of both jaws isn't in front: turn them by %1 in step %2.")},
-        {QT_TRANSLATE_NOOP(
-             "Geometry",
-             "The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?"),
-         QT_TRANSLATE_NOOP(
-             "Geometry",
-             "The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?"),
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw is tilted too far: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw is tilted too far: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "Both jaws are tilted too far: turn them by %1 in step %2.")},
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw doesn't face forward: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw doesn't face forward: turn it by %1 in step %2."),
+         QT_TRANSLATE_NOOP("Geometry", "Both jaws don't face forward: turn them by %1 in step %2.")},
+        {QT_TRANSLATE_NOOP("Geometry", "The upper jaw is upside down: turn it by %1 in step %2. Or is it the "
+                                       "scan of the lower one?"),
+         QT_TRANSLATE_NOOP("Geometry", "The lower jaw is upside down: turn it by %1 in step %2. Or is it the "
+                                       "scan of the upper one?"),
          QT_TRANSLATE_NOOP("Geometry",
                            "Both jaws are upside down: turn them by %1 in step %2. Or is each the "
                            "scan of the other?")},
     };
+    // In this order they can be applied one after the other as well.
     QStringList parts;
-    for (size_t i = 0; i < turn.size(); ++i) {
+    for (const size_t i : {1, 0, 2}) {
         if (turn[i] != 0)
             parts << QCoreApplication::translate("Geometry", "%1\u00B0 around %2")
                          .arg(turn[i])
                          .arg(QChar('X' + static_cast<int>(i)));
     }
-    const float fUpright = stance.toCusps.z * (bUpper ? -1 : 1);
-    constexpr float Sideways = 0.7f;
-    const int nKind = fUpright > Sideways ? 1 : fUpright < -Sideways ? 2 : 0;
+    constexpr float Tilted = 0.4f, Upright = 0.75f;
+    const float fUpright = stance.toCusps.z * (bUpper ? -1.0f : 1.0f);
+    const int nKind = fUpright > Upright ? 2 : fUpright > Tilted ? 1 : fUpright > -Upright ? 0 : 3;
     return QCoreApplication::translate("Geometry", Texts[nKind][jaws])
         .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
         .arg(GetPositioningStep());
+}
+
+/// As the upper one of the two stands, when both came in one frame. Their bite would be lost if each went its
+/// own way.
+std::optional<JawStance> FindSharedStance(const JawStance& upper, const JawStance& lower)
+{
+    constexpr float Alike = 0.8f;
+    const Vector up = upper.toCusps - lower.toCusps;
+    const Vector front = upper.toFront.value_or(Vector()) + lower.toFront.value_or(Vector());
+    if (up.Length() < 2 * Alike || (upper.toFront && lower.toFront && front.Length() < 2 * Alike))
+        return {};
+    JawStance stance{Math::GetUnit(up), {}};
+    if (const Vector level = front - stance.toCusps * stance.toCusps.Dot(front); level.Length() > 0.5f)
+        stance.toFront = Math::GetUnit(level);
+    return stance;
 }
 
 } // namespace
@@ -106,7 +132,7 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles)
 
 Angles FindTurn(const JawStance& stance, bool bUpper)
 {
-    constexpr float WellEnough = 0.75f, Straight = 0.9f, Simpler = 0.02f;
+    constexpr float WellEnough = 0.75f, Simpler = 0.02f;
     if (GetFit(stance, bUpper, {}) > WellEnough)
         return {};
     // Scanners stand on their sides, and a jaw is never quite level.
@@ -131,27 +157,27 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
 
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
 {
-    struct Jaw {
-        std::optional<JawStance> stance;
-        Angles turn{};
-    };
-    std::vector<Jaw> found(jaws.size());
+    std::vector<std::optional<JawStance>> stances(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        found[i].stance = FindStance(jaws[i]->vecVertices, jaws[i]->vecFaces);
-        if (found[i].stance)
-            found[i].turn = FindTurn(*found[i].stance, jaws[i]->IsUpperJawObject());
+        stances[i] = FindStance(jaws[i]->vecVertices, jaws[i]->vecFaces);
     });
-    const bool bAsOne = jaws.size() == 2 && found[0].turn == found[1].turn &&
-                        jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject();
+    const auto describe = [](Jaws which, const JawStance& stance, bool bUpper) {
+        const Angles turn = FindTurn(stance, bUpper);
+        return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);
+    };
+    if (jaws.size() == 2 && stances[0] && stances[1] &&
+        jaws[0]->IsUpperJawObject() != jaws[1]->IsUpperJawObject()) {
+        const bool bUpperFirst = jaws[0]->IsUpperJawObject();
+        if (const auto shared = FindSharedStance(*stances[!bUpperFirst], *stances[bUpperFirst]))
+            return describe(BothJaws, *shared, true).toStdWString();
+    }
     QStringList lines;
     for (size_t i = 0; i < jaws.size(); ++i) {
         const bool bUpper = jaws[i]->IsUpperJawObject();
-        if (found[i].turn != Angles{} && !(bAsOne && i > 0))
-            lines << Describe(bAsOne   ? BothJaws
-                              : bUpper ? UpperJaw
-                                       : LowerJaw,
-                              *found[i].stance, bUpper, found[i].turn);
+        if (stances[i])
+            lines << describe(bUpper ? UpperJaw : LowerJaw, *stances[i], bUpper);
     }
+    lines.removeAll({});
     return lines.join('\n').toStdWString();
 }
 

@@ -152,26 +152,68 @@ std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object,
     return section;
 }
 
-/// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. The flanks of
-/// the model don't count. Nothing for an open scan.
-std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
+/// Where a level cut would open the model within its outline or to the back: there the palate is, or the
+/// floor of the mouth. Grooves in the front and in the sides are none.
+std::vector<size_t> FindOpening(const SolidColumns& columns, float fHeight)
 {
-    constexpr float Flank = 3;
-    std::optional<float> floor;
-    for (int i = 0; i < columns.GetColumnCount(); ++i) {
-        for (int j = 0; j < columns.GetRowCount(); ++j) {
-            const SolidColumns::Column column = columns.GetColumn(i, j);
-            if (column.air.size() < 2 || column.air[1].fFrom >= floor.value_or(fHighest))
-                continue;
-            bool bWithin = true;
-            columns.VisitAround(column.x, column.y, Flank, [&](const SolidColumns::Column& other) {
-                return bWithin = other.air.size() > 1;
-            });
-            if (bWithin)
-                floor = column.air[1].fFrom;
-        }
+    enum : uint8_t { Solid, Open, Outside };
+    /// In rows, with what the grid has beyond the model.
+    constexpr size_t Back = 5;
+    const size_t nRows = columns.GetRowCount();
+    std::vector<uint8_t> places(columns.GetColumnCount() * nRows);
+    std::vector<size_t> front;
+    const auto take = [&](size_t nPlace) {
+        if (nPlace >= places.size() || places[nPlace] != Open)
+            return;
+        places[nPlace] = Outside;
+        front.push_back(nPlace);
+    };
+    for (size_t i = 0; i < places.size(); ++i) {
+        const auto air = columns.GetColumn(static_cast<int>(i / nRows), static_cast<int>(i % nRows)).air;
+        // There is no way around the back.
+        const bool bOpen = i % nRows + Back < nRows && std::ranges::any_of(air, [&](const auto& a) {
+                               return a.fFrom <= fHeight && fHeight < a.fTo;
+                           });
+        places[i] = bOpen ? Open : Solid;
     }
-    return floor;
+    take(0);
+    while (!front.empty()) {
+        const size_t nPlace = front.back();
+        front.pop_back();
+        for (const size_t nNext : {nPlace - 1, nPlace + 1, nPlace - nRows, nPlace + nRows})
+            take(nNext);
+    }
+    std::vector<size_t> opening;
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (places[i] == Open)
+            opening.push_back(i);
+    }
+    return opening;
+}
+
+/// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. Nothing for an
+/// open scan.
+std::optional<float> FindFloor(const SolidColumns& columns, const GeometryObject& model, float fHighest)
+{
+    constexpr float Step = 0.5f;
+    // In columns. A groove has pits.
+    constexpr size_t Pits = 20;
+    const Point& base = model.IsLowerJawObject() ? model.boundBox.ptMin : model.boundBox.ptMax;
+    for (float fHeight = columns.GetHeight(base) + Step; fHeight < fHighest + Step; fHeight += Step) {
+        const std::vector<size_t> opening = FindOpening(columns, fHeight);
+        if (opening.size() < Pits)
+            continue;
+        float fFloor = fHighest;
+        for (const size_t nPlace : opening) {
+            const auto nRows = static_cast<size_t>(columns.GetRowCount());
+            const auto air =
+                columns.GetColumn(static_cast<int>(nPlace / nRows), static_cast<int>(nPlace % nRows)).air;
+            if (air.size() > 1)
+                fFloor = std::min(fFloor, air[1].fFrom);
+        }
+        return fFloor;
+    }
+    return {};
 }
 
 } // namespace
@@ -271,7 +313,7 @@ void CalculatePlaneCutPoints(const Geometry& document)
             continue;
         // Beside the middle it may lie deeper, and a plane through it would leave a hole.
         const float fHighest = columns[i]->GetHeight(*nearest.value) - ThinnerFloor;
-        if (const auto floor = FindFloor(*columns[i], fHighest))
+        if (const auto floor = FindFloor(*columns[i], *pObject, fHighest))
             nearest.value->z = (*floor + ThinnerFloor) * columns[i]->GetHeight({0, 0, 1});
         (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
     }

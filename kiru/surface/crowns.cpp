@@ -189,26 +189,11 @@ private:
     const Mesh::VertexCells cells_;
 };
 
-/// As far as a crown reaches.
-constexpr float AroundCusp = 4;
-
-/// In millimetres. No tooth rises higher above its own cusps, but a flap of cheek right beside it may.
-constexpr float AboveCusp = 2;
-
-std::vector<uint8_t> FindVerticesNear(std::span<const Vertex> vertices, std::span<const Cusp> cusps,
-                                      float fReach, const Vector& toRoots = {})
+std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 {
-    std::vector<Point> places;
-    for (const Cusp& cusp : cusps)
-        places.push_back(cusp.place);
-    const Mesh::VertexCells cells(places, fReach);
-    std::vector<uint8_t> near(vertices.size());
-    Utils::ForBlocks(vertices.size(), 4096, [&](size_t begin, size_t end) {
-        for (size_t v = begin; v < end; ++v)
-            VisitNear(cells, vertices[v].ptPosition, fReach,
-                      [&](uint32_t, const Vector& way) { near[v] |= toRoots.Dot(way) <= AboveCusp; });
-    });
-    return near;
+    std::vector<Point> places(vertices.size());
+    std::ranges::transform(vertices, places.begin(), &Vertex::ptPosition);
+    return places;
 }
 
 } // namespace
@@ -245,9 +230,26 @@ std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toR
     return biting;
 }
 
+std::vector<uint8_t> FindPlacesNear(std::span<const Point> places, std::span<const Cusp> cusps, float fReach,
+                                    const Vector& toRoots)
+{
+    constexpr float AboveCusp = 2;
+    std::vector<Point> tips;
+    for (const Cusp& cusp : cusps)
+        tips.push_back(cusp.place);
+    const Mesh::VertexCells cells(tips, fReach);
+    std::vector<uint8_t> near(places.size());
+    Utils::ForBlocks(places.size(), 4096, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            VisitNear(cells, places[i], fReach,
+                      [&](uint32_t, const Vector& way) { near[i] |= toRoots.Dot(way) <= AboveCusp; });
+    });
+    return near;
+}
+
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    return FindVerticesNear(vertices, FindCusps(vertices, faces), AroundCusp);
+    return FindPlacesNear(GetPlaces(vertices), FindCusps(vertices, faces), AroundCusp);
 }
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
@@ -261,7 +263,7 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return {};
-    const std::vector<uint8_t> onCrowns = FindVerticesNear(vertices, cusps, BesideCrown, toRoots);
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(GetPlaces(vertices), cusps, BesideCrown, toRoots);
     std::vector<uint32_t> numbers;
     std::vector<Face> candidates;
     for (uint32_t f = 0; f < faces.size(); ++f) {

@@ -33,6 +33,12 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
 /// the roots.
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
+/// In millimetres, as far as a crown reaches.
+inline constexpr float AroundCusp = 4;
+/// For each place whether there is a cusp within reach. With a direction from the cusps to the roots, what
+/// rises above that cusp doesn't count: no tooth does, but a flap of cheek right beside it may.
+std::vector<uint8_t> FindPlacesNear(std::span<const Math::Point> places, std::span<const Cusp> cusps,
+                                    float fReach, const Math::Vector& toRoots = {});
 /// For each vertex whether it is so near to a cusp that it belongs to a tooth.
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
 

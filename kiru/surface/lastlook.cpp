@@ -137,35 +137,22 @@ Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face>
 
 ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toRoots)
 {
-    constexpr float Crown = 4, BesideCrown = 6;
+    constexpr float BesideCrown = 6;
     ScanRecord record;
     if (faces.empty())
         return record;
     record.box = GetBox(vertices, faces);
     std::vector<Cusp> cusps = FindBitingCusps(FindCusps(vertices, faces), toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
-    std::vector<Point> places;
-    for (const Cusp& cusp : cusps)
-        places.push_back(cusp.place);
-    const Mesh::VertexCells cells(places, Crown);
     const Hull hull(cusps, toRoots);
     const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
-    std::vector<float> distances(samples.areas.size());
-    Utils::ForBlocks(distances.size(), 1024, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i) {
-            float fNearest = BesideCrown;
-            cells.VisitNear(samples.places[i], BesideCrown, [&](uint32_t from, uint32_t to) {
-                for (uint32_t k = from; k < to; ++k)
-                    fNearest = std::min(fNearest, cells.GetPoints()[k].Distance(samples.places[i]));
-            });
-            distances[i] = fNearest;
-        }
-    });
-    for (size_t i = 0; i < distances.size(); ++i) {
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, AroundCusp, toRoots);
+    const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
+    for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
-        if (distances[i] < Crown)
+        if (onCrowns[i])
             record.crowns.push_back(place);
-        else if (distances[i] == BesideCrown && hull.Contains(place.place))
+        else if (!besideCrowns[i] && hull.Contains(place.place))
             record.palate.push_back(place);
     }
     return record;
@@ -175,7 +162,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
                                       std::span<const Face> faces, const ModelLimits& limits)
 {
     // In square millimetres, at one place.
-    constexpr float LeastOfTooth = 4;
+    constexpr float LeastOfTooth = 8;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
     bool bSolid = false;

@@ -42,7 +42,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
                 MakeTurn({static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)});
             const Math::Matrix both = Math::Product(back, MakeTurn(frame));
             const Math::Vector up = Math::Vector(0, 0, 1) * both, rear = Math::Vector(0, 1, 0) * both;
-            EXPECT_TRUE(up.z > 0.95f && rear.y > 0.95f)
+            EXPECT_TRUE(up.z > 0.85f && rear.y > 0.85f)
                 << pJaw->bUpper << ": " << frame[0] << ", " << frame[1] << ", " << frame[2] << " got " << x
                 << ", " << y << ", " << z;
         }
@@ -60,7 +60,7 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
     };
     const Case cases[] = {
         {{0, 90, 0}, false, L"Both jaws lie on their sides: turn them by -90\u00B0 around Y in step 2."},
-        {{0, 0, 180}, false, L"isn't in front: turn them by 180\u00B0 around Z in step 2."},
+        {{0, 0, 180}, false, L"Both jaws don't face forward: turn them by 180\u00B0 around Z in step 2."},
         {{0, 0, 0}, true, L"Or is each the scan of the other?"},
     };
     const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();

@@ -200,9 +200,11 @@ bool GenerateHollow(Mesh& mesh, float fThickness)
     }
     const DistanceGrid grid(mesh, wall, low - Point(room, room, room), blocks);
     qCDebug(Utils::Trace) << grid.nX << grid.nY << grid.nZ;
+    const int nFaces = mesh.GetLiveFaceCount();
     AddCavities(mesh, grid, FindCavities(grid));
+    const bool bHollow = mesh.GetLiveFaceCount() > nFaces;
     CloseTriangularHoles(mesh);
-    return true;
+    return bHollow;
 }
 
 } // namespace Kiru::Mesh

@@ -61,7 +61,7 @@ TEST(GenerateHollow, KeepsTheThicknessInAJaw)
 TEST(GenerateHollow, ClosesHolesOfThreeEdgesOnly)
 {
     Mesh triangle = ToMesh({{{0, 0, 0}, {1, 0, 0}, {0, 1, 0}}, {{0, 1, 2}}});
-    ASSERT_TRUE(GenerateHollow(triangle, 3));
+    EXPECT_FALSE(GenerateHollow(triangle, 3));
     ASSERT_EQ(triangle.GetFaceCount(), 2);
     EXPECT_EQ(Examine(triangle).nBorderEdges, 0);
     EXPECT_EQ(triangle.GetFace(1).bSelected, 0);
@@ -80,14 +80,6 @@ TEST(GenerateHollow, ClosesHolesOfThreeEdgesOnly)
     EXPECT_EQ(facts.nParts, 2);
 }
 
-TEST(GenerateHollow, FindsNoCavityInAnOpenSurface)
-{
-    Mesh mesh = ToMesh(JawScan(5000, false));
-    const int faces = mesh.GetFaceCount();
-    EXPECT_TRUE(GenerateHollow(mesh, 2));
-    EXPECT_EQ(mesh.GetFaceCount(), faces);
-}
-
 TEST(GenerateHollow, RefusesWhatHasNoSoundResult)
 {
     const float nan = std::numeric_limits<float>::quiet_NaN();
@@ -100,6 +92,8 @@ TEST(GenerateHollow, RefusesWhatHasNoSoundResult)
         {"negative thickness", Box({0, 0, 0}, {20, 20, 20}), -1},
         {"thickness not a number", Box({0, 0, 0}, {20, 20, 20}), nan},
         {"no room for the wall", Box({0, 0, 0}, {20, 20, 20}), 1e9f},
+        {"no room behind it", Box({0, 0, 0}, {40, 40, 10}), 5},
+        {"an open surface", JawScan(5000, false), 2},
         {"no faces", {}, 3},
         {"in micrometres", Box({0, 0, 0}, {20000, 20000, 20000}), 3},
     };
