@@ -45,14 +45,9 @@ void HistoryStack::AddSet(std::unique_ptr<HistorySet> pSet)
         Utils::Log("ERROR: Adding history during undo/redo");
         return;
     }
-    nChanges_ += IsEdit(*pSet);
+    nEdits_ += IsEdit(*pSet);
     lstUndo_.push_back(std::move(pSet));
     ClearRedo();
-}
-
-bool HistoryStack::HasEdits() const
-{
-    return std::ranges::any_of(lstUndo_, [](const auto& pSet) { return IsEdit(*pSet); });
 }
 
 void HistoryStack::AddToOpenSet(std::unique_ptr<HistoryCommand> pCommand)
@@ -86,7 +81,7 @@ void HistoryStack::Move(Steps& from, Steps& to)
         return;
     bBusy_ = true;
     to.splice(to.end(), from, std::prev(from.end()));
-    nChanges_ += IsEdit(*to.back());
+    nEdits_ += IsEdit(*to.back());
     to.back()->Execute();
     bBusy_ = false;
     TellListener();

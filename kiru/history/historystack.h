@@ -43,11 +43,13 @@ public:
     void Clear();
     void ClearRedo();
 
-    /// There is an undo step that changes the case.
-    bool HasEdits() const;
-    /// How often the case was changed, taken back or done again in this run: who remembers it can tell later
-    /// whether the case is still as it was.
-    uint64_t GetChangeCount() const { return nChanges_; }
+    /// How often the case was changed in this run, also by undo and redo: who remembers it can tell later
+    /// whether the case is still as it was. It never goes back, whatever becomes of the undo steps.
+    uint64_t GetChangeCount() const { return nEdits_ + nOtherChanges_; }
+    /// For what undo can't take back.
+    void CountChange() { ++nOtherChanges_; }
+    /// The same for the models alone, without what was typed or sent.
+    uint64_t GetEditCount() const { return nEdits_; }
 
     /// For merging a series of small moves: 0 when the last thing done was an undo.
     uint32_t GetTopCommandId() const;
@@ -68,7 +70,8 @@ private:
 
     Steps lstUndo_;
     Steps lstRedo_;
-    uint64_t nChanges_ = 0;
+    uint64_t nEdits_ = 0;
+    uint64_t nOtherChanges_ = 0;
     bool bBusy_ = false;
     std::unique_ptr<HistorySet> pOpenSet_;
     HistoryListener* pListener_ = nullptr;

@@ -20,6 +20,8 @@
 #include <QTest>
 #include <QTreeView>
 
+#include <functional>
+
 using namespace Kiru;
 using namespace Kiru::Controller;
 using Fixtures::Editor;
@@ -185,6 +187,69 @@ TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
     EXPECT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
     EXPECT_FALSE(files.HasMandible());
     EXPECT_EQ(files.GetBarcode() + files.GetMandibleName(), "");
+}
+
+TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
+{
+    const auto begin = [&] {
+        ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
+        ASSERT_FALSE(files.HasWork());
+    };
+    const std::pair<const char*, std::function<void()>> deeds[]{
+        {"an edit whose undo step is gone",
+         [&] {
+             files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
+             HistoryStack::Instance()->Clear();
+         }},
+        {"a typed label", [&] { files.SetLabel(true, "Anna"); }},
+        {"a typed file name", [&] { files.SetTypedText("name", "Anna"); }},
+        {"an upload", [&] { files.SetUploaded(true); }},
+    };
+    for (const auto& [name, deed] : deeds) {
+        SCOPED_TRACE(name);
+        files.ResetCase();
+        files.SetBarcode("4711");
+        begin();
+        // Taken out before anything was done: the barcode is that of the scans to come.
+        files.RemoveMaxilla();
+        files.RemoveMandible();
+        EXPECT_EQ(files.GetBarcode(), "4711");
+        begin();
+        deed();
+        EXPECT_TRUE(files.HasWork());
+        const bool bUploaded = files.IsUploaded();
+        if (!bUploaded)
+            editor.WillAnswer("What was done on this jaw", "Yes");
+        files.RemoveJawAsUser(true);
+        EXPECT_TRUE(files.HasWork());
+        EXPECT_EQ(files.IsUploaded(), bUploaded);
+        files.RemoveMandible();
+        EXPECT_EQ(files.GetBarcode() + files.GetTypedText("name", "") + files.GetLabel(true), "");
+        begin();
+    }
+}
+
+TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
+{
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
+    files.SetBarcode("4711");
+    EXPECT_EQ(files.GetLabel(false), "4711_lower");
+    // The same text as the proposal, but typed.
+    files.SetLabel(true, "4711_upper");
+    const auto check = [&](const QString& when) {
+        SCOPED_TRACE(when.toStdString());
+        for (const QString barcode : {"4712", "4713"}) {
+            files.SetBarcode(barcode);
+            EXPECT_EQ(files.GetLabel(true) + files.GetProposedName(true), "4711_upper4711_upper");
+            EXPECT_EQ(files.GetLabel(false) + files.GetProposedName(false),
+                      barcode + "_lower" + barcode + "_lower");
+        }
+    };
+    check("typed");
+    ASSERT_TRUE(AutoSaveNow() && files.LoadCaseFile(Studies::Study::GetAutoSavePath()));
+    check("reopened");
+    files.SetLabel(true, "");
+    EXPECT_EQ(files.GetLabel(true) + files.GetProposedName(true), "4713_upper");
 }
 
 TEST_F(FileControlerTest, AWorkingCopyOpensAtItsStep)

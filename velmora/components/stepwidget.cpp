@@ -229,11 +229,8 @@ void StepWidget::PrevClicked()
 
 void StepWidget::HomeClicked()
 {
-    if (FileControler::GetInstance()->HasObjects() &&
-        QMessageBox::question(this, tr("Close case?"), tr("Do You really want close this case?"),
-                              QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+    if (FileControler::GetInstance()->HasObjects() && !FileControler::GetInstance()->ConfirmClosing())
         return;
-    DiscardAutoSave();
     delete pRepairNote_;
     MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);
     FileControler::GetInstance()->NewStudy();

@@ -22,6 +22,7 @@
 #include <QTimer>
 
 #include <chrono>
+#include <optional>
 #include <utility>
 
 namespace Kiru::Controller
@@ -39,8 +40,13 @@ constexpr auto Regularly = 2min;
 constexpr int MostEditors = 100;
 constexpr const wchar_t* FirstName = L"autosave";
 
+/// The history's count of changes at the last save; none when it has failed, so that it is tried again.
+std::optional<uint64_t> nSavedChanges = 0;
+
 void Report(bool bFailed)
 {
+    if (bFailed)
+        nSavedChanges.reset();
     // Not in front of a job.
     if (bFailed && !OpenGL::GLContext::Instance()->IsUpdatesEnabled())
         return QTimer::singleShot(Delay, qApp, [] { Report(true); });
@@ -97,9 +103,6 @@ bool HasFile()
 {
     return !pOwnFile || pOwnFile->IsTaken() || pOwnFile->TakeFree();
 }
-
-/// The history's count of changes at the last save.
-uint64_t nSavedChanges = 0;
 
 void Save()
 {

@@ -20,6 +20,7 @@
 #include "velmora/components/files/singlekirufiledialog.h"
 #include "velmora/components/objectlist.h"
 #include "velmora/components/stepwidget.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/opencase.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/viewscontroller.h"
@@ -80,6 +81,14 @@ QString GetCaseNameOf(const std::wstring& path)
             return file.chopped(ending.size());
     }
     return GetModelName(path);
+}
+
+/// In a case file a scan's name stands behind the barcode, which may have been corrected since.
+OpenCase::ModelName JudgeName(const OpenCase::ModelName& name, const QString& barcode)
+{
+    if (barcode.isEmpty() || !name.given.startsWith(barcode + '_'))
+        return name;
+    return {name.given.mid(barcode.size() + 1), true, name.label};
 }
 
 /// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
@@ -215,6 +224,9 @@ Studies::Study* FileControler::NewStudy()
     auto pCase = std::make_unique<OpenCase>();
     pCase->pStudy = std::make_unique<Studies::Study>(false);
     ReplaceCase(std::move(pCase));
+    CountLoading(false);
+    // Nobody wants that case back after a crash.
+    DiscardAutoSave();
     ViewsController::GetInstance()->SetStudy(GetStudy());
     pContext->SetUpdatesEnabled(true);
     return GetStudy();
@@ -245,6 +257,7 @@ bool FileControler::LoadVolume(const std::wstring& path)
     DetachViews();
     if (!pCase_->pStudy)
         pCase_->pStudy = std::make_unique<Studies::Study>(false);
+    HistoryStack::Instance()->CountChange();
     pCase_->pStudy->SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
     const bool bLoaded = pCase_->pStudy->Load(nullptr, false, false);
     AttachViews();
@@ -263,7 +276,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
 {
     auto pCase = std::make_unique<OpenCase>();
     // A case file that knows better says so while it is read.
-    pCase->maxillaName = pCase->mandibleName = GetCaseNameOf(path);
+    pCase->names.fill({GetCaseNameOf(path), !bCaseFile, {}});
     pCase->pStudy = std::make_unique<Studies::Study>(false);
     Studies::Study& study = *pCase->pStudy;
 
@@ -280,10 +293,10 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             pCase->studyFilePath = QString::fromStdWString(path);
             if (const Geometry::Geometry* pModel = study.GetGeometry(0))
                 pCase->barcode = pModel->sBarCode;
-            pCase->savedBarcode = QString::fromStdWString(pCase->barcode);
+            for (OpenCase::ModelName& name : pCase->names)
+                name = JudgeName(name, QString::fromStdWString(pCase->barcode));
             // It has written there before.
             pCase->bFolderClaimed = !pCase->barcode.empty();
-            pCase->bWorked = true;
             if (const std::string notes = std::exchange(study.GetData().editorNotes, {}); !notes.empty())
                 pCase->ReadNotes(notes);
         }
@@ -293,6 +306,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
         if (!bCaseFile)
             pCase->newScans[0] = pCase->earlierScans[0] = true;
         ReplaceCase(std::move(pCase));
+        if (path != Studies::Study::GetAutoSavePath())
+            DiscardAutoSave();
         if (bCaseFile) {
             pCase_->earlierScans = {HasMaxilla(), HasMandible()};
             study.GlueAttachmentsAfterOpen();
@@ -311,6 +326,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
                 study.SetCurrentGeometry(i);
             }
         }
+        if (!bCaseFile)
+            CountLoading(false);
         TabsController::GetInstance()->UpdateAlignerTabs();
         CreateMeshes(MostObjectsForThreads);
     } else if (pReason) {
@@ -382,11 +399,11 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         study.SetMaxillaFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
     else
         study.SetMandibleFileToLoad(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
-    pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
+    const bool bWorked = IsTouched();
     const bool bLoaded = study.Load(nullptr, false, false);
     if (bLoaded) {
-        (bUpper ? pCase_->upperPath : pCase_->lowerPath) = QString::fromStdWString(path);
-        (bUpper ? pCase_->maxillaName : pCase_->mandibleName) = GetModelName(path);
+        pCase_->scanPaths[!bUpper] = QString::fromStdWString(path);
+        pCase_->names[!bUpper] = {GetModelName(path), true, {}};
         pCase_->newScans[!bUpper] = pCase_->earlierScans[!bUpper] = true;
         HistoryStack::Instance()->Clear();
         if (bExchanged) {
@@ -402,7 +419,10 @@ bool FileControler::LoadJaw(const std::wstring& path, Jaw jaw)
         ShareBarcode();
         CreateMeshes(std::numeric_limits<size_t>::max());
     }
+    CountLoading(bWorked);
     AttachViews();
+    if (bExchanged && bLoaded)
+        PostAutoSave();
     if (bLoaded)
         ShowRemark(path, study);
     return ReportLoading(bLoaded, path, study.GetLoadFailure());
@@ -435,51 +455,78 @@ void FileControler::RemoveMandible()
 
 void FileControler::RemoveJaw(Jaw jaw)
 {
+    if (!GetGeometry())
+        return;
     const bool bUpper = jaw == Jaw::Upper;
-    if (Studies::Study* pStudy = GetStudy())
-        (bUpper ? pStudy->wsMaxillaName : pStudy->wsMandibleName).clear();
-    (bUpper ? pCase_->maxillaName : pCase_->mandibleName).clear();
-    (bUpper ? pCase_->upperPath : pCase_->lowerPath).clear();
-    pCase_->work = {};
-    pCase_->bWorked |= HistoryStack::Instance()->HasEdits();
-    if (std::exchange(pCase_->newScans[!bUpper], false) && !pCase_->bWorked)
-        pCase_->earlierScans[!bUpper] = false;
-    if (GetGeometry()) {
-        HistoryStack::Instance()->Clear();
-        for (uint32_t i = 0; i < GetStudy()->GetGeometryCount(); ++i)
-            GetStudy()->GetGeometry(i)->RemoveJaw(bUpper);
-        // Nothing of the patient is left but what was done for him.
-        if (!HasObjects() && pCase_->bWorked)
-            NewStudy();
-        Workflow::GetInstance()->SetNextEnabled(HasObjects());
-        TabsController::GetInstance()->UpdateCurrentTab();
-        ViewsController::GetInstance()->UpdateViews();
+    const bool bWorked = IsTouched();
+    const bool bUploaded = IsUploaded();
+    HistoryStack::Instance()->Clear();
+    for (uint32_t i = 0; i < GetStudy()->GetGeometryCount(); ++i)
+        GetStudy()->GetGeometry(i)->RemoveJaw(bUpper);
+    if (HasObjects()) {
+        (bUpper ? GetStudy()->wsMaxillaName : GetStudy()->wsMandibleName).clear();
+        pCase_->names[!bUpper] = {};
+        pCase_->scanPaths[!bUpper].clear();
+        pCase_->newScans[!bUpper] = false;
+        pCase_->earlierScans[!bUpper] &= bWorked;
+        pCase_->work = {};
+        CountLoading(bWorked);
+        SetUploaded(bUploaded);
+        PostAutoSave();
+    } else {
+        // The barcode of the next case may have been typed before its first scan was picked.
+        const std::wstring barcode = bWorked ? std::wstring() : pCase_->barcode;
+        NewStudy();
+        pCase_->barcode = barcode;
     }
     UpdateFileDialogs();
+    Workflow::GetInstance()->SetNextEnabled(HasObjects());
+    TabsController::GetInstance()->UpdateCurrentTab();
+    ViewsController::GetInstance()->UpdateViews();
 }
 
 void FileControler::RemoveJawAsUser(bool bUpper)
 {
-    if (HasWork() && QMessageBox::question(
-                         QApplication::activeWindow(), tr("Remove"),
-                         tr("What was done on this jaw goes with it, and can't be brought back.\nDo you want "
-                            "to remove it?"),
-                         QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+    if (HasWork() && !IsUploaded() &&
+        QMessageBox::question(
+            QApplication::activeWindow(), tr("Remove"),
+            tr("What was done on this jaw goes with it, and can't be brought back.\nDo you want "
+               "to remove it?"),
+            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return;
     RemoveJaw(bUpper ? Jaw::Upper : Jaw::Lower);
 }
 
+void FileControler::CountLoading(bool bWorked)
+{
+    HistoryStack::Instance()->CountChange();
+    if (!bWorked)
+        pCase_->nUntouched = HistoryStack::Instance()->GetChangeCount();
+}
+
+bool FileControler::IsTouched() const
+{
+    return pCase_->nUntouched != HistoryStack::Instance()->GetChangeCount();
+}
+
 bool FileControler::HasWork() const
 {
-    return HasObjects() && (pCase_->bWorked || HistoryStack::Instance()->HasEdits());
+    return HasObjects() && IsTouched();
 }
 
 bool FileControler::MayCloseCase() const
 {
-    return !HasWork() || IsUploaded() ||
-           QMessageBox::question(QApplication::activeWindow(), Components::StepWidget::tr("Close case?"),
-                                 Components::StepWidget::tr("Do You really want close this case?"),
-                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+    return !HasWork() || IsUploaded() || ConfirmClosing();
+}
+
+bool FileControler::ConfirmClosing() const
+{
+    QString text = Components::StepWidget::tr("Do You really want close this case?");
+    if (HasWork() && !IsUploaded())
+        text += "\n" + tr("What was done on it will be lost, but for what is in a working copy (Ctrl+S).");
+    return QMessageBox::question(QApplication::activeWindow(), Components::StepWidget::tr("Close case?"),
+                                 text, QMessageBox::Yes | QMessageBox::No,
+                                 QMessageBox::No) == QMessageBox::Yes;
 }
 
 void FileControler::ResetCase()
@@ -493,48 +540,43 @@ void FileControler::ResetCase()
 
 QString FileControler::GetCaseName() const
 {
-    return pCase_->maxillaName.isEmpty() ? pCase_->mandibleName : pCase_->maxillaName;
+    const QString upper = GetMaxillaName();
+    return upper.isEmpty() ? GetMandibleName() : upper;
 }
 
 QString FileControler::GetMaxillaName() const
 {
-    return pCase_->maxillaName;
+    return pCase_->names[0].Get();
 }
 
 QString FileControler::GetMandibleName() const
 {
-    return pCase_->mandibleName;
+    return pCase_->names[1].Get();
 }
 
 void FileControler::SetModelNames(const QString& maxilla, const QString& mandible)
 {
-    OpenCase& named = pLoading_ ? *pLoading_ : *pCase_;
-    named.maxillaName = maxilla;
-    named.mandibleName = mandible;
+    (pLoading_ ? *pLoading_ : *pCase_).names = {OpenCase::ModelName{maxilla}, OpenCase::ModelName{mandible}};
 }
 
 QString FileControler::GetProposedName(bool bUpper) const
 {
-    QString name = bUpper ? pCase_->maxillaName : pCase_->mandibleName;
-    const QString& path = bUpper ? pCase_->upperPath : pCase_->lowerPath;
-    const QString barcode = GetBarcode().trimmed();
-    bool bFromFile = !path.isEmpty() && name == GetModelName(path.toStdWString());
-    if (const QString saved = pCase_->savedBarcode + '_'; saved != "_" && name.startsWith(saved)) {
-        name.remove(0, saved.size());
-        bFromFile = true;
-    }
-    return barcode.isEmpty() || !bFromFile || name.startsWith(barcode) ? name : barcode + '_' + name;
+    const OpenCase::ModelName& name = pCase_->names[!bUpper];
+    const QString barcode = GetBarcode();
+    const bool bAlone =
+        name.IsTyped() || !name.bOfScan || barcode.isEmpty() || name.given.startsWith(barcode);
+    return bAlone ? name.Get() : barcode + '_' + name.given;
 }
 
 QString FileControler::GetLabel(bool bUpper) const
 {
-    return pCase_->work.unlabelled[!bUpper] ? QString() : GetProposedName(bUpper);
+    return pCase_->names[!bUpper].label.value_or(GetProposedName(bUpper));
 }
 
-void FileControler::SetLabels(const QString& upper, const QString& lower)
+void FileControler::SetLabel(bool bUpper, const QString& text)
 {
-    pCase_->work.unlabelled = {upper.isEmpty(), lower.isEmpty()};
-    SetModelNames(upper.isEmpty() ? GetMaxillaName() : upper, lower.isEmpty() ? GetMandibleName() : lower);
+    pCase_->names[!bUpper].label = text;
+    HistoryStack::Instance()->CountChange();
 }
 
 QString FileControler::GetTypedText(const QString& field, const QString& proposal) const
@@ -549,6 +591,7 @@ void FileControler::SetTypedText(const QString& field, const QString& text)
         pCase_->typedTexts.erase(field);
     else
         pCase_->typedTexts[field] = text;
+    HistoryStack::Instance()->CountChange();
 }
 
 std::string FileControler::GetNotes() const
@@ -558,12 +601,12 @@ std::string FileControler::GetNotes() const
 
 QString FileControler::GetUpperFilePath() const
 {
-    return pCase_->upperPath;
+    return pCase_->scanPaths[0];
 }
 
 QString FileControler::GetLowerFilePath() const
 {
-    return pCase_->lowerPath;
+    return pCase_->scanPaths[1];
 }
 
 QString FileControler::GetBarcode() const
@@ -576,11 +619,13 @@ void FileControler::SetBarcode(const QString& barcode)
     const std::wstring typed = barcode.trimmed().toStdWString();
     if (typed == pCase_->barcode)
         return;
+    const bool bWorked = IsTouched();
     pCase_->barcode = typed;
     pCase_->bFolderClaimed = false;
     // The scans belong into the other folder too.
-    pCase_->newScans = {HasMaxilla() && !pCase_->upperPath.isEmpty(),
-                        HasMandible() && !pCase_->lowerPath.isEmpty()};
+    pCase_->newScans = {HasMaxilla() && !pCase_->scanPaths[0].isEmpty(),
+                        HasMandible() && !pCase_->scanPaths[1].isEmpty()};
+    CountLoading(bWorked);
     ShareBarcode();
 }
 
@@ -622,21 +667,24 @@ QString FileControler::GetStudyFolder() const
 
 bool FileControler::IsUploaded() const
 {
-    return pCase_->work.nUploaded == HistoryStack::Instance()->GetChangeCount();
+    return pCase_->nUploaded == HistoryStack::Instance()->GetChangeCount();
 }
 
 void FileControler::SetUploaded(bool bUploaded)
 {
-    pCase_->work.nUploaded.reset();
-    if (bUploaded)
-        pCase_->work.nUploaded = HistoryStack::Instance()->GetChangeCount();
+    pCase_->nUploaded.reset();
+    if (!bUploaded)
+        return;
+    HistoryStack::Instance()->CountChange();
+    pCase_->nUploaded = HistoryStack::Instance()->GetChangeCount();
 }
 
 void FileControler::SetJawUploaded(bool bUpper)
 {
-    const uint64_t nNow = HistoryStack::Instance()->GetChangeCount();
+    const uint64_t nNow = HistoryStack::Instance()->GetEditCount();
     auto& jaws = pCase_->work.jawsUploaded;
     jaws[!bUpper] = nNow;
+    HistoryStack::Instance()->CountChange();
     SetUploaded((jaws[0] == nNow || !HasMaxilla()) && (jaws[1] == nNow || !HasMandible()));
 }
 

@@ -73,15 +73,18 @@ public:
     bool LoadVolume(const std::wstring& path);
     /// The upper jaw, then the lower one.
     bool LoadPickedFiles(const QList<QUrl>& files);
-    /// With all that rests on it, from all models of the case. With the last one the case ends.
+    /// With all that rests on it, from all models of the case. With the last one the case ends, whole: but
+    /// for a barcode that was typed before anything was done.
     void RemoveMaxilla();
     void RemoveMandible();
     /// For the buttons: asks first, if work would be lost.
     void RemoveJawAsUser(bool bUpper);
     /// The user has done more than load scans.
     bool HasWork() const;
-    /// Asks the user, if there is work.
+    /// Asks the user, if there is work that isn't uploaded.
     bool MayCloseCase() const;
+    /// Asks him, and says what would be lost.
+    bool ConfirmClosing() const;
 
     /// Another case begins, with nothing in it, and the file browsers with it.
     void ResetCase();
@@ -92,8 +95,8 @@ public:
     QString GetMaxillaName() const;
     QString GetMandibleName() const;
     void SetModelNames(const QString& maxilla, const QString& mandible);
-    /// For labels and exports: many patients have a scan called "upper", so the barcode stands before it. A
-    /// name that was typed stays.
+    /// For labels and exports, made of the barcode and the scan's name as they are now, unless a name was
+    /// typed.
     QString GetProposedName(bool bUpper) const;
     /// What the user has typed into this field of the case, else the proposal.
     QString GetTypedText(const QString& field, const QString& proposal) const;
@@ -116,10 +119,10 @@ public:
     /// With its last separator.
     QString GetStudyFolder() const;
 
-    /// What is engraved into a model: its name, unless the user has emptied the text.
+    /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
     QString GetLabel(bool bUpper) const;
-    /// They become the names. Without a label a model keeps its own, which its files need.
-    void SetLabels(const QString& upper, const QString& lower);
+    /// As the user types it. It becomes the name of the model, too.
+    void SetLabel(bool bUpper, const QString& text);
     /// As it is now.
     bool IsUploaded() const;
     void SetUploaded(bool bUploaded);
@@ -153,6 +156,10 @@ private:
     bool Replace(const std::wstring& path, bool bCaseFile, std::wstring* pReason = nullptr);
     bool LoadJaw(const std::wstring& path, Jaw jaw);
     void RemoveJaw(Jaw jaw);
+    /// More was done than to load scans, and to take some out again.
+    bool IsTouched() const;
+    /// Undo can't take it back, but it is no work either: the case is as untouched as it was before.
+    void CountLoading(bool bWorked);
     /// In the background, for documents with at most so many objects.
     void CreateMeshes(size_t nMostObjects);
     void UpdateFileDialogs();

@@ -44,6 +44,21 @@ void TransferPlanes(Stream& stream, Parameters& planes)
     });
 }
 
+template <typename Stream, typename Name>
+void TransferName(Stream& stream, Name& name)
+{
+    std::wstring given = name.given.toStdWString();
+    std::wstring label = name.label.value_or(QString()).toStdWString();
+    stream.Text(given);
+    stream.Flag(name.bOfScan);
+    stream.Text(label);
+    if constexpr (Stream::IsReading) {
+        name.given = QString::fromStdWString(given);
+        if (!label.empty())
+            name.label = QString::fromStdWString(label);
+    }
+}
+
 /// New fields are added at the end.
 template <typename Stream, typename Case>
 bool TransferNotes(Stream& stream, Case& notes)
@@ -60,10 +75,19 @@ bool TransferNotes(Stream& stream, Case& notes)
         for (const auto& [field, text] : texts)
             notes.typedTexts[QString::fromStdWString(field)] = QString::fromStdWString(text);
     }
-    for (auto& bUnlabelled : notes.work.unlabelled)
+    // Earlier versions know no more of a label than that there is none.
+    for (auto& name : notes.names) {
+        bool bUnlabelled = name.label && name.label->isEmpty();
         stream.Flag(bUnlabelled);
+        if constexpr (Stream::IsReading) {
+            if (bUnlabelled)
+                name.label = QString();
+        }
+    }
     stream.Flag(notes.work.bCutPlanesSetUp);
     TransferPlanes(stream, notes.work.cutPlanes);
+    for (auto& name : notes.names)
+        TransferName(stream, name);
     return stream.IsSound();
 }
 
@@ -89,6 +113,12 @@ void OpenCase::ReadNotes(const std::string& notes)
     }
     typedTexts = std::move(read.typedTexts);
     work = std::move(read.work);
+    for (size_t i = 0; i < names.size(); ++i) {
+        if (read.names[i].given.isEmpty())
+            names[i].label = read.names[i].label;
+        else
+            names[i] = std::move(read.names[i]);
+    }
 }
 
 } // namespace Kiru::Controller

@@ -24,16 +24,28 @@ namespace Kiru::Controller
 struct OpenCase {
     /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
-        /// The history's count of changes when the case was uploaded.
-        std::optional<uint64_t> nUploaded;
-        /// The same for each jaw, the upper one first. They may go one by one.
+        /// The history's count of edits when each jaw was uploaded, the upper one first. They may go one by
+        /// one.
         std::array<std::optional<uint64_t>, 2> jawsUploaded;
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
         /// The upper model first.
-        std::array<bool, 2> unlabelled{};
         std::array<bool, 2> keptSolid{};
+    };
+
+    /// What a model is called. The proposal is made of it each time that one is needed.
+    struct ModelName {
+        /// The name that it came with, without extension.
+        QString given;
+        /// That of a scan. Many patients have one called "upper", so the barcode is to stand before it.
+        bool bOfScan = false;
+        /// Typed as its label. An empty one leaves the model without.
+        std::optional<QString> label = std::nullopt;
+
+        bool IsTyped() const { return label && !label->isEmpty(); }
+        /// Without a label a model keeps its own, which its files need.
+        const QString& Get() const { return IsTyped() ? *label : given; }
     };
 
     OpenCase();
@@ -47,15 +59,11 @@ struct OpenCase {
     std::unique_ptr<Studies::Study> pStudy;
     /// Where the study comes from, with its name.
     QString studyFilePath;
-    // What is remembered of the files that the models came from; the names are without extension.
-    QString maxillaName;
-    QString mandibleName;
-    QString upperPath;
-    QString lowerPath;
+    /// The upper model first.
+    std::array<ModelName, 2> names;
+    std::array<QString, 2> scanPaths;
     /// It names the case's folder, once that is known to hold no other case.
     std::wstring barcode;
-    /// With which its file was saved: the names of the models may begin with it.
-    QString savedBarcode;
     bool bFolderClaimed = false;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
     std::map<QString, QString> typedTexts;
@@ -63,8 +71,11 @@ struct OpenCase {
     /// case has, or had, one on which something may rest.
     std::array<bool, 2> newScans{};
     std::array<bool, 2> earlierScans{};
-    /// There is work that the history doesn't know, or no longer.
-    bool bWorked = false;
+    /// The history's count of changes up to which scans were loaded, and nothing was done. None when the case
+    /// came with its work.
+    std::optional<uint64_t> nUntouched;
+    /// The same when the case was uploaded.
+    std::optional<uint64_t> nUploaded;
     Work work;
 };
 

@@ -150,6 +150,7 @@ void Workflow::MoveTo(size_t nStep)
             nullptr, static_cast<uint32_t>(nCurrentStep_), static_cast<uint32_t>(nStep)));
     nCurrentStep_ = nStep;
     ActivateCurrentStep();
+    PostAutoSave();
 }
 
 void Workflow::First()
@@ -165,13 +166,11 @@ void Workflow::Last()
 void Workflow::Next()
 {
     MoveTo(std::min(nCurrentStep_ + 1, steps_.size()));
-    PostAutoSave();
 }
 
 void Workflow::Previous()
 {
     MoveTo(nCurrentStep_ - (nCurrentStep_ > 0));
-    PostAutoSave();
 }
 
 void Workflow::GoToStep(int nIndex)

@@ -8,6 +8,8 @@
 #include <QApplication>
 #include <QMessageBox>
 
+#include <utility>
+
 namespace Kiru::Geometry
 {
 
@@ -165,7 +167,8 @@ void Geometry::RemoveJaw(bool bUpper)
     for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
         if (!(bUpper ? pObject->IsUpperJawObject() : pObject->IsLowerJawObject()))
             continue;
-        pObject->GetAttachments().clear();
+        for (GeometryObject* pAttachment : std::exchange(pObject->GetAttachments(), {}))
+            RemoveObject(pAttachment);
         RemoveObject(pObject);
     }
     ForgetJaw(bUpper);

@@ -69,7 +69,6 @@ AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int ta
 void AlignersExportTab::RunAfterShow()
 {
     BeginStep();
-    pWritten_->ShowFiles({});
     FillLists();
     ShowChosenModels();
 }

@@ -68,7 +68,6 @@ void ExportZEVTab::RunAfterShow()
 {
     UpdateSetupModel();
     ToolTab::RunAfterShow();
-    pWritten_->ShowFiles({});
     const FileControler* pFiles = FileControler::GetInstance();
     ProposeName(pName_, pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }

@@ -21,9 +21,8 @@ void BeginNewCase(QWidget* pParent)
             pParent, QCoreApplication::translate("Upload", "New case"),
             QCoreApplication::translate(
                 "Upload", "Do you want create new case without uploading current? All progess will be lost!"),
-            QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+            QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return;
-    DiscardAutoSave();
     pFiles->ResetCase();
     Workflow::GetInstance()->CreateSteps();
     Workflow::GetInstance()->ActivateCurrentStep();

@@ -3,6 +3,7 @@
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
+#include <QHideEvent>
 
 #include <utility>
 
@@ -17,6 +18,14 @@ WrittenFiles::WrittenFiles(QWidget* pParent) : QLabel(pParent)
     // A long path must not widen the panel.
     setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
     hide();
+}
+
+void WrittenFiles::hideEvent(QHideEvent* pEvent)
+{
+    QLabel::hideEvent(pEvent);
+    // With its step. When that is shown again, the case may be another patient's.
+    if (!pEvent->spontaneous())
+        hide();
 }
 
 void WrittenFiles::ShowFiles(const std::vector<std::wstring>& paths)

@@ -17,6 +17,9 @@ public:
 
     /// Those of one folder stand together.
     void ShowFiles(const std::vector<std::wstring>& paths);
+
+protected:
+    void hideEvent(QHideEvent* pEvent) override;
 };
 
 } // namespace Kiru::Tabs

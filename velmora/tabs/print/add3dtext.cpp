@@ -34,8 +34,8 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
     AddMainRow(pCut_, CreateFields({{tr("Size"), pSize_}, {tr("Depth"), pDepth_}}));
 
     connect(pCut_, &QPushButton::clicked, this, &Add3DText::CreateText3D);
-    for (const QLineEdit* pText : {pUpperText_, pLowerText_})
-        connect(pText, &QLineEdit::textChanged, this, &Add3DText::TextToCreateChanged);
+    connect(pUpperText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(true); });
+    connect(pLowerText_, &QLineEdit::textChanged, this, [this] { TextToCreateChanged(false); });
     for (const QDoubleSpinBox* pNumber : {pSize_, pDepth_})
         connect(pNumber, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Add3DText::Update3DText);
 }
@@ -118,11 +118,11 @@ void Add3DText::Update3DText()
     UpdateViews();
 }
 
-void Add3DText::TextToCreateChanged()
+void Add3DText::TextToCreateChanged(bool bUpper)
 {
     if (bUpdatingTexts_)
         return;
-    FileControler::GetInstance()->SetLabels(pUpperText_->text(), pLowerText_->text());
+    FileControler::GetInstance()->SetLabel(bUpper, (bUpper ? pUpperText_ : pLowerText_)->text());
     Update3DText();
 }
 
@@ -132,7 +132,7 @@ bool Add3DText::CreateText3D()
     const bool bDone = ChangeModels(job, tr("Cutting text..."));
     pCut_->setEnabled(!bDone);
     // Seen from straight above, the previews are all that shows where the letters are.
-    TextToCreateChanged();
+    Update3DText();
     if (!job.GetOpeningTexts().isEmpty())
         ReportFailure(
             tr("The letters of \"%1\" come through the wall. Undo them, and make them less deep, or "

@@ -34,7 +34,7 @@ public:
 public slots:
     bool CreateText3D();
     void Update3DText();
-    void TextToCreateChanged();
+    void TextToCreateChanged(bool bUpper);
 
 private:
     Geometry::StepLook GetLook() const override;

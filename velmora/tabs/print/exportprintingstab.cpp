@@ -96,7 +96,6 @@ void ExportPrintingsTab::RunAfterShow()
     ProposeName(pUpperName_, upper);
     ProposeName(pLowerName_, lower);
     written_.clear();
-    pWritten_->ShowFiles({});
     PrintTab::RunAfterShow();
     UpdateGUI();
 }
@@ -165,7 +164,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
 
     GetDocument()->ApplyJawDrags();
     std::erase_if(written_, [&](const Written& file) {
-        return file.nChanges != HistoryStack::Instance()->GetChangeCount() || !Utils::FileExists(file.path) ||
+        return file.nChanges != HistoryStack::Instance()->GetEditCount() || !Utils::FileExists(file.path) ||
                std::ranges::count(models, file.model) == 0;
     });
     const bool bWritten = std::ranges::all_of(models, [this](const Model& model) {
@@ -215,7 +214,7 @@ bool ExportPrintingsTab::Export(const Model& model)
         Utils::RemoveFile(plainPath);
         return fail(exporter.GetPath());
     }
-    written_.push_back({model, HistoryStack::Instance()->GetChangeCount(), plainPath, bSent});
+    written_.push_back({model, HistoryStack::Instance()->GetEditCount(), plainPath, bSent});
     return true;
 }
 
