@@ -181,6 +181,9 @@ void DiscardAutoSave()
 {
     GetTimer().stop();
     GetWriter().Wait();
+    // One that another editor has left is not ours to remove.
+    if (pOwnFile && !pOwnFile->IsTaken())
+        return;
     const std::wstring path = Studies::Study::GetAutoSavePath();
     if (Utils::FileExists(path))
         Utils::RemoveFile(path);
