@@ -1,6 +1,7 @@
 #include "velmora_updater/updater.h"
 
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/installerfile.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/network/replylimit.h"
 #include "kiru/utils/ownerlock.h"
@@ -21,16 +22,6 @@ namespace
 /// Bytes don't fit the numbers of a progress bar.
 constexpr int ProgressSteps = 1000;
 
-std::wstring GetUpgradeFolder()
-{
-    return ApplicationSettings::GetApplicationDataPath() + L"upgrade/";
-}
-
-std::wstring GetInstallerPath()
-{
-    return GetUpgradeFolder() + L"Velmorainstall.exe";
-}
-
 bool IsWhole(const QNetworkReply& reply)
 {
     return reply.error() == QNetworkReply::NoError &&
@@ -40,8 +31,7 @@ bool IsWhole(const QNetworkReply& reply)
 } // namespace
 
 Updater::Updater(QuenmarUpdWindow& window, const QString& editorName)
-    : window_(window), editorName_(editorName),
-      onlyOne_(QString::fromStdWString(GetUpgradeFolder() + L"updater.lock"))
+    : window_(window), editorName_(editorName), onlyOne_(QString::fromStdWString(GetUpdaterLockPath()))
 {
     manager_.setRedirectPolicy(QNetworkRequest::NoLessSafeRedirectPolicy);
     manager_.setTransferTimeout();

@@ -1,4 +1,5 @@
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/installerfile.h"
 #include "tests/support/playedservice.h"
 #include "velmora_updater/quenmarupdwindow.h"
 
@@ -97,9 +98,9 @@ TEST_F(UpdateTest, TheProgramWaitsForAnyEditor)
 
 TEST_F(UpdateTest, TheInstallerStartsWhenTheEditorHasEnded)
 {
-    QuenmarUpdWindow window(10ms, ownEditor.toStdWString());
+    auto pWindow = std::make_unique<QuenmarUpdWindow>(10ms, ownEditor.toStdWString());
     RunningProgram editor = StartEditor(ownEditor.toUpper() + ".EXE");
-    ASSERT_TRUE(WaitFor([&] { return window.state == QuenmarUpdWindow::InstallPending; }));
+    ASSERT_TRUE(WaitFor([&] { return pWindow->state == QuenmarUpdWindow::InstallPending; }));
     QTest::qWait(100);
     EXPECT_FALSE(QFile::exists(started));
     {
@@ -109,6 +110,10 @@ TEST_F(UpdateTest, TheInstallerStartsWhenTheEditorHasEnded)
         EXPECT_EQ(service.server.nRequests, nRequests + 1) << "it only asks for the version";
     }
 
+    // Another editor tidies up at its start.
+    RemoveUsedInstaller();
+    EXPECT_TRUE(upgrade.exists("Velmorainstall.exe"));
+
     editor.Kill();
     QTimer patience;
     QObject::connect(&patience, &QTimer::timeout, [] { QCoreApplication::exit(1); });
@@ -116,6 +121,9 @@ TEST_F(UpdateTest, TheInstallerStartsWhenTheEditorHasEnded)
     EXPECT_EQ(QCoreApplication::exec(), 0) << "the window ends the program";
     EXPECT_TRUE(WaitFor([&] { return ReadFile(started) == "new"; }));
     EXPECT_FALSE(upgrade.exists("Velmorainstall.full"));
+    pWindow.reset();
+    RemoveUsedInstaller();
+    EXPECT_FALSE(upgrade.exists("Velmorainstall.exe"));
 }
 
 TEST_F(UpdateTest, TheProgramStartsNothingFromAStrangerOrFromAShortDownload)

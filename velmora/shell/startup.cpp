@@ -2,6 +2,7 @@
 
 #include "kiru/components/dialogs/languagedialog.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/settings/installerfile.h"
 #include "kiru/settings/settingsdamage.h"
 #include "kiru/settings/uploadpaths.h"
 #include "kiru/utils/log.h"
@@ -46,6 +47,7 @@ void PrepareStart()
          {ApplicationSettings::GetApplicationDataPath(), ApplicationSettings::GetAutosavePath(),
           ApplicationSettings::GetModelsPath(), ApplicationSettings::GetUploadPath()})
         Utils::RemoveUnfinishedFiles(folder);
+    RemoveUsedInstaller();
 
     const std::wstring program = Utils::GetDirectory(Utils::GetExecutablePath());
     for (const wchar_t* folder : {L"", L"platforms", L"imageformats", L"sqldrivers", L"audio",
