@@ -108,6 +108,21 @@ TEST_F(RecoveryTest, ACaseOnADiskThatComesLateIsKept)
     EXPECT_EQ(Fixtures::ReadFile(autosaves.filePath("autosave.qz7")), "a patient's case");
 }
 
+TEST_F(RecoveryTest, WhenDocumentsMoveTheirCopyIsLockedToo)
+{
+    const QByteArray before = qgetenv("HOME");
+    const QTemporaryDir home;
+    Editor editor(Answers{{question, "Esc"}});
+    editor.Start();
+    editor.ChooseFile("Maxilla", "upper.stl");
+    qputenv("HOME", home.path().toUtf8());
+    const QDir moved(QString::fromStdWString(ApplicationSettings::GetAutosavePath()));
+    editor.Click("Go to next step");
+    EXPECT_TRUE(Fixtures::WaitFor([&] { return moved.exists("autosave.qz7"); }));
+    EXPECT_TRUE(moved.exists("autosave.lock"));
+    qputenv("HOME", before);
+}
+
 TEST_F(RecoveryTest, KeyPressedTooLongTakesNoJawOut)
 {
     QFile::remove(autosaves.filePath("autosave.qz7"));

@@ -216,6 +216,11 @@ bool AutoSaveFile::TakeFree()
     return false;
 }
 
+bool AutoSaveFile::IsTaken() const
+{
+    return pLock_ && folder_ == ApplicationSettings::GetAutosavePath();
+}
+
 bool AutoSaveFile::Take(bool bWithCase)
 {
     const std::wstring folder = ApplicationSettings::GetAutosavePath();
@@ -232,6 +237,7 @@ bool AutoSaveFile::Take(bool bWithCase)
         if (!Utils::TakeLock(*pLock))
             continue;
         pLock_ = std::move(pLock);
+        folder_ = folder;
         bOfCrash_ = bLockLeft;
         Studies::Study::SetAutoSaveName(name);
         return true;

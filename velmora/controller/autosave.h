@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <memory>
+#include <string>
 
 class QLockFile;
 class QTimer;
@@ -38,7 +39,8 @@ public:
     bool TakeLeftBehind();
     /// One without a case. False when none can be locked; then the next save tries again.
     bool TakeFree();
-    bool IsTaken() const { return pLock_ != nullptr; }
+    /// The user may move his documents meanwhile, and the lock stays behind.
+    bool IsTaken() const;
     /// Whether the editor that had the file before has ended without giving it back.
     bool IsOfCrash() const { return bOfCrash_; }
 
@@ -46,6 +48,7 @@ private:
     bool Take(bool bWithCase);
 
     std::unique_ptr<QLockFile> pLock_;
+    std::wstring folder_;
     std::unique_ptr<QTimer> pRegularly_;
     bool bOfCrash_ = false;
 };
