@@ -595,6 +595,16 @@ TEST_F(WholeStudyTest, SetUpModelIsACopyThatSharesNothing)
     EXPECT_EQ(study.GetSetupGeometry(true), nullptr);
 }
 
+TEST_F(WholeStudyTest, AttachmentsGoWithTheirJaw)
+{
+    MakeTeethStudy(study, GeneratedTeeth(6000));
+    for (const bool bUpper : {true, false}) {
+        Model().RemoveJaw(bUpper);
+        for (const GeometryObject* pObject : Model().vObjects)
+            EXPECT_EQ(pObject->IsAttachment(), bUpper && pObject->typeCode == GetAttachmentCode(33));
+    }
+}
+
 TEST_F(WholeStudyTest, ScanBecomesAFurtherModel)
 {
     study.AddGeometry();

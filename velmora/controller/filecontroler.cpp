@@ -257,9 +257,10 @@ bool FileControler::LoadVolume(const std::wstring& path)
     DetachViews();
     if (!pCase_->pStudy)
         pCase_->pStudy = std::make_unique<Studies::Study>(false);
-    HistoryStack::Instance()->CountChange();
     pCase_->pStudy->SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
     const bool bLoaded = pCase_->pStudy->Load(nullptr, false, false);
+    if (bLoaded)
+        HistoryStack::Instance()->CountChange();
     AttachViews();
     if (bLoaded)
         QMessageBox::information(QApplication::activeWindow(), tr("CT"),

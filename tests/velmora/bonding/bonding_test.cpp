@@ -420,9 +420,8 @@ TEST_F(BondingRecovery, GoesOnAtTheThirdStep)
         // What a crash would leave.
         ASSERT_TRUE(QFile::copy(autosave, folder.filePath("left")));
     }
-    QFile::remove(autosave);
-    ASSERT_TRUE(QFile::copy(folder.filePath("left"), autosave));
     FileControler::GetInstance()->NewStudy();
+    ASSERT_TRUE(QFile::copy(folder.filePath("left"), autosave));
 
     Editor editor(QList<Editor::Answer>{{"Sorry for last program crash", "Yes"}});
     ASSERT_TRUE(WaitFor([] {

@@ -327,6 +327,21 @@ TEST_F(VolumeWindowTest, EachSectionOfPicturesAndValuesCutShortSaysSoAndLeavesTh
     EXPECT_GT(editor.GetLitHalves().first, 0.01);
 }
 
+TEST_F(VolumeWindowTest, ACtGoesWithTheLastScanOfItsPatient)
+{
+    Editor editor;
+    StartWithCt(editor);
+    EXPECT_TRUE(files.HasWork()) << "undo can't take it out again";
+    for (const bool bUpper : {true, false}) {
+        editor.WillAnswer("What was done on this jaw", "Yes");
+        files.RemoveJawAsUser(bUpper);
+    }
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
+    EXPECT_TRUE(files.GetGeometry()->GetPictures().vImages.empty());
+    EXPECT_TRUE(!files.GetStudy()->GetData().pVolume || files.GetStudy()->GetData().pVolume->IsEmpty());
+}
+
 TEST_F(VolumeWindowTest, TheYellowSquareFollowsTheImplantOfAStudy)
 {
     Editor editor;
