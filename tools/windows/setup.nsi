@@ -8,20 +8,24 @@ Target amd64-unicode
 !include LogicLib.nsh
 !include FileFunc.nsh
 
+!define PUBLISHER "Brisvane"
 !define UNINSTALL "Software\Microsoft\Windows\CurrentVersion\Uninstall\Velmora"
 
 Name "Velmora"
 OutFile "${PROGRAM}"
 BrandingText "Velmora ${VERSION}"
 RequestExecutionLevel user
+; Its pages are drawn sharp on an enlarged screen.
+ManifestDPIAware true
 SetCompressor /SOLID lzma
 InstallDir "$LOCALAPPDATA\Programs\Velmora"
 InstallDirRegKey HKCU "${UNINSTALL}" "InstallLocation"
 VIProductVersion "${VERSION}"
 VIAddVersionKey /LANG=0 "ProductName" "Velmora"
+VIAddVersionKey /LANG=0 "CompanyName" "${PUBLISHER}"
 VIAddVersionKey /LANG=0 "FileDescription" "Velmora"
 VIAddVersionKey /LANG=0 "FileVersion" "${VERSION}"
-VIAddVersionKey /LANG=0 "LegalCopyright" " "
+VIAddVersionKey /LANG=0 "LegalCopyright" "${PUBLISHER}"
 
 !define MUI_ICON "${ICON}"
 !define MUI_UNICON "${ICON}"
@@ -102,6 +106,7 @@ Section
     CreateShortcut "$SMPROGRAMS\Velmora.lnk" "$INSTDIR\velmora.exe"
 
     WriteRegStr HKCU "${UNINSTALL}" "DisplayName" "Velmora"
+    WriteRegStr HKCU "${UNINSTALL}" "Publisher" "${PUBLISHER}"
     WriteRegStr HKCU "${UNINSTALL}" "DisplayVersion" "${VERSION}"
     WriteRegStr HKCU "${UNINSTALL}" "DisplayIcon" "$INSTDIR\velmora.exe"
     WriteRegStr HKCU "${UNINSTALL}" "InstallLocation" "$INSTDIR"
@@ -122,6 +127,12 @@ Section Uninstall
     !include "${REMOVAL}"
     Delete "$INSTDIR\uninstall.exe"
     RMDir "$INSTDIR"
+    ; What the uploader and the updater leave when they are ended or have done their work.
+    Delete "$TEMP\61BB200D-3579-453e-9050-Velmora"
+    Delete "$PROFILE\61BB200D-3579-453e-9050-Velmora"
+    Delete "$DOCUMENTS\Velmora\upgrade\Velmorainstall.exe"
+    Delete "$DOCUMENTS\Velmora\upgrade\updater.lock"
+    RMDir "$DOCUMENTS\Velmora\upgrade"
     Delete "$SMPROGRAMS\Velmora.lnk"
     DeleteRegKey HKCU "${UNINSTALL}"
 SectionEnd
