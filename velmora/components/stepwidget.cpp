@@ -186,12 +186,12 @@ void StepWidget::Update()
 void StepWidget::SetButtonEnabled(QPushButton* pButton, bool bEnabled)
 {
     // Or the keyboard would go to the next button that is on: from "Next" to "last step".
-    if (!bEnabled && pButton->hasFocus()) {
+    if (!bEnabled && window()->focusWidget() == pButton) {
         pWaiting_ = pButton;
         setFocus();
     }
     pButton->setEnabled(bEnabled);
-    if (bEnabled && pButton == pWaiting_ && hasFocus())
+    if (bEnabled && pButton == pWaiting_ && window()->focusWidget() == this)
         pButton->setFocus();
 }
 

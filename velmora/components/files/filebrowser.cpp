@@ -47,6 +47,12 @@ void FileBrowser::done(int)
     // A part of a page doesn't close.
 }
 
+void FileBrowser::setVisible(bool bVisible)
+{
+    // A dialog would tell its field that it has the keyboard, and the caret would blink there for ever.
+    QWidget::setVisible(bVisible);
+}
+
 void FileBrowser::GoToLastFolder()
 {
     setDirectory(QString::fromStdWString(ApplicationSettings::GetInstance()->GetOpenPath()));
@@ -61,6 +67,11 @@ void FileBrowser::ForgetFile()
 {
     findChild<QTreeView*>()->clearSelection();
     findChild<QLineEdit*>()->clear();
+}
+
+void FileBrowser::FocusList()
+{
+    findChild<QTreeView*>("treeView")->setFocus();
 }
 
 } // namespace Kiru::Components

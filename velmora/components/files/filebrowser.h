@@ -19,6 +19,8 @@ public:
     void LookForVolume(bool bVolume);
     /// The next case must not begin with the last patient's file.
     void ForgetFile();
+    void FocusList();
+    void setVisible(bool bVisible) override;
 
 signals:
     void FilePicked(const QString& path);

@@ -77,4 +77,10 @@ void JawFilePanel::ShowModel(const QString& name)
     pView_->SetJawsVisible(bMaxilla_, bMandible_, nullptr);
 }
 
+void JawFilePanel::FocusBrowser()
+{
+    if (pBrowser_->isVisible())
+        pBrowser_->FocusList();
+}
+
 } // namespace Kiru::Components

@@ -23,6 +23,8 @@ public:
 
     void ShowBrowser();
     void ShowModel(const QString& name);
+    /// Does nothing where a model is shown.
+    void FocusBrowser();
     OneViewWidget* GetView() const { return pView_; }
 
 signals:

@@ -16,10 +16,15 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
       pMandible_(new JawFilePanel(tr("Mandible"), false, true, this))
 {
     FileControler* pFiles = FileControler::GetInstance();
-    connect(pMaxilla_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), true); });
-    connect(pMandible_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), false); });
+    for (JawFilePanel* pPanel : {pMaxilla_, pMandible_}) {
+        const bool bUpper = pPanel == pMaxilla_;
+        JawFilePanel* pOther = bUpper ? pMandible_ : pMaxilla_;
+        connect(pPanel, &JawFilePanel::FilePicked, this, [pFiles, pOther, bUpper](const QString& path) {
+            // The list that is left waits for the other scan.
+            if (pFiles->PickJawFile(path.toStdWString(), bUpper))
+                pOther->FocusBrowser();
+        });
+    }
     connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(true); });
     connect(pMandible_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(false); });
 

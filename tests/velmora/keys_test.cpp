@@ -1,0 +1,56 @@
+#include "tests/velmora/editortest.h"
+#include "velmora/components/files/jawfilepanel.h"
+#include "velmora/controller/workflow.h"
+
+#include <QAbstractButton>
+#include <QTest>
+
+namespace Kiru::Fixtures
+{
+namespace
+{
+
+using KeysTest = EditorTest;
+
+TEST_F(KeysTest, EnterStartsTheWorkWhereTheKeyboardIs)
+{
+    Editor editor;
+    editor.Press(Qt::Key_Return);
+    EXPECT_EQ(Controller::Workflow::GetInstance()->GetType(), Controller::WorkflowPrintModels);
+    editor.Click("Go to home");
+    auto* pWork = editor.FindShown<QAbstractButton>(
+        [](const QWidget& widget) { return widget.accessibleName().contains("Diagnostic"); });
+    ASSERT_TRUE(pWork);
+    pWork->setFocus();
+    editor.Press(Qt::Key_Enter);
+    EXPECT_EQ(Controller::Workflow::GetInstance()->GetType(), Controller::WorkflowDiagnostics);
+    EXPECT_FALSE(pWork->isVisible());
+}
+
+TEST_F(KeysTest, AfterOneScanTheListForTheOtherHasTheKeyboard)
+{
+    Editor editor;
+    editor.Start();
+    editor.ChooseFile("Maxilla", "upper.stl");
+    const QWidget* pFocus = editor.panel.focusWidget();
+    ASSERT_TRUE(pFocus && pFocus->isVisible());
+    EXPECT_EQ(pFocus->objectName(), "treeView");
+}
+
+TEST_F(KeysTest, AButtonThatTurnsGreyKeepsTheKeyboardFromTheNext)
+{
+    Editor editor;
+    editor.StartWithScans();
+    QAbstractButton* pNext = editor.FindButton("Go to next step");
+    const QAbstractButton* pLast = editor.FindButton("Go to last step - Upload");
+    pNext->setFocus();
+    auto* pWorkflow = Controller::Workflow::GetInstance();
+    pWorkflow->SetEnabled(false);
+    EXPECT_FALSE(pNext->isEnabled());
+    pWorkflow->SetEnabled(true);
+    EXPECT_EQ(editor.panel.focusWidget(), pNext);
+    EXPECT_TRUE(pLast->isEnabled());
+}
+
+} // namespace
+} // namespace Kiru::Fixtures
