@@ -124,15 +124,15 @@ SectionEnd
 ; The user's cases stay.
 Section Uninstall
     Call un.EndPrograms
-    !include "${REMOVAL}"
-    Delete "$INSTDIR\uninstall.exe"
-    RMDir "$INSTDIR"
     ; What the uploader and the updater leave when they are ended or have done their work.
     Delete "$TEMP\61BB200D-3579-453e-9050-Velmora"
     Delete "$PROFILE\61BB200D-3579-453e-9050-Velmora"
     Delete "$DOCUMENTS\Velmora\upgrade\Velmorainstall.exe"
     Delete "$DOCUMENTS\Velmora\upgrade\updater.lock"
     RMDir "$DOCUMENTS\Velmora\upgrade"
+    !include "${REMOVAL}"
+    Delete "$INSTDIR\uninstall.exe"
+    RMDir "$INSTDIR"
     Delete "$SMPROGRAMS\Velmora.lnk"
     DeleteRegKey HKCU "${UNINSTALL}"
 SectionEnd
