@@ -1,5 +1,7 @@
 #include "kiru/settings/applicationsettings.h"
 
+#include "kiru/utils/paths.h"
+
 #include <QCoreApplication>
 #include <QCryptographicHash>
 #include <QRandomGenerator>
@@ -136,7 +138,9 @@ std::string ApplicationSettings::GetInstallationId()
 
 std::wstring ApplicationSettings::GetOpenPath() const
 {
-    return OpenPath.Value ? OpenPath.Path : WorkingDirectory;
+    const std::wstring& folder = OpenPath.Value ? OpenPath.Path : WorkingDirectory;
+    // Its disk may be away, or the documents have moved. Dialogs would begin among the program's own files.
+    return Utils::FileExists(folder) ? folder : GetModelsPath();
 }
 
 Geometry::Colour ApplicationSettings::GetColor(int32_t nIndex) const

@@ -142,7 +142,7 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     before.PivotMeasurements[0] = 3.25;
     before.SetToothValue(11, 7.5);
     before.SetView({.Measure = 3, .State = 2, .TransX = 1.5f, .RotZ = -90, .Scale = 2, .Lower = true});
-    before.OpenPath = {true, L"/cases"};
+    before.OpenPath = {true, L"/"};
     before.Tabs = {4, -1};
     before.SetLayout(5);
     before.UpdateLastOpenedModels(L"/a.qz7");
@@ -171,7 +171,7 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     EXPECT_EQ(after.PivotMeasurements, before.PivotMeasurements);
     EXPECT_EQ(after.Teeth, before.Teeth);
     EXPECT_EQ(after.Views, before.Views);
-    EXPECT_EQ(after.GetOpenPath(), L"/cases");
+    EXPECT_EQ(after.GetOpenPath(), L"/");
     EXPECT_EQ(after.Tabs, before.Tabs);
     EXPECT_EQ(after.Layout, 5u);
     EXPECT_EQ(after.LastOpenedModels, before.LastOpenedModels);
@@ -188,6 +188,9 @@ TEST_F(ApplicationSettingsTest, NextStartReadsWhatWasSaved)
     const QByteArray first = Written();
     after.Save();
     EXPECT_EQ(Written(), first);
+
+    after.OpenPath.Path = L"/media/a stick that is out/";
+    EXPECT_EQ(after.GetOpenPath(), after.GetModelsPath());
 }
 
 TEST_F(ApplicationSettingsTest, TextThatXmlCannotHoldSpoilsNothingElse)
