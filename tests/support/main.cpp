@@ -1,4 +1,5 @@
 #include "kiru/utils/log.h"
+#include "tests/support/secondchance.h"
 #include "tests/support/system.h"
 
 #include <QApplication>
@@ -11,6 +12,7 @@
 int main(int argc, char* argv[])
 {
     testing::InitGoogleTest(&argc, argv);
+    Kiru::Fixtures::TellCallChainsOnCrash();
 
     QTemporaryDir home;
     Kiru::Fixtures::LeaveTheDesktop(home.path());
@@ -21,5 +23,5 @@ int main(int argc, char* argv[])
     font.setFamily("DejaVu Sans");
     QApplication::setFont(font);
     std::setlocale(LC_NUMERIC, "C");
-    return RUN_ALL_TESTS();
+    return Kiru::Fixtures::RunTests();
 }

@@ -163,6 +163,9 @@ QString RunningProgram::GetOwn(const QString& name)
 
 void RunningProgram::Kill()
 {
+    waitForFinished(0);
+    if (!std::exchange(bKilled_, true) && state() == NotRunning && exitStatus() == CrashExit)
+        qFatal("%s was ended by a signal", qPrintable(program()));
     kill();
     waitForFinished();
 }

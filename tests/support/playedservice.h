@@ -37,7 +37,8 @@ private:
     TrustScope trust_{identity.certificate};
 };
 
-/// One of our programs, or any other; it doesn't outlive the test.
+/// One of our programs, or any other; it doesn't outlive the test. Where it was ended by a signal that isn't
+/// ours, so is the test program.
 class RunningProgram : public QProcess
 {
 public:
@@ -46,6 +47,9 @@ public:
 
     static QString GetOwn(const QString& name);
     void Kill();
+
+private:
+    bool bKilled_ = false;
 };
 
 /// 0 is no limit.

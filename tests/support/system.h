@@ -11,6 +11,9 @@ namespace Kiru::Fixtures
 /// For the whole program, and before there is an application object: a home of its own in this folder, so
 /// that no test meets a user's files or his desktop: its tray, its scale and style, its font and language.
 void LeaveTheDesktop(const QString& home);
+/// Before a signal ends the program, it prints where it was, and with gdb at hand, where each of its threads
+/// was.
+void TellCallChainsOnCrash();
 /// As the screen shows the window, with what OpenGL has drawn.
 QImage GrabScreen(QWidget& window);
 /// The program stands still and answers nobody.

@@ -3,12 +3,67 @@
 #include <QPixmap>
 #include <QScreen>
 #include <QWidget>
+#include <execinfo.h>
+#include <spawn.h>
+#include <sys/prctl.h>
 #include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include <csignal>
+#include <iterator>
+#include <string>
 
 namespace Kiru::Fixtures
 {
+
+namespace
+{
+
+constexpr unsigned LongestTale = 120; // seconds
+
+std::string ownProcess;
+
+/// No memory can be had here: the fault may be in its lists.
+void TellCallChains(int nSignal)
+{
+    alarm(LongestTale);
+    prctl(PR_SET_PTRACER, PR_SET_PTRACER_ANY);
+    const char* const command[] = {
+        "gdb", "-nx", "-batch", "-ex", "thread apply all backtrace", "-p", ownProcess.c_str(), nullptr};
+    pid_t teller = 0;
+    int nStatus = -1;
+    if (posix_spawnp(&teller, command[0], nullptr, nullptr, const_cast<char* const*>(command), environ) == 0)
+        waitpid(teller, &nStatus, 0);
+    if (nStatus != 0) {
+        void* frames[100];
+        backtrace_symbols_fd(frames, backtrace(frames, std::size(frames)), STDERR_FILENO);
+    }
+    // The program ends as it would have done.
+    raise(nSignal);
+}
+
+} // namespace
+
+void TellCallChainsOnCrash()
+{
+    ownProcess = std::to_string(getpid());
+    // The first call loads a library.
+    void* frame = nullptr;
+    backtrace(&frame, 1);
+
+    struct sigaction action {
+    };
+    action.sa_handler = TellCallChains;
+    action.sa_flags = static_cast<int>(SA_RESETHAND);
+    for (const int nSignal : {SIGABRT, SIGBUS, SIGFPE, SIGILL, SIGSEGV}) {
+        struct sigaction present {
+        };
+        // The sanitizers have their own.
+        if (sigaction(nSignal, nullptr, &present) == 0 && present.sa_handler == SIG_DFL)
+            sigaction(nSignal, &action, nullptr);
+    }
+}
 
 void LeaveTheDesktop(const QString& home)
 {

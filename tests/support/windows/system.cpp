@@ -22,6 +22,8 @@ void LeaveTheDesktop(const QString&)
     }
 }
 
+void TellCallChainsOnCrash() {}
+
 QImage GrabScreen(QWidget& window)
 {
     // Wine doesn't copy what OpenGL draws in a child window to the screen.
