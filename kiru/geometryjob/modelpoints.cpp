@@ -152,68 +152,32 @@ std::vector<Mesh::SectionSegment> GetMiddleSection(const GeometryObject& object,
     return section;
 }
 
-/// Where a level cut would open the model within its outline or to the back: there the palate is, or the
-/// floor of the mouth. Grooves in the front and in the sides are none.
-std::vector<size_t> FindOpening(const SolidColumns& columns, float fHeight)
+/// 1 for a base that lies below, -1 for one above.
+float GetUp(const SolidColumns& columns)
 {
-    enum : uint8_t { Solid, Open, Outside };
-    /// In rows, with what the grid has beyond the model.
-    constexpr size_t Back = 5;
-    const size_t nRows = columns.GetRowCount();
-    std::vector<uint8_t> places(columns.GetColumnCount() * nRows);
-    std::vector<size_t> front;
-    const auto take = [&](size_t nPlace) {
-        if (nPlace >= places.size() || places[nPlace] != Open)
-            return;
-        places[nPlace] = Outside;
-        front.push_back(nPlace);
-    };
-    for (size_t i = 0; i < places.size(); ++i) {
-        const auto air = columns.GetColumn(static_cast<int>(i / nRows), static_cast<int>(i % nRows)).air;
-        // There is no way around the back.
-        const bool bOpen = i % nRows + Back < nRows && std::ranges::any_of(air, [&](const auto& a) {
-                               return a.fFrom <= fHeight && fHeight < a.fTo;
-                           });
-        places[i] = bOpen ? Open : Solid;
-    }
-    take(0);
-    while (!front.empty()) {
-        const size_t nPlace = front.back();
-        front.pop_back();
-        for (const size_t nNext : {nPlace - 1, nPlace + 1, nPlace - nRows, nPlace + nRows})
-            take(nNext);
-    }
-    std::vector<size_t> opening;
-    for (size_t i = 0; i < places.size(); ++i) {
-        if (places[i] == Open)
-            opening.push_back(i);
-    }
-    return opening;
+    return columns.GetHeight({0, 0, 1});
 }
 
-/// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. Nothing for an
-/// open scan.
-std::optional<float> FindFloor(const SolidColumns& columns, const GeometryObject& model, float fHighest)
+/// How near to the base the palate, or the floor of the mouth, comes; upwards from the base. It is what one
+/// sees from the teeth, but for the flanks of the model. Nothing for an open scan.
+std::optional<float> FindFloor(const SolidColumns& columns, float fHighest)
 {
-    constexpr float Step = 0.5f;
-    // In columns. A groove has pits.
-    constexpr size_t Pits = 20;
-    const Point& base = model.IsLowerJawObject() ? model.boundBox.ptMin : model.boundBox.ptMax;
-    for (float fHeight = columns.GetHeight(base) + Step; fHeight < fHighest + Step; fHeight += Step) {
-        const std::vector<size_t> opening = FindOpening(columns, fHeight);
-        if (opening.size() < Pits)
-            continue;
-        float fFloor = fHighest;
-        for (const size_t nPlace : opening) {
-            const auto nRows = static_cast<size_t>(columns.GetRowCount());
-            const auto air =
-                columns.GetColumn(static_cast<int>(nPlace / nRows), static_cast<int>(nPlace % nRows)).air;
-            if (air.size() > 1)
-                fFloor = std::min(fFloor, air[1].fFrom);
+    constexpr float Flank = 3;
+    std::optional<float> floor;
+    for (int i = 0; i < columns.GetColumnCount(); ++i) {
+        for (int j = 0; j < columns.GetRowCount(); ++j) {
+            const SolidColumns::Column column = columns.GetColumn(i, j);
+            if (column.air.size() < 2 || column.air.back().fFrom >= floor.value_or(fHighest))
+                continue;
+            bool bWithin = true;
+            columns.VisitAround(column.x, column.y, Flank, [&](const SolidColumns::Column& other) {
+                return bWithin = other.air.size() > 1;
+            });
+            if (bWithin)
+                floor = column.air.back().fFrom;
         }
-        return fFloor;
     }
-    return {};
+    return floor;
 }
 
 } // namespace
@@ -298,10 +262,12 @@ void CalculatePlaneCutPoints(const Geometry& document)
     const Point centre = box.GetCenter();
     constexpr float ThinnestFloor = 1.5f, ThinnerFloor = BasePlaneBehindPoint - ThinnestFloor;
     std::vector<std::optional<SolidColumns>> columns(document.vObjects.size());
+    std::vector<std::optional<float>> reaches(columns.size());
     Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];
         object.sections = {GetMiddleSection(object, centre.x)};
         columns[i].emplace(object.vecVertices, object.vecFaces, object.IsLowerJawObject());
+        reaches[i] = Crowns(object.vecVertices, object.vecFaces, {}).GetReach({0, 0, -GetUp(*columns[i])});
     });
     for (size_t i = 0; i < columns.size(); ++i) {
         const GeometryObjectRef& pObject = document.vObjects[i];
@@ -312,9 +278,12 @@ void CalculatePlaneCutPoints(const Geometry& document)
         if (!nearest.value)
             continue;
         // Beside the middle it may lie deeper, and a plane through it would leave a hole.
-        const float fHighest = columns[i]->GetHeight(*nearest.value) - ThinnerFloor;
-        if (const auto floor = FindFloor(*columns[i], *pObject, fHighest))
-            nearest.value->z = (*floor + ThinnerFloor) * columns[i]->GetHeight({0, 0, 1});
+        float fHeight = columns[i]->GetHeight(*nearest.value);
+        if (const auto floor = FindFloor(*columns[i], fHeight - ThinnerFloor))
+            fHeight = *floor + ThinnerFloor;
+        // In a tilted jaw the front teeth may come nearer to the base than the palate.
+        fHeight = std::min(fHeight, -reaches[i].value_or(-fHeight));
+        nearest.value->z = fHeight * GetUp(*columns[i]);
         (pObject->IsLowerJawObject() ? parameters.ptLower : parameters.ptUpper) = nearest.value;
     }
 }
