@@ -1,8 +1,6 @@
 #include "kiru/geometryjob/drains.h"
 
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/surface/meshparts.h"
-#include "kiru/surface/repair/mendsurface.h"
 
 #include <algorithm>
 #include <cmath>
@@ -41,38 +39,6 @@ bool IsOpenBelow(const Column& column, float fHeight)
 }
 
 } // namespace
-
-bool IsHollow(const GeometryObject& model)
-{
-    if (HasClosedCavity(model))
-        return true;
-    // What isn't closed is no solid yet, and has air everywhere.
-    if (!IsSolid(model.vecVertices, model.vecFaces))
-        return false;
-    const SolidColumns columns(model.vecVertices, model.vecFaces, model.IsLowerJawObject());
-    if (!columns.GetCavities().empty())
-        return true;
-    // A drained cavity can seem to hang together with the air around the model. But several drains make rings
-    // of it, and there is air above a fifth of its columns, where that of undercuts alone is less.
-    if (GetEulerNumber(model.vecFaces, model.GetVertexCount()) >= 2)
-        return false;
-    constexpr float LeastHeight = 2, LeastPart = 0.2f;
-    int nSolid = 0, nEnclosed = 0;
-    for (int i = 0; i < columns.GetColumnCount(); ++i) {
-        for (int j = 0; j < columns.GetRowCount(); ++j) {
-            const std::span<const Air> air = columns.GetColumn(i, j).air;
-            nSolid += air.size() > 1;
-            nEnclosed += std::ranges::any_of(
-                air, [](const Air& a) { return std::isfinite(a.fTo) && a.fTo - a.fFrom > LeastHeight; });
-        }
-    }
-    return static_cast<float>(nEnclosed) > LeastPart * static_cast<float>(nSolid);
-}
-
-bool HasClosedCavity(const GeometryObject& model)
-{
-    return CountBodies(model.vecVertices, model.vecFaces).nCavities > 0;
-}
 
 DrainFinder::DrainFinder(const GeometryObject& model)
     : columns_(model.vecVertices, model.vecFaces, model.IsLowerJawObject()), box_(model.boundBox)

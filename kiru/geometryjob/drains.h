@@ -9,16 +9,18 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
-/// Also when its cavities have been drained.
-bool IsHollow(const GeometryObject& model);
-bool HasClosedCavity(const GeometryObject& model);
-
 /// Where drills that come out of the base of a model lead. It describes the model as it was when this was
 /// made.
 class DrainFinder
 {
 public:
     explicit DrainFinder(const GeometryObject& model);
+
+    /// The place on the base that lies upright under this one, or over it.
+    Math::Point GetBasePoint(const Math::Point& place) const
+    {
+        return columns_.GetBasePoint(place.x, place.y);
+    }
 
     struct Drain {
         /// So deep that it is open to the cavity in its whole width, and no deeper than it may be.

@@ -46,13 +46,7 @@ public:
     /// attachments stay as they are with their tooth.
     static bool IsApplied(const GeometryObject& object);
 
-protected:
-    ~GeometryJob();
-
-    void SetProgressRange(int nMinimum, int nMaximum);
-    /// From any thread of the job.
-    void StepProgress();
-
+    // What works on models are made of. From any thread of the job.
     /// With the object's type, place and appearance, in no document yet; null when memory is short.
     GeometryObjectRef MakeCopy(const GeometryObject& source) const;
     /// The same for another mesh.
@@ -66,6 +60,14 @@ protected:
     /// What is made of a solid has to be one: small flaws are mended, and chips that the work has left go. If
     /// that isn't enough the job has failed, and the answer is null, as it is for no result.
     GeometryObjectRef KeepSolid(GeometryObjectRef pResult, const GeometryObject& source);
+
+protected:
+    ~GeometryJob();
+
+    void SetProgressRange(int nMinimum, int nMaximum);
+    /// From any thread of the job.
+    void StepProgress();
+
     /// When the body has ended, all of them at once: a body that fails before takes them back.
     void ReplaceLater(GeometryObject* pOld, GeometryObjectRef pNew);
     void DropReplacements() { replacements.clear(); }

@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
@@ -24,18 +25,16 @@ constexpr int SmoothingPasses = 25;
 /// In millimetres, behind the border of the scan.
 constexpr float Height = 15;
 
-bool MakeForm(GeometryObject& object)
+bool MakeForm(GeometryObject& object, const std::vector<Math::Point>& points)
 {
-    const auto points = std::exchange(object.parameters.objectPoints, {});
     const bool bMended = MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
     if (CutOffFlaps(object) || bMended)
         object.GeometryChanged();
     MarkScan(object.vecFaces);
     object.BuildMesh();
     Mesh::Mesh* pMesh = object.GetMesh();
-    if (!pMesh ||
-        !Mesh::IntraoralExtrude(*pMesh, object.IsUpperJawObject(), points[1].ptPosition, points[0].ptPosition,
-                                points[2].ptPosition, Steps, true, Height, true, true, SmoothingPasses))
+    if (!pMesh || !Mesh::IntraoralExtrude(*pMesh, object.IsUpperJawObject(), points[1], points[0], points[2],
+                                          Steps, true, Height, true, true, SmoothingPasses))
         return false;
     object.RebuildFromMesh();
     const SolidState state = MendSolid(object.vecVertices, object.vecFaces, true, &object.vecTexCoords);
@@ -47,6 +46,15 @@ bool MakeForm(GeometryObject& object)
 }
 
 } // namespace
+
+GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, BaseWork& work)
+{
+    const GeometryObjectRef pForm = work.points.size() < PointsOfForm ? nullptr : job.MakeCopy(*pModel);
+    if (!pForm || !MakeForm(*pForm, work.points))
+        return {};
+    pForm->parameters.objectPoints.clear();
+    return pForm;
+}
 
 void GeometryJobForm::DoThreadJob()
 {
@@ -67,9 +75,12 @@ void GeometryJobForm::DoThreadJob()
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
         const GeometryObject& scan = *forms[i].first;
-        const GeometryObjectRef pForm = MakeCopy(scan);
-        if (pForm && MakeForm(*pForm))
-            forms[i].second = pForm;
+        BaseWork work;
+        for (const Math::GeometryObjectPoint& point : scan.parameters.objectPoints)
+            work.points.push_back(point.ptPosition);
+        forms[i].second = Do(*this, forms[i].first, work);
+        if (forms[i].second)
+            SetOrigin(*forms[i].second, std::move(work), forms[i].first);
         else
             SetFailure(QCoreApplication::translate(
                            "Geometry", "No closed model can be made of \"%1\". Check its position and the "

@@ -4,11 +4,8 @@
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/surface/repair/mendsurface.h"
-#include "kiru/utils/tickcount.h"
-#include "kiru/utils/trace.h"
 
 #include <algorithm>
-#include <atomic>
 #include <cmath>
 
 namespace Kiru::Geometry
@@ -17,22 +14,19 @@ namespace Kiru::Geometry
 namespace
 {
 
-using HolePoints = std::vector<Math::GeometryObjectPoint>;
-
-/// Takes points out of the list whose upright drills pass each other: they can be subtracted at once. Where
+/// Takes places out of the list whose upright drills pass each other: they can be subtracted at once. Where
 /// drills overlap, one would leave its wall in the hole of the other.
-HolePoints TakeSeparatePoints(HolePoints& points, float fRadius)
+std::vector<Math::Point> TakeSeparatePlaces(std::vector<Math::Point>& places, float fRadius)
 {
     constexpr float Gap = 0.1f;
-    HolePoints taken, left;
-    for (const Math::GeometryObjectPoint& point : points) {
-        const bool bApart = std::all_of(taken.begin(), taken.end(), [&](const auto& other) {
-            const Math::Vector between = point.ptPosition - other.ptPosition;
-            return std::hypot(between.x, between.y) > 2 * fRadius + Gap;
+    std::vector<Math::Point> taken, left;
+    for (const Math::Point& place : places) {
+        const bool bApart = std::ranges::all_of(taken, [&](const Math::Point& other) {
+            return std::hypot(place.x - other.x, place.y - other.y) > 2 * fRadius + Gap;
         });
-        (bApart ? taken : left).push_back(point);
+        (bApart ? taken : left).push_back(place);
     }
-    points = std::move(left);
+    places = std::move(left);
     return taken;
 }
 
@@ -48,73 +42,75 @@ void Append(GeometryObject& object, const GeometryObject& other)
     object.GeometryChanged();
 }
 
-} // namespace
-
-void GeometryJobHoles::DoThreadJob()
-{
-    const uint32_t start = Utils::GetTickCount();
-    std::atomic<bool> bFailed = false;
-    ReplaceObjects(
-        [this](const GeometryObject& object) {
-            return bFillClosedCavities || !object.parameters.secondPoints.empty();
-        },
-        [&](const GeometryObjectRef& pSource) {
-            GeometryObjectRef pResult = KeepSolid(Drill(pSource), *pSource);
-            if (pResult && bFillClosedCavities)
-                pResult = FillCavities(pResult);
-            if (!pResult) {
-                bFailed = true;
-                return pSource;
-            }
-            pResult->parameters.secondPoints.clear();
-            return pResult;
-        });
-    SetSucceeded(!bFailed);
-    qCDebug(Utils::Trace) << "Holes in :" << Utils::GetTickCount() - start;
-}
-
-GeometryObjectRef GeometryJobHoles::FillCavities(const GeometryObjectRef& pModel)
+/// The model itself when it has none.
+GeometryObjectRef FillCavities(const GeometryObjectRef& pModel)
 {
     const std::vector<bool> around = FindCavityFaces(pModel->vecVertices, pModel->vecFaces);
     if (around.empty() || !IsSolid(pModel->vecVertices, pModel->vecFaces))
         return pModel;
     GeometryObjectRef pFilled = pModel->CreateObjectFromFaceMask(around, false);
     if (pFilled)
-        TakeOverState(*pFilled, *pModel);
+        GeometryJob::TakeOverState(*pFilled, *pModel);
     return pFilled;
 }
 
-GeometryObjectRef GeometryJobHoles::Drill(const GeometryObjectRef& pSource) const
+GeometryObjectRef Drill(GeometryJob& job, const GeometryObjectRef& pModel, const DrainFinder& finder,
+                        const DrainWork& work)
 {
-    if (pSource->parameters.secondPoints.empty())
-        return pSource;
-    const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
-    // From a copy: committing numbers the faces anew, and undo brings the model itself back.
-    if (const GeometryObjectRef pCopy = bLeaveSnapshots ? pGeometry->CreateObjectCopy(pSource) : nullptr) {
-        pCopy->BuildMesh();
-        pCopy->CommitMesh();
-    }
-    const bool bLower = pSource->IsLowerJawObject();
+    const bool bLower = pModel->IsLowerJawObject();
     // Away from the teeth.
     Math::Vector direction(0, 0, bLower ? -1.0f : 1.0f);
-    GeometryObjectRef pObject = pSource;
-    HolePoints points = pSource->parameters.secondPoints;
-    const DrainFinder drains(*pSource);
-    while (!points.empty() && pObject) {
+    GeometryObjectRef pObject = pModel;
+    std::vector<Math::Point> places = work.places;
+    while (!places.empty() && pObject) {
         GeometryObjectRef pDrills;
-        for (const Math::GeometryObjectPoint& point : TakeSeparatePoints(points, parameters.fHoleRadius)) {
-            const float depth =
-                drains.Examine(point.ptPosition, parameters.fHoleRadius, parameters.fHoleHeight).fDepth;
+        for (const Math::Point& place : TakeSeparatePlaces(places, work.fRadius)) {
+            const float depth = finder.Examine(place, work.fRadius, work.fHeight).fDepth;
             const GeometryObjectRef pDrill =
-                pGeometry->CreateHoleCylinders({point}, parameters.fHoleRadius, depth, direction, !bLower);
+                pModel->owner->CreateHoleCylinders({{place}}, work.fRadius, depth, direction, !bLower);
             if (pDrills)
                 Append(*pDrills, *pDrill);
             else
                 pDrills = pDrill;
         }
-        pObject = Subtract(*pObject, *pDrills);
+        pObject = job.Subtract(*pObject, *pDrills);
     }
     return pObject;
+}
+
+} // namespace
+
+GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, DrainWork& work)
+{
+    const DrainFinder finder(*pModel);
+    if (work.places.empty()) {
+        const auto hollow = FindWork<HollowWork>(*pModel);
+        finder.FindPlaces(work.fRadius, work.fHeight,
+                          hollow ? hollow->fWall : Tabs::GetHollowParameters()->fThickness, work.places);
+    }
+    const GeometryObjectRef pDrained = job.KeepSolid(Drill(job, pModel, finder, work), *pModel);
+    return pDrained && work.bFillsCavities ? FillCavities(pDrained) : pDrained;
+}
+
+std::optional<ModelWork> GeometryJobHoles::ChooseWork(GeometryObject& model)
+{
+    const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
+    DrainWork work{{}, parameters.fHoleRadius, parameters.fHoleHeight, bUnattended};
+    if (bUnattended)
+        return work;
+    for (const Math::GeometryObjectPoint& point : model.parameters.secondPoints)
+        work.places.push_back(point.ptPosition);
+    return work.places.empty() ? std::nullopt : std::optional<ModelWork>(work);
+}
+
+void GeometryJobHoles::Complete(const GeometryObject& before, GeometryObject& result)
+{
+    result.parameters.secondPoints.clear();
+    // From a copy: committing numbers the faces anew, and undo brings the model itself back.
+    if (const GeometryObjectRef pCopy = bUnattended ? nullptr : pGeometry->CreateObjectCopy(&before)) {
+        pCopy->BuildMesh();
+        pCopy->CommitMesh();
+    }
 }
 
 } // namespace Kiru::Geometry

@@ -1,28 +1,25 @@
 #pragma once
 
-#include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/geometryjobwork.h"
 
 namespace Kiru::Geometry
 {
 
 /// Drills a hole at each hole point of the models of the chosen jaws, so that resin can drain from them, and
-/// forgets the points. One undo step; a model that can't be drilled stays as it is, with its points.
-class GeometryJobHoles final : public GeometryJob
+/// forgets the points. They take the place of the drains that a model has.
+class GeometryJobHoles final : public GeometryJobWork
 {
 public:
-    using GeometryJob::GeometryJob;
+    using GeometryJobWork::GeometryJobWork;
 
-    void DoThreadJob() override;
-
-    /// Each model is left in the case's folder as it is before the drilling, with the list of its vertices.
-    bool bLeaveSnapshots = false;
-    /// What is still closed after that gets filled: no resin may stay in it.
-    bool bFillClosedCavities = false;
+    /// Places are found for all models, and what is still closed after that gets filled: no resin may stay in
+    /// it. Otherwise each model is left in the case's folder as it is before the drilling, with the list of
+    /// its vertices.
+    bool bUnattended = false;
 
 private:
-    GeometryObjectRef Drill(const GeometryObjectRef& pSource) const;
-    /// The model itself when it has none.
-    static GeometryObjectRef FillCavities(const GeometryObjectRef& pModel);
+    std::optional<ModelWork> ChooseWork(GeometryObject& model) override;
+    void Complete(const GeometryObject& before, GeometryObject& result) override;
 };
 
 } // namespace Kiru::Geometry

@@ -1,14 +1,11 @@
 #include "kiru/geometryjob/geometryjobplanecut.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/measurements/customplane.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/solidbeyond.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/tickcount.h"
-#include "kiru/utils/trace.h"
 
 #include <algorithm>
 
@@ -40,48 +37,7 @@ std::vector<bool> FindPartsBeyond(const GeometryObject& object, const Math::Plan
     return beyond;
 }
 
-} // namespace
-
-GeometryJobPlaneCut::GeometryJobPlaneCut(Geometry* pDocument, bool bRed, bool bBlue, bool bGreen)
-    : GeometryJob(pDocument), bRedPlane(bRed), bBluePlane(bBlue), bGreenPlane(bGreen)
-{
-}
-
-void GeometryJobPlaneCut::DoThreadJob()
-{
-    const uint32_t start = Utils::GetTickCount();
-    ReplaceObjects(
-        [this](const GeometryObject& object) {
-            return (bRedPlane || (object.IsLowerJawObject() ? bGreenPlane : bBluePlane)) &&
-                   !(bSpareHollow && IsHollow(object));
-        },
-        [this](const GeometryObjectRef& pObject) { return CutByAll(pObject); });
-    bResult = pGeometry && IsSucceeded();
-    qCDebug(Utils::Trace) << "Cut in" << Utils::GetTickCount() - start;
-}
-
-/// The object itself when there is nothing to cut, null on failure.
-GeometryObjectRef GeometryJobPlaneCut::CutByAll(const GeometryObjectRef& pSource)
-{
-    const bool bSidePlane = pSource->IsLowerJawObject() ? bGreenPlane : bBluePlane;
-    UpdateCutPlanes(*pSource);
-    GeometryObjectRef pObject = pSource;
-    for (const auto& [bWanted, pPlane] :
-         {std::pair(bRedPlane, pSource->redCutPlane), {bSidePlane, pSource->sideCutPlane}}) {
-        if (!bWanted || !pObject)
-            continue;
-        const std::optional<Math::Plane> plane = GetPlaneInObject(*pPlane, *pSource);
-        pObject = plane ? Cut(pObject, *plane) : GeometryObjectRef();
-    }
-    pObject = KeepSolid(pObject, *pSource);
-    if (pObject && pObject != pSource) {
-        pObject->redCutPlane = pSource->redCutPlane;
-        pObject->sideCutPlane = pSource->sideCutPlane;
-    }
-    return pObject;
-}
-
-GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, const Math::Plane& plane) const
+GeometryObjectRef Cut(GeometryJob& job, const GeometryObjectRef& pObject, const Math::Plane& plane)
 {
     bool bAbove = false, bBelow = false;
     for (const Vertex& vertex : pObject->vecVertices) {
@@ -95,9 +51,9 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
     MeshArrays beyond = MakeSolidBeyond(plane, pObject->boundBox);
     pBeyond->vecVertices = std::move(beyond.vertices);
     pBeyond->vecFaces = std::move(beyond.faces);
-    GeometryObjectRef pResult = Subtract(*pObject, *pBeyond);
+    GeometryObjectRef pResult = job.Subtract(*pObject, *pBeyond);
     if (!pResult) {
-        Utils::Log("GeometryJobPlaneCut::Cut Nothing is left of %ls", pObject->parameters.name.c_str());
+        Utils::Log("Cut Nothing is left of %ls", pObject->parameters.name.c_str());
         return {};
     }
     const std::vector<bool> uncut = FindPartsBeyond(*pResult, plane);
@@ -105,8 +61,56 @@ GeometryObjectRef GeometryJobPlaneCut::Cut(const GeometryObjectRef& pObject, con
         return pResult;
     GeometryObjectRef pRest = pResult->CreateObjectFromFaceMask(uncut, false);
     if (pRest)
-        TakeOverState(*pRest, *pObject);
+        GeometryJob::TakeOverState(*pRest, *pObject);
     return pRest;
+}
+
+} // namespace
+
+GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, PlaneWork& work)
+{
+    GeometryObjectRef pResult = pModel;
+    for (const Math::Plane& plane : work.planes) {
+        pResult = Cut(job, pResult, plane);
+        if (!pResult)
+            return {};
+    }
+    return job.KeepSolid(pResult, *pModel);
+}
+
+GeometryJobPlaneCut::GeometryJobPlaneCut(Geometry* pDocument, bool bRed, bool bBlue, bool bGreen)
+    : GeometryJobWork(pDocument), bRedPlane(bRed), bBluePlane(bBlue), bGreenPlane(bGreen)
+{
+}
+
+void GeometryJobPlaneCut::DoThreadJob()
+{
+    GeometryJobWork::DoThreadJob();
+    bResult = pGeometry && IsSucceeded();
+}
+
+std::optional<ModelWork> GeometryJobPlaneCut::ChooseWork(GeometryObject& model)
+{
+    if (bSpareCut && (FindWork<PlaneWork>(model) || IsHollow(model)))
+        return {};
+    UpdateCutPlanes(model);
+    PlaneWork work;
+    for (const auto& [bWanted, pPlane] :
+         {std::pair(bRedPlane, model.redCutPlane),
+          {model.IsLowerJawObject() ? bGreenPlane : bBluePlane, model.sideCutPlane}}) {
+        const auto plane = bWanted ? GetPlaneInObject(*pPlane, model) : std::nullopt;
+        if (plane)
+            work.planes.push_back(*plane);
+        else if (bWanted)
+            SetFailure({});
+    }
+    return work;
+}
+
+void GeometryJobPlaneCut::Complete(const GeometryObject& before, GeometryObject& result)
+{
+    result.redCutPlane = before.redCutPlane;
+    result.sideCutPlane = before.sideCutPlane;
 }
 
 } // namespace Kiru::Geometry

@@ -3,6 +3,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/geometryjob/updatecutplanes.h"
 #include "kiru/mesh/planesection.h"
@@ -293,8 +294,9 @@ bool PlaceHolePoints(GeometryObject& model)
     const Tabs::HollowParameters& parameters = *Tabs::GetHollowParameters();
     model.parameters.secondPoints.clear();
     std::vector<Point> places;
-    const bool bDrained = DrainFinder(model).FindPlaces(parameters.fHoleRadius, parameters.fHoleHeight,
-                                                        parameters.fThickness, places);
+    const bool bDrained =
+        DrainFinder(SeeBefore(model, DrainWork()))
+            .FindPlaces(parameters.fHoleRadius, parameters.fHoleHeight, parameters.fThickness, places);
     for (const Point& place : places) {
         Least<uint32_t> nearest;
         for (uint32_t v = 0; v < model.GetVertexCount(); ++v) {

@@ -17,6 +17,16 @@ struct HollowParameters {
     float fHoleHeight = 4;
 };
 
+/// So far a drain has to reach to get through a wall, and so deep letters may go into it.
+inline float GetHoleHeight(float fWall)
+{
+    return fWall + 1.5f;
+}
+inline float GetTextDepth(float fWall)
+{
+    return fWall / 2;
+}
+
 /// Which wafers are made, and how thick in millimetres.
 struct WaferParameters {
     bool bMaxilla = true;
@@ -55,6 +65,8 @@ struct CutPlanesParameters {
     std::optional<Math::Point> ptUpper;
     std::optional<Math::Point> ptLower;
     std::vector<LastTooth> lastTeeth;
+    /// By the user, since Auto has cut by them.
+    bool bMoved = false;
 };
 
 HollowParameters* GetHollowParameters();

@@ -1,7 +1,9 @@
 #include "kiru/text/casetexts.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/text/labels.h"
 
 #include <GL/gl.h>
 
@@ -30,14 +32,14 @@ CaseTexts::CaseTexts(Geometry::Geometry& document) : CasePart(document), upper_(
 void CaseTexts::ForgetJaw(bool bUpper)
 {
     GetText(bUpper) = Text3D(&document_);
-    extents_[bUpper] = {};
+    sites_[bUpper] = {};
 }
 
 void CaseTexts::Clear()
 {
     upper_ = Text3D(&document_);
     lower_ = Text3D(&document_);
-    extents_ = {};
+    sites_ = {};
 }
 
 void CaseTexts::PlaceOnBases()
@@ -49,11 +51,15 @@ void CaseTexts::PlaceOnBases()
         if (last == document_.vObjects.rend())
             continue;
         const Math::BoundingBox box = (*last)->CalculateWorldBoundBox();
-        const std::pair extent(box.ptMin, box.ptMax);
-        if (std::exchange(extents_[bUpper], extent) == extent)
-            GetText(bUpper).SetPreviewState(true);
+        const auto label = Geometry::FindWork<Geometry::LabelWork>(**last);
+        const Site site{box.ptMin, box.ptMax, label ? label->place : Math::Point()};
+        Text3D& text = GetText(bUpper);
+        if (std::exchange(sites_[bUpper], site) == site)
+            text.SetPreviewState(true);
+        else if (label)
+            PlaceAsLabelled(text, **last, *label);
         else
-            GetText(bUpper).PlaceOnBase(**last, bUpper);
+            text.PlaceOnBase(**last, bUpper);
     }
 }
 

@@ -14,8 +14,8 @@ public:
     explicit CaseTexts(Geometry::Geometry& document);
 
     Geometry::Text3D& GetText(bool bUpper) { return bUpper ? upper_ : lower_; }
-    /// Each text goes to the middle of the base of its jaw's last object. When that is as it was the last
-    /// time, the text stays where the user may have put it since.
+    /// Each text goes to the label that its jaw's last object has, or to the middle of its base. When that
+    /// object is as it was the last time, the text stays where the user may have put it since.
     void PlaceOnBases();
     void SetPreviewState(bool bVisible);
 
@@ -36,8 +36,14 @@ private:
 
     Geometry::Text3D upper_;
     Geometry::Text3D lower_;
-    /// Of the models on which the texts were put last; lower, upper.
-    std::array<std::pair<Math::Point, Math::Point>, 2> extents_;
+    /// Of the models on which the texts were put last, with their labels; lower, upper.
+    struct Site {
+        Math::Point low;
+        Math::Point high;
+        Math::Point label;
+        bool operator==(const Site&) const = default;
+    };
+    std::array<Site, 2> sites_;
 };
 
 } // namespace Kiru::Text

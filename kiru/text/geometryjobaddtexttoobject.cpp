@@ -1,11 +1,11 @@
 #include "kiru/text/geometryjobaddtexttoobject.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/history/applicationhooks.h"
-#include "kiru/history/historystack.h"
+#include "kiru/history/historyset.h"
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/text/casetexts.h"
+#include "kiru/text/labels.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
@@ -18,17 +18,6 @@ namespace Kiru::Geometry
 
 namespace
 {
-
-/// The letters have left their corners in the model.
-bool IsCutAlready(const GeometryObject& letters, const GeometryObject& model)
-{
-    constexpr float Tolerance = 0.001f;
-    return std::ranges::any_of(letters.vecVertices, [&](const Vertex& corner) {
-        return std::ranges::any_of(model.vecVertices, [&](const Vertex& vertex) {
-            return vertex.ptPosition.Distance(corner.ptPosition) < Tolerance;
-        });
-    });
-}
 
 /// Letters that end in the wall are dents, which change nothing in how a surface hangs together.
 bool IsOpened(const GeometryObject& model, const GeometryObject& engraved)
@@ -78,10 +67,8 @@ GeometryObjectRef GeometryJobAddTextToObject::MergeTextWithObject(const Text3D& 
         return fail(QT_TRANSLATE_NOOP("Geometry", "The text \"%1\" can't be joined with its model."));
     // Where nothing crosses, the faces are only put together.
     if (pResult->GetFaceCount() == model.GetFaceCount() + (bSubtract ? 0 : pSolid->GetFaceCount()))
-        return bSubtract && IsCutAlready(*pSolid, model)
-                   ? MakeCopy(model)
-                   : fail(QT_TRANSLATE_NOOP(
-                         "Geometry", "The text \"%1\" doesn't touch its model. Place it by a right click."));
+        return fail(QT_TRANSLATE_NOOP("Geometry",
+                                      "The text \"%1\" doesn't touch its model. Place it by a right click."));
     return KeepSolid(pResult, model);
 }
 
@@ -91,11 +78,6 @@ void GeometryJobAddTextToObject::Finish()
         return;
     History::HistorySet forgotten;
     pGeometry->ReplaceObjects(results, pHistorySet ? *pHistorySet : forgotten);
-    for (size_t i = 0; i < results.size(); ++i) {
-        const Text3DSettings& settings = texts[i]->GetSettings();
-        if (settings.bSubtract && IsOpened(*results[i].first, *results[i].second))
-            opening_.append(settings.text);
-    }
     results.clear();
     if (!pHistorySet)
         return;
@@ -105,30 +87,34 @@ void GeometryJobAddTextToObject::Finish()
     }
 }
 
-GJ_Cut3DText::GJ_Cut3DText(Geometry* pDocument) : GeometryJobAddTextToObject(pDocument, {}, nullptr)
+std::optional<ModelWork> GJ_Cut3DText::ChooseWork(GeometryObject& model)
 {
-    if (!pDocument)
-        return;
-    const ApplicationHooks* pHooks = ApplicationHooks::Get();
-    for (const bool bUpper : {true, false}) {
-        Text3D& text = pDocument->GetTexts().GetText(bUpper);
-        const Text3DSettings& settings = text.GetSettings();
-        if ((bUpper ? pHooks->IsMaxillaApplied() : pHooks->IsMandibleApplied()) &&
-            !settings.text.trimmed().isEmpty() &&
-            pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(settings.nTarget)))
-            texts.push_back(&text);
-    }
+    const Text3D& text = pGeometry->GetTexts().GetText(!model.IsLowerJawObject());
+    return text.GetSettings().nTarget == model.typeCode
+               ? std::optional<ModelWork>(Text::GetLabel(text, model))
+               : std::nullopt;
 }
 
-void GJ_Cut3DText::Finish()
+void GJ_Cut3DText::Complete(const GeometryObject& /*before*/, GeometryObject& result)
 {
-    if (!pGeometry)
-        return;
-    auto pSet = std::make_unique<History::HistorySet>();
-    pHistorySet = pSet.get();
-    GeometryJobAddTextToObject::Finish();
+    const bool bUpper = !result.IsLowerJawObject();
+    cut_[bUpper] = &pGeometry->GetTexts().GetText(bUpper);
+    const ModelOrigin& origin = *result.parameters.origin;
+    if (const auto* pLabel = std::get_if<LabelWork>(&origin.work);
+        pLabel && IsOpened(*origin.pBefore, result))
+        opening_[bUpper].append(QString::fromStdWString(pLabel->text));
+}
+
+void GJ_Cut3DText::FinishStep(std::unique_ptr<History::HistorySet> pSet)
+{
+    for (Text3D* pText : cut_) {
+        if (!pText)
+            continue;
+        pText->RecordState(pSet.get());
+        pText->SetPreviewState(false);
+    }
     pGeometry->UnselectObject();
-    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    GeometryJobWork::FinishStep(std::move(pSet));
 }
 
 } // namespace Kiru::Geometry

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/geometryjobwork.h"
 
 #include <QStringList>
 
@@ -11,7 +11,7 @@ class Text3D;
 
 /// Engraves or raises texts, each on a target of its own: all of them or, if one fails, none. Their previews
 /// are hidden then.
-class GeometryJobAddTextToObject : public GeometryJob
+class GeometryJobAddTextToObject final : public GeometryJob
 {
 public:
     /// Without a set nothing is recorded.
@@ -22,28 +22,33 @@ public:
     /// A copy of any model, in a case or not, with the text; null when the job has failed at it. Changes
     /// neither, so several may be made at once.
     GeometryObjectRef MergeTextWithObject(const Text3D& text, const GeometryObject& model);
-    /// The engraved texts that have come through the wall of their models.
-    const QStringList& GetOpeningTexts() const { return opening_; }
 
-protected:
+private:
     void Finish() override;
 
     std::vector<Text3D*> texts;
     History::HistorySet* pHistorySet;
-
-private:
     std::vector<std::pair<GeometryObjectRef, GeometryObjectRef>> results;
-    QStringList opening_;
 };
 
-/// The two texts of the case, on the chosen jaws, as one undo step. An empty text is left out.
-class GJ_Cut3DText final : public GeometryJobAddTextToObject
+/// Engraves the two texts of the case into the chosen jaws. They take the place of the labels that these
+/// have, and so does an empty one.
+class GJ_Cut3DText final : public GeometryJobWork
 {
 public:
-    explicit GJ_Cut3DText(Geometry* pDocument);
+    using GeometryJobWork::GeometryJobWork;
+
+    /// The texts that have come through the wall of their models.
+    QStringList GetOpeningTexts() const { return opening_[0] + opening_[1]; }
 
 private:
-    void Finish() override;
+    std::optional<ModelWork> ChooseWork(GeometryObject& model) override;
+    void Complete(const GeometryObject& before, GeometryObject& result) override;
+    void FinishStep(std::unique_ptr<History::HistorySet> pSet) override;
+
+    // Of the lower jaw and the upper one, which are worked on side by side.
+    std::array<Text3D*, 2> cut_{};
+    std::array<QStringList, 2> opening_;
 };
 
 } // namespace Kiru::Geometry

@@ -236,21 +236,21 @@ TEST_F(CuttingTest, DrillsHolesIntoTheBases)
     EXPECT_EQ(CountUndoSteps(), 1);
 }
 
-TEST_F(CuttingTest, DrillingLeavesTheModelInTheCasesFolderWhenAsked)
+TEST_F(CuttingTest, DrillingByHandLeavesTheModelInTheCasesFolder)
 {
     const QScopedValueRollback barcode(ApplicationSettings::GetInstance()->wsCaseBarcode,
                                        std::wstring(L"drilled"));
     QDir folder(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
     GeometryObject* pModel = AddObject(Fixtures::Box({-20, -20, -20}, {20, 20, 20}), Upper);
     pModel->parameters.secondPoints.push_back({{0, 0, 20}, static_cast<uint32_t>(Upper), 0});
-    for (const bool bLeave : {false, true}) {
+    for (const bool bUnattended : {true, false}) {
         folder.removeRecursively();
         GeometryJobHoles job(&document);
-        job.bLeaveSnapshots = bLeave;
+        job.bUnattended = bUnattended;
         job.Run(&progress, L"");
         History::HistoryStack::Instance()->Undo();
         folder.refresh();
-        EXPECT_EQ(folder.entryList({"*_maxilla.stl", "*_maxilla.csv"}).size(), bLeave ? 2 : 0);
+        EXPECT_EQ(folder.entryList({"*_maxilla.stl", "*_maxilla.csv"}).size(), bUnattended ? 0 : 2);
     }
     const QString written = folder.filePath(folder.entryList({"*.stl"}).value(0));
     EXPECT_NEAR(Examine(Fixtures::ReadStl(written.toStdWString())).fVolume, -64000, 1);

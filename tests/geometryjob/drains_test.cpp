@@ -4,6 +4,7 @@
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/geometryjobhollow.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/geometryjob/jobfixture.h"
@@ -94,11 +95,11 @@ TEST_F(DrainsTest, ACavityWithoutRoomForAnyIsFilledWhereNobodyChooses)
     EXPECT_FALSE(PlaceHolePoints(*document.GetGeometryObjectOfType(Lower)));
 
     GeometryJobHoles job(&document);
-    job.bFillClosedCavities = true;
+    job.bUnattended = true;
     job.Run(nullptr, L"");
     EXPECT_TRUE(job.IsSucceeded());
     EXPECT_NEAR(ExamineObject(Lower).fVolume, -60 * 9 * 20, 0.1);
-    EXPECT_TRUE(PlaceHolePoints(*document.GetGeometryObjectOfType(Lower))) << "there is nothing to drain";
+    EXPECT_FALSE(IsHollow(*document.GetGeometryObjectOfType(Lower)));
 }
 
 TEST_F(DrainsTest, TellWhetherADrillComesOutElsewhere)

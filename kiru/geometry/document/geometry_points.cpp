@@ -3,6 +3,7 @@
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/mouse/viewoutline.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historystack.h"
 
@@ -109,6 +110,13 @@ bool Geometry::UsePoint(const Math::GeometryObjectPoint& point, const Math::Matr
         return true;
     case HolePointTool:
         pObject->RecordState(nullptr);
+        // The drains that the model has are drilled anew with it.
+        if (pObject->parameters.secondPoints.empty()) {
+            if (const auto drains = FindWork<DrainWork>(*pObject)) {
+                for (const Math::Point& place : drains->places)
+                    pObject->parameters.secondPoints.push_back({place, point.nObjectId, 0});
+            }
+        }
         pObject->parameters.secondPoints.push_back(point);
         ApplicationHooks::Get()->UpdateCurrentTab();
         break;

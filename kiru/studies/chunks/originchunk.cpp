@@ -68,12 +68,14 @@ ModelWork ReadWork(size_t nKind, Utils::ChunkReader& in)
     }
 }
 
-/// The models before it can be made again from these.
+/// The others can be made again, from these.
 bool IsNeeded(const GeometryObject& model)
 {
     const ModelOrigin* pOrigin = model.parameters.origin.get();
-    return !pOrigin || std::holds_alternative<OtherWork>(pOrigin->work) ||
-           std::holds_alternative<GivenWork>(pOrigin->work);
+    if (!pOrigin || !pOrigin->pBefore || std::holds_alternative<OtherWork>(pOrigin->work))
+        return true;
+    const auto* pBase = std::get_if<BaseWork>(&pOrigin->work);
+    return pBase && pBase->points.empty();
 }
 
 bool WriteMesh(const GeometryObject& model, std::string& mesh)

@@ -1,7 +1,7 @@
 #include "kiru/components/dialogs/accountconversionswidget.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/drains.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/planesection.h"
@@ -462,48 +462,48 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
     RunAuto();
     EXPECT_EQ(GetStep(), Form);
     EXPECT_FALSE(editor.FindButton("Go to next step")->isEnabled());
-
-    editor.Click("Go to first step - Load Model(s)");
-    Load(Blocks());
-    GoTo(Hollow);
-    editor.Click("Create Hollow model(s)");
-    editor.WillAnswer("is hollow already", "OK");
-    RunAuto();
-    EXPECT_EQ(GetStep(), Hollow);
-    EXPECT_EQ(GetUploads(), QStringList());
 }
 
-TEST_F(PrintTest, AutoGoesOverFinishedModelsWithoutHarm)
+TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
 {
     Start(Blocks());
-    GoTo(Hollow);
+    GoTo(Contour);
     TickAllSteps();
     ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
+    Tabs::GetHollowParameters()->fThickness = 4;
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
-    const double volume = ExamineJaw(true).fVolume;
-    const auto runFrom = [&](Step step, Step end) {
+    const Geometry::GeometryObject* pFinished = &GetJaw(true);
+    for (const Step step : {Contour, Hollow}) {
         while (GetStep() > step)
             editor.Click("Go to previous step");
         RunAuto();
-        EXPECT_EQ(GetStep(), end);
-        EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 0.01);
-    };
-    runFrom(Holes, Export);
-    // Nor does it get another cavity within its wall.
-    editor.WillAnswer("is hollow already", "OK");
-    Tabs::GetHollowParameters()->fThickness = 1;
-    runFrom(Hollow, Hollow);
+        ASSERT_EQ(GetStep(), Export);
+        EXPECT_EQ(&GetJaw(true), pFinished);
+    }
+
+    while (GetStep() > Hollow)
+        editor.Click("Go to previous step");
+    Type("Set Thickness", "2");
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    EXPECT_TRUE(GetShownTab().findChild<QLabel*>("notice")->isHidden());
+    const Fixtures::SurfaceFacts facts = ExamineJaw(true);
+    EXPECT_TRUE(facts.IsSolid() && facts.nParts == 1) << facts;
+    EXPECT_EQ(Geometry::FindWork<Geometry::HollowWork>(GetJaw(true))->fWall, 2);
+    while (&GetJaw(true) != pFinished && History::HistoryStack::Instance()->CanUndo())
+        Undo();
+    EXPECT_EQ(&GetJaw(true), pFinished);
 }
 
 TEST_F(PrintTest, AutoTellsOfAModelThatStaysSolidForWantOfADrain)
 {
-    Start(Blocks());
+    // Too narrow for a drain between its walls.
+    Start({MakeJaw(Box({-30, -4.5f, 1}, {30, 4.5f, 21}), true), {}});
     GoTo(Hollow);
     TickAllSteps();
     ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
-    Tabs::GetHollowParameters()->fThickness = 5;
-    Tabs::GetHollowParameters()->fHoleRadius = 5;
+    Tabs::GetHollowParameters()->fThickness = 2;
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
     const auto getNotice = [] { return GetShownTab().findChild<QLabel*>("notice")->text().toStdString(); };

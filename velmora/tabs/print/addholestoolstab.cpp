@@ -1,13 +1,11 @@
 #include "velmora/tabs/print/addholestoolstab.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/drains.h"
 #include "kiru/geometryjob/geometryjobholes.h"
 #include "kiru/geometryjob/modelpoints.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
-#include "velmora/controller/filecontroler.h"
 
 #include <QBoxLayout>
 #include <QDoubleSpinBox>
@@ -25,17 +23,17 @@ AddHolesToolsTab::AddHolesToolsTab(QStackedWidget*, std::wstring title, int tabI
     const HollowParameters& parameters = *GetHollowParameters();
     AddJawChooser();
     pCut_ = CreateMainButton(tr("Cut holes"), tr("Cut Holes"), "cutholes");
-    QDoubleSpinBox* pRadius = CreateSpinBox(1, 5, parameters.fHoleRadius, 1, tr("Set Radius of holes"));
+    pRadius_ = CreateSpinBox(1, 5, parameters.fHoleRadius, 1, tr("Set Radius of holes"));
     pHeight_ = CreateSpinBox(1, 10, parameters.fHoleHeight, 1, tr("Set Depth of holes"));
     QPushButton* pPlace = CreateButton(tr("Place holes\nautomatically"), tr("Arrange holes automatically"));
     pClear_ = CreateButton(tr("Clear\nholes"), tr("Remove Holes"));
     AddMainRow(pCut_, CreateFields(
-                          {{tr("Radius"), pRadius}, {tr("Height"), pHeight_}, {{}, pPlace}, {{}, pClear_}}));
+                          {{tr("Radius"), pRadius_}, {tr("Height"), pHeight_}, {{}, pPlace}, {{}, pClear_}}));
 
     connect(pCut_, &QPushButton::clicked, this, [this] { CreateHoles(false); });
     connect(pPlace, &QPushButton::clicked, this, &Tab::AutoHolePoints);
     connect(pClear_, &QPushButton::clicked, this, &Tab::ClearHolePoints);
-    connect(pRadius, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::RadiusChanged);
+    connect(pRadius_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::RadiusChanged);
     connect(pHeight_, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &Tab::HeightChanged);
 }
 
@@ -43,6 +41,13 @@ void AddHolesToolsTab::RunAfterShow()
 {
     // It follows the thickness of the wall.
     pHeight_->setValue(GetHollowParameters()->fHoleHeight);
+    const Geometry::GeometryObject* pModel = FindWorkedModel();
+    const auto drains = pModel ? Geometry::FindWork<Geometry::DrainWork>(*pModel) : std::nullopt;
+    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
+    FollowModel(pRadius_, drains ? std::optional(drains->fRadius) : std::nullopt);
+    FollowModel(pHeight_, drains   ? std::optional(drains->fHeight)
+                          : hollow ? std::optional(GetHoleHeight(hollow->fWall))
+                                   : std::nullopt);
     PrintTab::RunAfterShow();
     UpdateGUI();
 }
@@ -56,13 +61,7 @@ Geometry::StepLook AddHolesToolsTab::GetLook() const
 
 bool AddHolesToolsTab::RunAutomatically()
 {
-    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles)
-        return false;
-    std::array<bool, 2> kept{};
-    for (const Geometry::GeometryObject* pClosed : ReplaceHolePoints(true, true))
-        kept[pClosed->IsLowerJawObject()] = true;
-    Controller::FileControler::GetInstance()->SetKeptSolid(kept);
-    return CreateHoles(true);
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_CutHoles && CreateHoles(true);
 }
 
 void AddHolesToolsTab::UpdateGUI()
@@ -79,14 +78,11 @@ void AddHolesToolsTab::UpdateGUI()
 bool AddHolesToolsTab::CreateHoles(bool bUnattended)
 {
     Geometry::GeometryJobHoles job(GetDocument());
-    job.bLeaveSnapshots = !bUnattended;
-    // Too narrow for such holes, or they would have been placed.
-    job.bFillClosedCavities = bUnattended;
+    job.bUnattended = bUnattended;
     return ChangeModels(job, tr("Creating holes..."));
 }
 
-std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew,
-                                                                                 bool bSpareDrained)
+std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints(bool bPlaceNew)
 {
     const Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
@@ -98,8 +94,6 @@ std::vector<const Geometry::GeometryObject*> AddHolesToolsTab::ReplaceHolePoints
             continue;
         pObject->RecordState(pSet.get());
         pObject->parameters.secondPoints.clear();
-        if (bSpareDrained && Geometry::IsHollow(*pObject) && !Geometry::HasClosedCavity(*pObject))
-            continue;
         if (bPlaceNew && !Geometry::PlaceHolePoints(*pObject))
             closed.push_back(pObject);
     }

@@ -27,11 +27,10 @@ public slots:
 
 private:
     Geometry::StepLook GetLook() const override;
-    /// Of the chosen jaws, as one undo step; drained models can be left without new ones. Returns the models
-    /// with a cavity for which there is no place.
-    std::vector<const Geometry::GeometryObject*> ReplaceHolePoints(bool bPlaceNew,
-                                                                   bool bSpareDrained = false);
+    /// Of the chosen jaws, as one undo step. Returns the models with a cavity for which there is no place.
+    std::vector<const Geometry::GeometryObject*> ReplaceHolePoints(bool bPlaceNew);
 
+    QDoubleSpinBox* pRadius_;
     QDoubleSpinBox* pHeight_;
     QPushButton* pCut_;
     QPushButton* pClear_;

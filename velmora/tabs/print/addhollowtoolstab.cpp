@@ -17,13 +17,20 @@ AddHollowToolsTab::AddHollowToolsTab(QStackedWidget*, std::wstring title, int ta
 {
     AddJawChooser();
     QPushButton* pCreate = CreateMainButton(tr("Create hollow"), tr("Create Hollow model(s)"), "hollow");
-    QDoubleSpinBox* pThickness =
-        CreateSpinBox(1, 5, GetHollowParameters()->fThickness, 1, tr("Set Thickness"));
-    AddMainRow(pCreate, CreateFields({{tr("Thickness"), pThickness}}));
-    connect(pCreate, &QPushButton::clicked, this, &AddHollowToolsTab::CreateHollow);
-    connect(pThickness, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
+    pThickness_ = CreateSpinBox(1, 5, GetHollowParameters()->fThickness, 1, tr("Set Thickness"));
+    AddMainRow(pCreate, CreateFields({{tr("Thickness"), pThickness_}}));
+    connect(pCreate, &QPushButton::clicked, this, [this] { CreateHollow(); });
+    connect(pThickness_, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
             &AddHollowToolsTab::ThicknessChanged);
     pCreate->setFocus();
+}
+
+void AddHollowToolsTab::RunAfterShow()
+{
+    const Geometry::GeometryObject* pModel = FindWorkedModel();
+    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
+    FollowModel(pThickness_, hollow ? std::optional(hollow->fWall) : std::nullopt);
+    PrintTab::RunAfterShow();
 }
 
 Geometry::StepLook AddHollowToolsTab::GetLook() const
@@ -33,21 +40,21 @@ Geometry::StepLook AddHollowToolsTab::GetLook() const
 
 bool AddHollowToolsTab::RunAutomatically()
 {
-    return ApplicationSettings::GetInstance()->PrintingsAutoMode_CreateHollow && CreateHollow();
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_CreateHollow && CreateHollow(true);
 }
 
-bool AddHollowToolsTab::CreateHollow()
+bool AddHollowToolsTab::CreateHollow(bool bUnattended)
 {
     Geometry::GeometryJobHollow job(GetDocument());
+    job.bUnattended = bUnattended;
     return ChangeModels(job, tr("Creating hollow..."));
 }
 
 void AddHollowToolsTab::ThicknessChanged(double value)
 {
-    // The drains have to get through the wall.
     HollowParameters& parameters = *GetHollowParameters();
     parameters.fThickness = static_cast<float>(value);
-    parameters.fHoleHeight = static_cast<float>(value + 1.5);
+    parameters.fHoleHeight = GetHoleHeight(parameters.fThickness);
 }
 
 } // namespace Kiru::Tabs

@@ -13,15 +13,18 @@ class AddHollowToolsTab : public PrintTab
 public:
     AddHollowToolsTab(QStackedWidget* pStack, std::wstring title, int tabId);
 
+    void RunAfterShow() override;
     void AfterUndoRedo() override { FollowUndoInCavity(); }
     bool RunAutomatically() override;
 
 public slots:
-    bool CreateHollow();
+    bool CreateHollow(bool bUnattended = false);
     void ThicknessChanged(double value);
 
 private:
     Geometry::StepLook GetLook() const override;
+
+    QDoubleSpinBox* pThickness_;
 };
 
 } // namespace Kiru::Tabs

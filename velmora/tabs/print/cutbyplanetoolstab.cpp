@@ -20,6 +20,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace Kiru::Tabs
 {
@@ -133,7 +134,7 @@ Components::MyScrollBar* CutByPlaneToolsTab::CreateSlider(int nMinimum, int nMax
     pSlider->setRange(nMinimum, nMaximum);
     pSlider->setValue(nValue);
     AddHint(pSlider, hint);
-    connect(pSlider, &QScrollBar::valueChanged, this, [this] { RefreshCutPlanes(); });
+    connect(pSlider, &QScrollBar::valueChanged, this, &CutByPlaneToolsTab::PlanesMoved);
     return pSlider;
 }
 
@@ -147,7 +148,7 @@ CutByPlaneToolsTab::PlaneControls CutByPlaneToolsTab::AddPlane(QGridLayout* pGri
     controls.pPosition->setPageStep(Millimetre);
     controls.pCut->setMinimumSize(48, 30);
     AddHint(controls.pReversed, tr("Cut away the other side"));
-    connect(controls.pReversed, &QCheckBox::stateChanged, this, [this] { RefreshCutPlanes(); });
+    connect(controls.pReversed, &QCheckBox::stateChanged, this, &CutByPlaneToolsTab::PlanesMoved);
     pGrid->addWidget(controls.pPosition, nRow, 0);
     pGrid->addWidget(controls.pReversed, nRow, 1);
     pGrid->addWidget(controls.pCut, nRow, 2);
@@ -205,10 +206,10 @@ bool CutByPlaneToolsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes)
         return false;
-    bUnattended_ = true;
-    const bool bCut = CutByAllPlanes();
-    bUnattended_ = false;
-    return bCut;
+    // What was cut stays so, unless the user has moved a plane since: another jaw may have come later, and
+    // the planes were placed by that.
+    return Cut(true, true, true, tr("Cutting by all planes..."),
+               !std::exchange(GetCutPlanesParameters()->bMoved, false));
 }
 
 void CutByPlaneToolsTab::UpdateGUI()
@@ -247,6 +248,13 @@ void CutByPlaneToolsTab::StoreParameters() const
     parameters.nInclination = pInclination_->value();
 }
 
+void CutByPlaneToolsTab::PlanesMoved()
+{
+    if (!bUpdatingSliders_)
+        GetCutPlanesParameters()->bMoved = true;
+    RefreshCutPlanes();
+}
+
 void CutByPlaneToolsTab::RefreshCutPlanes(bool bUpdateView)
 {
     if (bUpdatingSliders_)
@@ -264,15 +272,14 @@ void CutByPlaneToolsTab::RefreshCutPlanes(bool bUpdateView)
         UpdateViews();
 }
 
-bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& label)
+bool CutByPlaneToolsTab::Cut(bool bRed, bool bBlue, bool bGreen, const QString& label, bool bSpareCut)
 {
     StoreParameters();
     // They would stay on the models that the history keeps.
     if (Geometry::Geometry* pDocument = GetDocument())
         ClearMarks(*pDocument);
     Geometry::GeometryJobPlaneCut job(GetDocument(), bRed, bBlue, bGreen);
-    // The finished jaw of a case whose other jaw came later would lose its floor.
-    job.bSpareHollow = bUnattended_;
+    job.bSpareCut = bSpareCut;
     return ChangeModels(job, label);
 }
 

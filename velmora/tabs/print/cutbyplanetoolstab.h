@@ -40,6 +40,7 @@ public slots:
     void MoveGreenPlaneDown();
     /// A plane without a point starts outside the models.
     void SetupCutPlanesFromPoints();
+    void PlanesMoved();
     /// Hands the controls to the planes and marks what these would cut away.
     void RefreshCutPlanes(bool bUpdateView = true);
 
@@ -58,7 +59,8 @@ private:
     void FollowModels(Geometry::Geometry&) override { RefreshCutPlanes(false); }
     void StoreParameters() const;
     void ShowParameters();
-    bool Cut(bool bRed, bool bBlue, bool bGreen, const QString& label);
+    /// Models that were cut before can be left alone.
+    bool Cut(bool bRed, bool bBlue, bool bGreen, const QString& label, bool bSpareCut = false);
 
     PlaneControls red_;
     PlaneControls blue_;
@@ -68,7 +70,6 @@ private:
     /// The teeth that the red plane comes too near.
     QLabel* pNotice_;
     bool bUpdatingSliders_ = false;
-    bool bUnattended_ = false;
 };
 
 } // namespace Kiru::Tabs

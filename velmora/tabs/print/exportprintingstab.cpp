@@ -1,7 +1,7 @@
 #include "velmora/tabs/print/exportprintingstab.h"
 
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/geometryjob/drains.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -48,8 +48,7 @@ const char* FindFault(const Geometry::GeometryObject& model)
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
     if (bodies.nSolids > 1)
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" consists of several pieces.");
-    if (Controller::FileControler::GetInstance()->IsKeptSolid(model.IsUpperJawObject()) &&
-        !Geometry::IsHollow(model))
+    if (const auto drains = Geometry::FindWork<Geometry::DrainWork>(model); drains && drains->places.empty())
         return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
                                  "\"%1\" isn't hollow: behind its wall there was no room for a drain.");
     return nullptr;

@@ -1,7 +1,13 @@
 #include "velmora/tabs/print/printtab.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/geometryjobwork.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+
+#include <QDoubleSpinBox>
+#include <QMessageBox>
+
+#include <cmath>
 
 namespace Kiru::Tabs
 {
@@ -48,6 +54,30 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
     return lines;
 }
 
+const Geometry::GeometryObject* PrintTab::FindWorkedModel()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (Geometry::GeometryJob::IsApplied(model) && model.parameters.origin)
+            return &model;
+    }
+    return nullptr;
+}
+
+void PrintTab::FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel)
+{
+    constexpr const char *OfModel = "ofModel", *Habit = "habit";
+    const QVariant last = pField->property(OfModel);
+    const QVariant now = ofModel ? QVariant(std::round(*ofModel * 100.0) / 100) : QVariant();
+    if (now == last)
+        return;
+    if (!last.isValid() || pField->value() != last.toDouble())
+        pField->setProperty(Habit, pField->value());
+    pField->setProperty(OfModel, now);
+    pField->setValue((ofModel ? now : pField->property(Habit)).toDouble());
+}
+
 bool PrintTab::ChangeModels(Geometry::GeometryJob& job, const QString& label)
 {
     Geometry::Geometry* pDocument = GetDocument();
@@ -58,6 +88,24 @@ bool PrintTab::ChangeModels(Geometry::GeometryJob& job, const QString& label)
     ApplyLook();
     UpdateViews();
     return bDone;
+}
+
+bool PrintTab::ChangeModels(Geometry::GeometryJobWork& job, const QString& label)
+{
+    if (const QStringList names = job.FindLosses(); !names.isEmpty()) {
+        QMessageBox box(
+            QMessageBox::Question, tr("Work by hand would be lost"),
+            tr("This is done anew on \"%1\" as it was before, and so is what the steps behind this one "
+               "have done since. What you have changed by hand since can't be done again and would "
+               "be lost. Do you want to go on?")
+                .arg(names.join("\", \"")),
+            QMessageBox::Yes | QMessageBox::No, window());
+        box.setTextFormat(Qt::PlainText);
+        box.setDefaultButton(QMessageBox::No);
+        if (box.exec() != QMessageBox::Yes)
+            return false;
+    }
+    return ChangeModels(static_cast<Geometry::GeometryJob&>(job), label);
 }
 
 } // namespace Kiru::Tabs

@@ -2,10 +2,13 @@
 
 #include "velmora/tabs/tooltab.h"
 
+#include <optional>
+
 namespace Kiru::Geometry
 {
+class GeometryJobWork;
 class GeometryObject;
-}
+} // namespace Kiru::Geometry
 
 namespace Kiru::Tabs
 {
@@ -29,8 +32,15 @@ protected:
     void FollowUndoInCavity();
     /// Says which of the model's last teeth are cut at the back or have nothing behind them.
     static QStringList DescribeTeethAtBack(const Geometry::GeometryObject& model);
+    /// The first one of the chosen jaws to which something was done; null without one.
+    static const Geometry::GeometryObject* FindWorkedModel();
+    /// The field shows what the model was made with until the user types another number, and without such a
+    /// model what he is used to.
+    static void FollowModel(QDoubleSpinBox* pField, std::optional<float> ofModel);
     /// RunJob, after which nothing is selected and the new models have the look of the step.
     bool ChangeModels(Geometry::GeometryJob& job, const QString& label);
+    /// The same, unless the user wants to keep what he has changed by hand and can't be done again.
+    bool ChangeModels(Geometry::GeometryJobWork& job, const QString& label);
 };
 
 } // namespace Kiru::Tabs

@@ -1,0 +1,226 @@
+#include "kiru/geometryjob/modelworks.h"
+
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/drains.h"
+#include "kiru/geometryjob/geometryjob.h"
+#include "kiru/geometryjob/toolparameters.h"
+#include "kiru/surface/lookshollow.h"
+#include "kiru/surface/repair/mendsurface.h"
+#include "kiru/text/labels.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+#include <utility>
+
+namespace Kiru::Geometry
+{
+
+namespace
+{
+
+template <typename Work>
+bool Is(const ModelWork& work)
+{
+    return std::holds_alternative<Work>(work);
+}
+
+/// What has to be taken back before a work: from the last one to the first that it comes before, or replaces.
+std::vector<const ModelOrigin*> FindLaterWorks(const GeometryObject& model, const ModelWork& work)
+{
+    std::vector<const ModelOrigin*> works;
+    size_t nLater = 0;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        works.push_back(p);
+        if (p->work.index() > work.index() || (p->work.index() == work.index() && !Is<PlaneWork>(work)))
+            nLater = works.size();
+    }
+    works.resize(nLater);
+    return works;
+}
+
+GeometryObjectRef DoAny(GeometryJob& job, const GeometryObjectRef& pModel, ModelWork& work)
+{
+    return std::visit(
+        [&](auto& known) -> GeometryObjectRef {
+            if constexpr (requires { Do(job, pModel, known); })
+                return Do(job, pModel, known);
+            else
+                return {};
+        },
+        work);
+}
+
+/// The model that a work has found. That of a reopened case is made again, and kept.
+GeometryObjectRef GetModelBefore(GeometryJob& job, const ModelOrigin& origin)
+{
+    const GeometryObjectRef& pBefore = origin.pBefore;
+    if (pBefore->GetFaceCount() > 0)
+        return pBefore;
+    const ModelOrigin* pEarlier = pBefore->parameters.origin.get();
+    const GeometryObjectRef pSource =
+        pEarlier && pEarlier->pBefore ? GetModelBefore(job, *pEarlier) : nullptr;
+    if (!pSource)
+        return {};
+    ModelWork work = pEarlier->work;
+    GeometryObjectRef pMade = DoAny(job, pSource, work);
+    if (pMade && !pEarlier->way.IsIdentity() && (pMade = job.MakeCopy(*pMade)))
+        pMade->TransformMesh(pEarlier->way);
+    return pMade && pBefore->CopyGeometry(pMade, 0) ? pBefore : GeometryObjectRef();
+}
+
+/// Nothing would come out that isn't there.
+bool IsSame(const ModelWork& done, const ModelWork& wanted)
+{
+    if (done.index() != wanted.index())
+        return false;
+    const auto isNear = [](float a, float b) { return std::abs(a - b) < 0.01f; };
+    if (const auto* pHollow = std::get_if<HollowWork>(&done))
+        return isNear(pHollow->fWall, std::get<HollowWork>(wanted).fWall);
+    if (const auto* pDrains = std::get_if<DrainWork>(&done)) {
+        const auto& drains = std::get<DrainWork>(wanted);
+        return isNear(pDrains->fRadius, drains.fRadius) && isNear(pDrains->fHeight, drains.fHeight) &&
+               drains.places.empty();
+    }
+    if (const auto* pLabel = std::get_if<LabelWork>(&done)) {
+        const auto& label = std::get<LabelWork>(wanted);
+        return pLabel->text == label.text && isNear(pLabel->fSize, label.fSize) &&
+               isNear(pLabel->fDepth, label.fDepth) && isNear(pLabel->place.Distance(label.place), 0);
+    }
+    return false;
+}
+
+/// A drain has to get through the new wall, and letters must not.
+void FollowWall(ModelWork& work, float fWall)
+{
+    if (auto* pDrains = std::get_if<DrainWork>(&work))
+        pDrains->fHeight = Tabs::GetHoleHeight(fWall);
+    else if (auto* pLabel = std::get_if<LabelWork>(&work))
+        pLabel->fDepth = Tabs::GetTextDepth(fWall);
+}
+
+/// In the old places, as far as they suit the model as it is now.
+GeometryObjectRef DoAgain(GeometryJob& job, const GeometryObjectRef& pModel, ModelWork& work)
+{
+    if (auto* pLabel = std::get_if<LabelWork>(&work))
+        Text::KeepOnBase(*pLabel, *pModel);
+    auto* pDrains = std::get_if<DrainWork>(&work);
+    if (!pDrains)
+        return DoAny(job, pModel, work);
+    const DrainFinder finder(*pModel);
+    for (Math::Point& place : pDrains->places)
+        place = finder.GetBasePoint(place);
+    const bool bFillsCavities = std::exchange(pDrains->bFillsCavities, false);
+    GeometryObjectRef pDrained = Do(job, pModel, *pDrains);
+    pDrains->bFillsCavities = bFillsCavities;
+    if (!pDrained || CountBodies(pDrained->vecVertices, pDrained->vecFaces).nCavities == 0)
+        return pDrained;
+    pDrains->places.clear();
+    return Do(job, pModel, *pDrains);
+}
+
+} // namespace
+
+GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, ModelWork work)
+{
+    const std::vector<const ModelOrigin*> later = FindLaterWorks(*pModel, work);
+    const bool bReplaces = !later.empty() && later.back()->work.index() == work.index();
+    // All is done where the model stands now.
+    std::vector<ModelWork> works;
+    Math::Matrix way;
+    for (const ModelOrigin* pOrigin : later) {
+        way.Multiply(pOrigin->way);
+        if (!Is<OtherWork>(pOrigin->work))
+            works.insert(works.begin(), MoveWork(pOrigin->work, way));
+    }
+    if (bReplaces) {
+        if (IsSame(works.front(), work))
+            return pModel;
+        if (const auto* pHollow = std::get_if<HollowWork>(&work)) {
+            for (ModelWork& next : works)
+                FollowWall(next, pHollow->fWall);
+        }
+        works.front() = std::move(work);
+    } else {
+        works.insert(works.begin(), std::move(work));
+    }
+
+    GeometryObjectRef pResult = later.empty() ? pModel : GetModelBefore(job, *later.back());
+    if (!pResult) {
+        job.SetFailure(
+            QCoreApplication::translate(
+                "Geometry", "\"%1\" can't be changed any more: its file doesn't hold the model from before.")
+                .arg(QString::fromStdWString(pModel->parameters.name))
+                .toStdWString());
+        return {};
+    }
+    if (!way.IsIdentity()) {
+        pResult = job.MakeCopy(*pResult);
+        if (!pResult)
+            return {};
+        pResult->TransformMesh(way);
+    }
+    const GeometryObjectRef pStart = pResult;
+    for (ModelWork& next : works) {
+        const bool bFirst = &next == &works.front();
+        const GeometryObjectRef pMade = bFirst ? DoAny(job, pResult, next) : DoAgain(job, pResult, next);
+        if (!pMade)
+            return {};
+        if (bFirst && pMade == pStart && !bReplaces)
+            return pModel;
+        // Whether it was given hollow is judged before it is changed.
+        if (bFirst && !pStart->parameters.origin)
+            IsHollow(*pStart);
+        if (pMade != pResult)
+            SetOrigin(*pMade, std::move(next), pResult);
+        pResult = pMade;
+    }
+    if (pResult == pStart)
+        pResult = job.MakeCopy(*pStart);
+    if (pResult) {
+        const auto pOrigin = pResult->parameters.origin;
+        GeometryJob::TakeOverState(*pResult, *pModel);
+        pResult->parameters.origin = pOrigin;
+    }
+    return pResult;
+}
+
+const GeometryObject& SeeBefore(const GeometryObject& model, const ModelWork& work)
+{
+    const std::vector<const ModelOrigin*> later = FindLaterWorks(model, work);
+    const bool bAtHand = !later.empty() && later.back()->pBefore->GetFaceCount() > 0 &&
+                         std::ranges::all_of(later, [](const auto* p) { return p->way.IsIdentity(); });
+    return bAtHand ? *later.back()->pBefore : model;
+}
+
+bool LosesHandwork(const GeometryObject& model, const ModelWork& work)
+{
+    const std::vector<const ModelOrigin*> later = FindLaterWorks(model, work);
+    return std::ranges::any_of(later, [](const auto* p) { return Is<OtherWork>(p->work); }) &&
+           !IsSame(later.back()->work, work);
+}
+
+bool IsHollow(GeometryObject& model)
+{
+    GeometryObject* pFirst = &model;
+    while (const ModelOrigin* pOrigin = pFirst->parameters.origin.get()) {
+        // Without a place for any drain, the cavity was filled.
+        if (const auto* pDrains = std::get_if<DrainWork>(&pOrigin->work); pDrains && pDrains->places.empty())
+            return false;
+        if (Is<HollowWork>(pOrigin->work))
+            return true;
+        if (const auto* pGiven = std::get_if<GivenWork>(&pOrigin->work))
+            return pGiven->bHollow;
+        if (Is<BaseWork>(pOrigin->work))
+            return false;
+        pFirst = pOrigin->pBefore;
+    }
+    // What is open is a scan, of which nothing is known yet.
+    if (!IsSolid(pFirst->vecVertices, pFirst->vecFaces))
+        return false;
+    const bool bHollow = LooksHollow(pFirst->vecVertices, pFirst->vecFaces, pFirst->IsLowerJawObject());
+    SetOrigin(*pFirst, GivenWork{bHollow}, nullptr);
+    return bHollow;
+}
+
+} // namespace Kiru::Geometry

@@ -1,0 +1,82 @@
+#include "kiru/text/labels.h"
+
+#include "kiru/geometryjob/modelworks.h"
+#include "kiru/text/geometryjobaddtexttoobject.h"
+#include "kiru/text/text3d.h"
+#include "kiru/text/textsolid.h"
+
+namespace Kiru::Text
+{
+
+using namespace Geometry;
+
+namespace
+{
+
+void Place(Text3D& text, const LabelWork& label, const GeometryObject& model)
+{
+    Math::Matrix frame;
+    const auto placed = std::get<LabelWork>(MoveWork(label, model.GetTransform(frame)));
+    text.SetPlacement(placed.frame, placed.place, false);
+}
+
+Text3D MakeText(const LabelWork& label, const GeometryObject& model)
+{
+    auto pSettings = std::make_unique<Text3DSettings>();
+    pSettings->text = QString::fromStdWString(label.text);
+    pSettings->font = GetLetterFont(label.fSize);
+    pSettings->fDepth = label.fDepth;
+    Text3D text(model.owner);
+    text.SetSettings(std::move(pSettings));
+    Place(text, label, model);
+    return text;
+}
+
+} // namespace
+
+LabelWork GetLabel(const Text3D& text, const GeometryObject& model)
+{
+    const Text3DSettings& settings = text.GetSettings();
+    LabelWork label;
+    label.text = settings.text.trimmed().toStdWString();
+    label.fSize = static_cast<float>(settings.font.pointSizeF());
+    label.fDepth = settings.fDepth;
+    text.GetPlacementMatrix(label.frame);
+    text.GetPlacementPoint(label.place);
+    Math::Matrix frame;
+    return std::get<LabelWork>(MoveWork(label, Math::Inverse(model.GetTransform(frame))));
+}
+
+void PlaceAsLabelled(Text3D& text, const GeometryObject& model, const LabelWork& label)
+{
+    text.SetTargetObject(model.typeCode);
+    text.SetPreviewType(model.typeCode);
+    Place(text, label, model);
+}
+
+void KeepOnBase(LabelWork& label, const GeometryObject& model)
+{
+    Text3D text = MakeText(label, model);
+    if (text.LiesOn(model))
+        return;
+    text.PlaceOnBase(model, model.IsUpperJawObject());
+    label = GetLabel(text, model);
+}
+
+} // namespace Kiru::Text
+
+namespace Kiru::Geometry
+{
+
+GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, LabelWork& work)
+{
+    if (work.text.empty())
+        return pModel;
+    GeometryJobAddTextToObject cut(pModel->owner, {}, nullptr);
+    const GeometryObjectRef pLabelled = cut.MergeTextWithObject(Text::MakeText(work, *pModel), *pModel);
+    if (!pLabelled)
+        job.SetFailure(cut.GetFailure());
+    return pLabelled;
+}
+
+} // namespace Kiru::Geometry
