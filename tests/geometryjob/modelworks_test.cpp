@@ -166,6 +166,18 @@ TEST_F(ModelWorksTest, AnEmptyTextTakesTheLabelAway)
     EXPECT_FALSE(FindWork<LabelWork>(GetModel()));
 }
 
+TEST_F(ModelWorksTest, AClosedCaseKeepsNoModel)
+{
+    const GeometryObjectRef pFirst = &GetModel();
+    MakeAll({});
+    Hollow({.fWall = 2});
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_GT(pFirst->GetReferenceCount(), 1);
+    document.ClearContent();
+    History::HistoryStack::Instance()->Clear();
+    EXPECT_EQ(pFirst->GetReferenceCount(), 1);
+}
+
 TEST_F(ModelWorksTest, HandworkIsNamedBeforeItIsLost)
 {
     MakeAll({});

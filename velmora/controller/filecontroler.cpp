@@ -689,16 +689,6 @@ void FileControler::SetJawUploaded(bool bUpper)
     SetUploaded((jaws[0] == nNow || !HasMaxilla()) && (jaws[1] == nNow || !HasMandible()));
 }
 
-void FileControler::SetKeptSolid(std::array<bool, 2> kept)
-{
-    pCase_->work.keptSolid = kept;
-}
-
-bool FileControler::IsKeptSolid(bool bUpper) const
-{
-    return pCase_->work.keptSolid[!bUpper];
-}
-
 bool FileControler::AreCutPlanesSetUp() const
 {
     return pCase_->work.bCutPlanesSetUp;

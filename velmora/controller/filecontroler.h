@@ -128,9 +128,6 @@ public:
     void SetUploaded(bool bUploaded);
     /// The case is uploaded with the last of its jaws.
     void SetJawUploaded(bool bUpper);
-    /// The upper jaw first: Auto has filled its cavity, for which there was no drain.
-    void SetKeptSolid(std::array<bool, 2> kept);
-    bool IsKeptSolid(bool bUpper) const;
     /// Whether the planes of the plane cut have been placed in this case.
     bool AreCutPlanesSetUp() const;
     void SetCutPlanesSetUp(bool bSetUp);

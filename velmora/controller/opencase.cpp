@@ -88,6 +88,7 @@ bool TransferNotes(Stream& stream, Case& notes)
     TransferPlanes(stream, notes.work.cutPlanes);
     for (auto& name : notes.names)
         TransferName(stream, name);
+    stream.Flag(notes.work.cutPlanes.bMoved);
     return stream.IsSound();
 }
 

@@ -30,8 +30,6 @@ struct OpenCase {
         /// The planes of the plane cut have been placed.
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
-        /// The upper model first.
-        std::array<bool, 2> keptSolid{};
     };
 
     /// What a model is called. The proposal is made of it each time that one is needed.

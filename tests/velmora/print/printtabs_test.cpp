@@ -466,7 +466,7 @@ TEST_F(PrintTest, AutoStopsAtAStepThatFails)
 
 TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
 {
-    Start(Blocks());
+    Start(GeneratedTeeth(12000));
     GoTo(Contour);
     TickAllSteps();
     ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel = false;
@@ -494,6 +494,36 @@ TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
     while (&GetJaw(true) != pFinished && History::HistoryStack::Instance()->CanUndo())
         Undo();
     EXPECT_EQ(&GetJaw(true), pFinished);
+}
+
+TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    TickAllSteps();
+    RunAuto();
+    ASSERT_EQ(GetStep(), Export);
+    const double volume = ExamineJaw(true).fVolume;
+    for (const bool bReopened : {false, true}) {
+        SCOPED_TRACE(bReopened);
+        const QString barcode = bReopened ? "4713" : "4712";
+        if (bReopened) {
+            ASSERT_TRUE(AutoSaveNow());
+            ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+            Workflow::GetInstance()->CreateStepsFromStudy();
+        }
+        editor.Click("Go to first step - Load Model(s)");
+        Type("Barcode of the case", barcode);
+        GoTo(Contour);
+        RunAuto();
+        ASSERT_EQ(GetStep(), Export);
+        for (const bool bUpper : {true, false}) {
+            const QString name = barcode + (bUpper ? "_upper" : "_lower");
+            EXPECT_EQ(Geometry::FindWork<Geometry::LabelWork>(GetJaw(bUpper))->text, name.toStdWString());
+            EXPECT_GT(ReadExport(name + "_done").faces.size(), 100u);
+        }
+        EXPECT_NEAR(ExamineJaw(true).fVolume, volume, 3) << "the letters stand where the old ones were";
+    }
 }
 
 TEST_F(PrintTest, AutoTellsOfAModelThatStaysSolidForWantOfADrain)

@@ -1,6 +1,7 @@
 #include "velmora/tabs/print/add3dtext.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/toolparameters.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/text/casetexts.h"
@@ -18,6 +19,13 @@ namespace Kiru::Tabs
 {
 
 using namespace Controller;
+
+namespace
+{
+
+constexpr float PointsOfSize = 5;
+
+} // namespace
 
 Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(std::move(title), tabId)
 {
@@ -46,10 +54,15 @@ void Add3DText::RunAfterShow()
     pUpperText_->setText(FileControler::GetInstance()->GetLabel(true));
     pLowerText_->setText(FileControler::GetInstance()->GetLabel(false));
     bUpdatingTexts_ = false;
-    // What was typed since stays, until the walls are others.
-    if (const float fHalfWall = GetHollowParameters()->fThickness / 2;
-        std::exchange(fProposedDepth_, fHalfWall) != fHalfWall)
-        pDepth_->setValue(fHalfWall);
+    const Geometry::GeometryObject* pModel = FindWorkedModel();
+    const auto label = pModel ? Geometry::FindWork<Geometry::LabelWork>(*pModel) : std::nullopt;
+    const auto hollow = pModel ? Geometry::FindWork<Geometry::HollowWork>(*pModel) : std::nullopt;
+    FollowModel(pSize_, label ? std::optional(label->fSize / PointsOfSize) : std::nullopt);
+    // What was typed since stays, until the label or the walls are others.
+    const float fDepth =
+        label ? label->fDepth : GetTextDepth(hollow ? hollow->fWall : GetHollowParameters()->fThickness);
+    if (std::exchange(fProposedDepth_, fDepth) != fDepth)
+        pDepth_->setValue(fDepth);
     Update3DText();
     if (const Geometry::Geometry* pDocument = GetDocument())
         pDocument->GetTexts().PlaceOnBases();
@@ -91,7 +104,7 @@ std::unique_ptr<Geometry::Text3DSettings> Add3DText::GetParameters(bool bUpper) 
 {
     auto pSettings = std::make_unique<Geometry::Text3DSettings>();
     pSettings->text = (bUpper ? pUpperText_ : pLowerText_)->text();
-    pSettings->font = Text::GetLetterFont(pSize_->value() * 5);
+    pSettings->font = Text::GetLetterFont(pSize_->value() * PointsOfSize);
     pSettings->fDepth = static_cast<float>(pDepth_->value());
     if (const Geometry::Geometry* pDocument = GetDocument())
         pSettings->nTarget = pDocument->GetTexts().GetText(bUpper).GetSettings().nTarget;
