@@ -95,13 +95,13 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
         ASSERT_TRUE(write());
         const qint64 nSize = QFileInfo(name).size();
         ASSERT_GT(nSize, 0);
-        ASSERT_TRUE(WriteFile(path, "old"));
+        ASSERT_TRUE(WriteFile(path, "<old/>"));
         const QStringList names = QFileInfo(name).dir().entryList(QDir::Files | QDir::Hidden);
         for (const qint64 nRoom : {nSize / 2, nSize - 1}) {
             const FullDisk disk(static_cast<quint64>(nRoom));
             const bool bSettings = name.endsWith("Settings.xml");
             EXPECT_EQ(write(), bSettings);
-            EXPECT_EQ(ReadFile(name), "old");
+            EXPECT_EQ(ReadFile(name), "<old/>");
             EXPECT_EQ(QFileInfo(name).dir().entryList(QDir::Files | QDir::Hidden), names);
         }
         EXPECT_TRUE(write());
