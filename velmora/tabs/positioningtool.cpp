@@ -1,6 +1,8 @@
 #include "velmora/tabs/positioningtool.h"
 
 #include "kiru/components/controls/doublespinbox.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometryjob/jawturn.h"
 #include "kiru/history/historystack.h"
 
 #include <QShortcut>
@@ -16,7 +18,7 @@ constexpr double FullTurn = 360;
 } // namespace
 
 PositioningTool::PositioningTool(QStackedWidget*, std::wstring title, int tabId)
-    : TransformTab(std::move(title), tabId, FullTurn, 1.0)
+    : TransformTab(std::move(title), tabId, FullTurn, 1.0), pNotice_(AddNotice())
 {
     // The shortcut of a widget sleeps while that is hidden.
     connect(new QShortcut(Qt::Key_R, this), &QShortcut::activated, this, &PositioningTool::RotateByKey);
@@ -33,6 +35,7 @@ bool PositioningTool::FinishStep()
 void PositioningTool::RunAfterShow()
 {
     TransformTab::RunAfterShow();
+    AfterTransform();
     bFinished_ = false;
 }
 
@@ -41,6 +44,24 @@ void PositioningTool::RunBeforeHide()
     if (!bFinished_ && !History::HistoryStack::Instance()->IsBusy())
         FinishStep();
     TransformTab::RunBeforeHide();
+}
+
+void PositioningTool::AfterUndoRedo()
+{
+    TransformTab::AfterUndoRedo();
+    AfterTransform();
+}
+
+void PositioningTool::AfterTransform()
+{
+    std::vector<const Geometry::GeometryObject*> jaws;
+    const Geometry::Geometry* pDocument = GetDocument();
+    for (size_t i = 0; pDocument && i < pDocument->vObjects.size(); ++i) {
+        if (pDocument->vObjects[i]->IsJawObject())
+            jaws.push_back(pDocument->vObjects[i].get());
+    }
+    ShowNotices(pNotice_,
+                QString::fromStdWString(Geometry::DescribeWrongStance(jaws)).split('\n', Qt::SkipEmptyParts));
 }
 
 void PositioningTool::onCenterAllTransformButtonTriggered()

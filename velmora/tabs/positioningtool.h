@@ -16,6 +16,7 @@ public:
     bool FinishStep() override;
     void RunAfterShow() override;
     void RunBeforeHide() override;
+    void AfterUndoRedo() override;
 
 private slots:
     void onCenterAllTransformButtonTriggered() override;
@@ -23,6 +24,10 @@ private slots:
     void RotateByKey();
 
 private:
+    void AfterTransform() override;
+
+    /// Tells how the jaws have to be turned, if they have.
+    QLabel* pNotice_;
     /// Next has written the snapshots already.
     bool bFinished_ = false;
 };
