@@ -65,8 +65,11 @@ void GeometryJobForm::DoThreadJob()
             forms.emplace_back(pObject, GeometryObjectRef());
     }
     std::vector<const GeometryObject*> scans;
-    for (const auto& form : forms)
-        scans.push_back(form.first.get());
+    // What came closed needs no form, but the next steps need it upright.
+    for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
+        if (pObject->IsJawObject() && IsApplied(*pObject))
+            scans.push_back(pObject.get());
+    }
     if (const std::wstring wrong = DescribeWrongStance(scans); !wrong.empty()) {
         forms.clear();
         SetFailure(wrong);

@@ -6,6 +6,7 @@
 #include "kiru/mesh/shaping/generatehollow.h"
 
 #include <QCoreApplication>
+#include <QLocale>
 
 namespace Kiru::Geometry
 {
@@ -15,8 +16,17 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
     const GeometryObjectRef pCopy = job.MakeCopy(*pModel);
     if (pCopy)
         pCopy->BuildMesh();
-    if (!pCopy || !pCopy->GetMesh() || !Mesh::GenerateHollow(*pCopy->GetMesh(), work.fWall))
+    if (!pCopy || !pCopy->GetMesh())
         return {};
+    if (!Mesh::GenerateHollow(*pCopy->GetMesh(), work.fWall)) {
+        job.SetFailure(
+            QCoreApplication::translate("Geometry",
+                                        "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
+                                        "them thinner, or go on with a solid model.")
+                .arg(QString::fromStdWString(pModel->parameters.name), QLocale().toString(work.fWall))
+                .toStdWString());
+        return {};
+    }
     pCopy->RebuildFromMesh();
     return job.KeepSolid(pCopy, *pModel);
 }

@@ -1,51 +1,102 @@
 #include "kiru/geometryjob/modellook.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/object/modelorigin.h"
 
 #include <QCoreApplication>
 #include <QLocale>
-#include <QStringList>
 
 namespace Kiru::Geometry
 {
 
-QString DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
+namespace
 {
-    const Math::Vector toRoots(0, 0, scan.IsUpperJawObject() ? 1.0f : -1.0f);
-    QStringList lines;
-    for (const ModelFinding& finding : LookAtModel(RecordScan(scan.vecVertices, scan.vecFaces, toRoots),
-                                                   model.vecVertices, model.vecFaces, limits))
-        lines << DescribeFinding(finding, model);
-    return lines.join('\n');
+
+Math::Vector GetWayToRoots(const GeometryObject& jaw)
+{
+    return {0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f};
 }
 
-QString DescribeFinding(const ModelFinding& finding, const GeometryObject& model)
+QString Say(const char* text, const GeometryObject& model)
 {
-    const auto say = [&](const char* text) {
-        return QCoreApplication::translate("Geometry", text)
-            .arg(QString::fromStdWString(model.parameters.name));
-    };
+    return QCoreApplication::translate("Geometry", text).arg(QString::fromStdWString(model.parameters.name));
+}
+
+QString Describe(const ModelFinding& finding, const GeometryObject& model)
+{
+    const bool bRight = finding.place.x > 0;
     switch (finding.fault) {
     case ModelFault::Open:
-        return say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."));
+        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."), model);
     case ModelFault::InPieces:
-        return say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces."));
+        return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces."), model);
     case ModelFault::TeethLost:
-        return say(finding.place.x > 0
-                       ? QT_TRANSLATE_NOOP("Geometry", "A tooth of \"%1\" is cut or covered, on "
-                                                       "the patient's right.")
-                       : QT_TRANSLATE_NOOP("Geometry", "A tooth of \"%1\" is cut or covered, on "
-                                                       "the patient's left."));
+        return Say(bRight ? QT_TRANSLATE_NOOP("Geometry",
+                                              "A tooth of \"%1\" is cut or covered, on the patient's right. "
+                                              "Check the position of the jaw and of the planes.")
+                          : QT_TRANSLATE_NOOP("Geometry",
+                                              "A tooth of \"%1\" is cut or covered, on the patient's left. "
+                                              "Check the position of the jaw and of the planes."),
+                   model);
     case ModelFault::PalateLost:
-        return say(model.IsUpperJawObject()
-                       ? QT_TRANSLATE_NOOP("Geometry", "A part of the palate of \"%1\" is missing.")
-                       : QT_TRANSLATE_NOOP("Geometry", "A part of the gum between the teeth of \"%1\" is "
-                                                       "missing."));
+        return Say(QT_TRANSLATE_NOOP("Geometry", "Much of what lies between the teeth of \"%1\" is missing. "
+                                                 "Check the position of the jaw and of the planes."),
+                   model);
     case ModelFault::TooLarge:
-        return say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" reaches %2 mm beyond its scan."))
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "\"%1\" reaches %2 mm beyond its scan. Check the position of "
+                                     "the jaw and of the planes."),
+                   model)
             .arg(QLocale().toString(finding.fAmount, 'f', 0));
     }
     return {};
+}
+
+QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
+{
+    QStringList lines;
+    for (const ModelFinding& finding : findings)
+        lines << Describe(finding, model);
+    return lines;
+}
+
+/// What the works of the program have begun with, as it would stand now; of a closed model from a file that
+/// is the model itself.
+ScanRecord RecordOrigin(const GeometryObject& model)
+{
+    GeometryObjectRef pScan;
+    Math::Matrix way, toScan;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (std::holds_alternative<OtherWork>(p->work) || !p->pBefore || p->pBefore->GetFaceCount() == 0)
+            break;
+        way.Multiply(p->way);
+        pScan = p->pBefore;
+        toScan = way;
+        if (std::holds_alternative<BaseWork>(p->work))
+            break;
+    }
+    if (!pScan)
+        return {{}, {}, model.boundBox};
+    std::vector<Vertex> vertices = pScan->vecVertices;
+    for (Vertex& vertex : vertices)
+        vertex.ptPosition = vertex.ptPosition * toScan;
+    return RecordScan(vertices, pScan->vecFaces, GetWayToRoots(model));
+}
+
+} // namespace
+
+QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
+{
+    return Describe(LookAtModel(RecordScan(scan.vecVertices, scan.vecFaces, GetWayToRoots(scan)),
+                                model.vecVertices, model.vecFaces, limits),
+                    model);
+}
+
+QStringList DescribePrintFaults(const GeometryObject& model)
+{
+    // As it comes out of its form: the planes may leave all of that.
+    const ModelLimits limits{{5, 25, 25}};
+    return Describe(LookAtModel(RecordOrigin(model), model.vecVertices, model.vecFaces, limits), model);
 }
 
 } // namespace Kiru::Geometry

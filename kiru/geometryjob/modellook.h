@@ -2,7 +2,7 @@
 
 #include "kiru/surface/lastlook.h"
 
-#include <QString>
+#include <QStringList>
 
 namespace Kiru::Geometry
 {
@@ -11,9 +11,10 @@ class GeometryObject;
 
 /// What is wrong with a model that was made of the scan, in the user's words and a line for each; empty for a
 /// good one. Both stand at the same place.
-QString DescribeFaults(const GeometryObject& scan, const GeometryObject& model,
-                       const ModelLimits& limits = {});
-/// One of them.
-QString DescribeFinding(const ModelFinding& finding, const GeometryObject& model);
+QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,
+                           const ModelLimits& limits = {});
+/// The same for a model that is to be printed and knows what it was made of. What was changed by hand is as
+/// it should be.
+QStringList DescribePrintFaults(const GeometryObject& model);
 
 } // namespace Kiru::Geometry

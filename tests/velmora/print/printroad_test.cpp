@@ -1,3 +1,4 @@
+#include "kiru/components/controls/doublespinbox.h"
 #include "kiru/components/glwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
@@ -9,13 +10,16 @@
 #include "tests/support/objects.h"
 #include "tests/velmora/print/printtest.h"
 #include "velmora/controller/filecontroler.h"
+#include "velmora/tabs/transformtab.h"
 
 #include <QAbstractButton>
 #include <QApplication>
 #include <QCheckBox>
 #include <QDialog>
 #include <QDoubleSpinBox>
+#include <QLabel>
 #include <QLineEdit>
+#include <QRegularExpression>
 #include <QScrollBar>
 #include <QTest>
 
@@ -239,6 +243,45 @@ TEST_P(PrintRoadTest, AutoDoesWhatIsTicked)
 
 INSTANTIATE_TEST_SUITE_P(Jaws, PrintRoadTest, testing::Bool(),
                          [](const auto& given) { return given.param ? "Real" : "Generated"; });
+
+TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
+{
+    Dentition jaws = GeneratedTeeth(12000);
+    const Surface upright = jaws.upper.surface;
+    Math::Matrix turn;
+    turn.RotateX(90);
+    turn.RotateZ(90);
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        for (Math::Point& p : pJaw->surface.points)
+            p = p * turn;
+    }
+    Start(jaws);
+    GoTo(Contour);
+    TickAllSteps();
+    editor.WillAnswer("Both jaws lie on their sides", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Form);
+    EXPECT_TRUE(GetUploads().isEmpty());
+
+    while (GetStep() > Position)
+        editor.Click("Go to previous step");
+    const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
+    editor.TakePicture("2_lying_jaws");
+    ASSERT_TRUE(pNotice->isVisible());
+    const QRegularExpression angle("(-?\\d+)\u00B0 around ([XYZ])");
+    for (auto words = angle.globalMatch(pNotice->text()); words.hasNext();) {
+        const QRegularExpressionMatch word = words.next();
+        const auto axis = static_cast<Tabs::TransformTab::Axis>(word.captured(2)[0].unicode() - 'X');
+        dynamic_cast<Tabs::TransformTab&>(GetShownTab()).GetSpinBox(axis)->setValue(word.captured(1).toInt());
+    }
+    editor.Click("Apply Rotation/Translation");
+    EXPECT_FALSE(pNotice->isVisible()) << pNotice->text().toStdString();
+    editor.TakePicture("2_upright_jaws");
+    const auto [low, high] = std::ranges::minmax(upright.points, {}, &Math::Point::y);
+    EXPECT_NEAR(GetJaw(true).boundBox.ptMin.y, low.y, 0.1);
+    EXPECT_NEAR(GetJaw(true).boundBox.ptMax.y, high.y, 0.1);
+    EXPECT_GT(GetJaw(true).boundBox.ptMax.z, 15) << "where the base will be";
+}
 
 TEST_F(PrintTest, AutoOnTheDenseJaws)
 {

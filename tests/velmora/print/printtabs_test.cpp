@@ -172,13 +172,13 @@ TEST_F(PrintExportTest, WhatIsNotPrintableIsSaidAndMayBeSent)
     Upload({confirm});
     EXPECT_EQ(GetUploads().size(), 4);
 
-    // Nobody has read it when Auto gets here.
+    // Auto sends nothing of the kind.
     TabsController::GetInstance()->UpdateCurrentTab();
     TickAllSteps();
     editor.WillAnswer("isn't closed", "OK");
     TabsController::GetInstance()->RunAutomatically();
     EXPECT_TRUE(editor.HasAnsweredAll());
-    EXPECT_EQ(GetUploads().size(), 8);
+    EXPECT_EQ(GetUploads().size(), 4);
 }
 
 TEST_F(PrintExportTest, NamesStayInTheFolderAndReplaceNothing)

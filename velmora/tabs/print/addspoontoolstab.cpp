@@ -75,7 +75,7 @@ bool AddSpoonToolsTab::RunAutomatically()
 {
     // With one jaw chosen, the other one is still open.
     return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddSpoon() &&
-           !pAdd_->isEnabled();
+           !pAdd_->isEnabled() && AreModelsSound();
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()

@@ -209,7 +209,8 @@ bool CutByPlaneToolsTab::RunAutomatically()
     // What was cut stays so, unless the user has moved a plane since: another jaw may have come later, and
     // the planes were placed by that.
     return Cut(true, true, true, tr("Cutting by all planes..."),
-               !std::exchange(GetCutPlanesParameters()->bMoved, false));
+               !std::exchange(GetCutPlanesParameters()->bMoved, false)) &&
+           AreModelsSound();
 }
 
 void CutByPlaneToolsTab::UpdateGUI()

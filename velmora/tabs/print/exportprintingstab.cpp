@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/history/historystack.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -38,20 +39,20 @@ using History::HistoryStack;
 namespace
 {
 
-/// What a model needs before it can be printed.
-const char* FindFault(const Geometry::GeometryObject& model)
+/// Why a model shouldn't be printed.
+QStringList FindFaults(const Geometry::GeometryObject& model)
 {
-    if (!Geometry::IsSolid(model.vecVertices, model.vecFaces))
-        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" isn't closed.");
-    const Geometry::Bodies bodies = Geometry::CountBodies(model.vecVertices, model.vecFaces);
-    if (bodies.nCavities > 0)
-        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
-    if (bodies.nSolids > 1)
-        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" consists of several pieces.");
-    if (const auto drains = Geometry::FindWork<Geometry::DrainWork>(model); drains && drains->places.empty())
-        return QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
-                                 "\"%1\" isn't hollow: behind its wall there was no room for a drain.");
-    return nullptr;
+    QStringList faults = Geometry::DescribePrintFaults(model);
+    const auto drains = Geometry::FindWork<Geometry::DrainWork>(model);
+    const char* hollow = nullptr;
+    if (Geometry::CountBodies(model.vecVertices, model.vecFaces).nCavities > 0)
+        hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab", "\"%1\" is hollow, and has no drain.");
+    else if (drains && drains->places.empty())
+        hollow = QT_TRANSLATE_NOOP("Kiru::Tabs::ExportPrintingsTab",
+                                   "\"%1\" isn't hollow: behind its wall there was no room for a drain.");
+    if (hollow)
+        faults << ExportPrintingsTab::tr(hollow).arg(QString::fromStdWString(model.parameters.name));
+    return faults;
 }
 
 } // namespace
@@ -102,14 +103,12 @@ void ExportPrintingsTab::RunAfterShow()
 void ExportPrintingsTab::UpdateGUI()
 {
     const std::vector<Model> models = GetModels();
-    std::vector<const char*> faults(models.size());
-    Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFault(*models[i].pObject); });
+    std::vector<QStringList> faults(models.size());
+    Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
+    bSound_ = std::ranges::all_of(faults, &QStringList::isEmpty);
     QStringList notices;
-    for (size_t i = 0; i < models.size(); ++i) {
-        if (faults[i])
-            notices << tr(faults[i]).arg(QString::fromStdWString(models[i].pObject->parameters.name));
-        notices << DescribeTeethAtBack(*models[i].pObject);
-    }
+    for (size_t i = 0; i < models.size(); ++i)
+        notices << faults[i] << DescribeTeethAtBack(*models[i].pObject);
     ShowNotices(pNotice_, notices);
 }
 
@@ -121,8 +120,14 @@ Geometry::Geometry* ExportPrintingsTab::FindModel() const
 
 bool ExportPrintingsTab::RunAutomatically()
 {
-    if (ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+        return false;
+    UpdateGUI();
+    // Who wants to send such a model has to do so by hand.
+    if (bSound_)
         ExportPrintings(false);
+    else
+        ReportFailure(pNotice_->text());
     return false;
 }
 

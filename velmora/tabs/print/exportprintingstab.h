@@ -59,6 +59,8 @@ private:
 
     /// Says what isn't printable. The user may go on.
     QLabel* pNotice_;
+    /// All models are as they should be.
+    bool bSound_ = true;
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
     WrittenFiles* pWritten_;

@@ -2,7 +2,9 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobwork.h"
+#include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/updatecutplanes.h"
+#include "kiru/utils/parallel.h"
 
 #include <QDoubleSpinBox>
 #include <QMessageBox>
@@ -52,6 +54,23 @@ QStringList PrintTab::DescribeTeethAtBack(const Geometry::GeometryObject& model)
         lines << text.arg(QString::fromStdWString(model.parameters.name));
     }
     return lines;
+}
+
+bool PrintTab::AreModelsSound()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    std::vector<QStringList> faults(pDocument ? pDocument->vObjects.size() : 0);
+    Utils::ForBlocks(faults.size(), 1, [&](size_t i, size_t) {
+        const Geometry::GeometryObject& model = *pDocument->vObjects[i];
+        if (Geometry::GeometryJob::IsApplied(model) && model.parameters.origin)
+            faults[i] = Geometry::DescribePrintFaults(model);
+    });
+    QStringList all;
+    for (const QStringList& lines : faults)
+        all << lines;
+    if (!all.isEmpty())
+        ReportFailure(all.join('\n'));
+    return all.isEmpty();
 }
 
 const Geometry::GeometryObject* PrintTab::FindWorkedModel()
