@@ -93,9 +93,12 @@ bool IsSame(const ModelWork& done, const ModelWork& wanted)
 /// A drain has to get through the new wall, and letters must not.
 void FollowWall(ModelWork& work, float fWall)
 {
-    if (auto* pDrains = std::get_if<DrainWork>(&work))
+    if (auto* pDrains = std::get_if<DrainWork>(&work)) {
         pDrains->fHeight = Tabs::GetHoleHeight(fWall);
-    else if (auto* pLabel = std::get_if<LabelWork>(&work))
+        // Who has found the places finds better ones.
+        if (pDrains->bFillsCavities)
+            pDrains->places.clear();
+    } else if (auto* pLabel = std::get_if<LabelWork>(&work))
         pLabel->fDepth = Tabs::GetTextDepth(fWall);
 }
 

@@ -496,6 +496,27 @@ TEST_F(PrintTest, AutoPassesWhatIsDoneAndDoesAnewWhatIsAskedOtherwise)
     EXPECT_EQ(&GetJaw(true), pFinished);
 }
 
+TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
+{
+    Start(Blocks());
+    GoTo(Hollow);
+    editor.Click("Create Hollow model(s)");
+    while (GetStep() > Contour)
+        editor.Click("Go to previous step");
+    editor.Click("Mark area by Brush");
+    GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
+    editor.Click("Cut off Selected");
+    GoTo(Hollow);
+    const Geometry::GeometryObject* pCut = &GetJaw(true);
+    Type("Set Thickness", "2");
+    for (const QString answer : {"No", "Yes"}) {
+        editor.WillAnswer("would be lost", answer);
+        editor.Click("Create Hollow model(s)");
+        EXPECT_EQ(&GetJaw(true) == pCut, answer == "No");
+    }
+    EXPECT_TRUE(ExamineJaw(true).IsSolid());
+}
+
 TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
 {
     Start(GeneratedTeeth(12000));
@@ -514,9 +535,14 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         }
         editor.Click("Go to first step - Load Model(s)");
         Type("Barcode of the case", barcode);
-        GoTo(Contour);
+        GoTo(Export);
+        const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
+        EXPECT_THAT(pNotice->text().toStdString(), testing::HasSubstr("still says"));
+        while (GetStep() > Contour)
+            editor.Click("Go to previous step");
         RunAuto();
         ASSERT_EQ(GetStep(), Export);
+        EXPECT_TRUE(pNotice->isHidden());
         for (const bool bUpper : {true, false}) {
             const QString name = barcode + (bUpper ? "_upper" : "_lower");
             EXPECT_EQ(Geometry::FindWork<Geometry::LabelWork>(GetJaw(bUpper))->text, name.toStdWString());

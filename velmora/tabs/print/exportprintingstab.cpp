@@ -55,6 +55,18 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
     return faults;
 }
 
+/// The text was corrected since, as the barcode in it may have been.
+QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
+{
+    const auto label = Geometry::FindWork<Geometry::LabelWork>(model);
+    const QString text = FileControler::GetInstance()->GetLabel(model.IsUpperJawObject()).trimmed();
+    if (!label || label->text == text.toStdWString())
+        return {};
+    return {
+        ExportPrintingsTab::tr("The label on \"%1\" still says \"%2\". Cut the text once more to change it.")
+            .arg(QString::fromStdWString(model.parameters.name), QString::fromStdWString(label->text))};
+}
+
 } // namespace
 
 ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int tabId)
@@ -105,6 +117,8 @@ void ExportPrintingsTab::UpdateGUI()
     const std::vector<Model> models = GetModels();
     std::vector<QStringList> faults(models.size());
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
+    for (size_t i = 0; i < models.size(); ++i)
+        faults[i] << DescribeOldLabel(*models[i].pObject);
     bSound_ = std::ranges::all_of(faults, &QStringList::isEmpty);
     QStringList notices;
     for (size_t i = 0; i < models.size(); ++i)
