@@ -137,7 +137,7 @@ public:
 
     /// What is wrong with the file that Load has refused last, in the user's words; may be empty.
     const std::wstring& GetLoadFailure() const { return wsLoadFailure_; }
-    /// What the user should know of the scan that Load has read last; mostly empty.
+    /// What the user should know of the file that Load has read last; mostly empty.
     const std::wstring& GetLoadRemark() const { return wsLoadRemark_; }
 
     // study_volume.cpp

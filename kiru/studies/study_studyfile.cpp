@@ -123,6 +123,7 @@ bool Study::LoadStudy(bool dropPictures)
         Adopt(*pGeometry);
     }
     TakeOver(loaded);
+    wsLoadRemark_ = loaded.wsRemark;
     Utils::Log("Study loaded");
     return true;
 }

@@ -39,6 +39,8 @@ struct LoadedCase {
     std::shared_ptr<const RusianData> pPatientCard;
     /// Why the file is refused, in the user's words.
     std::wstring wsFailure;
+    /// What he should know of one that was read; mostly empty.
+    std::wstring wsRemark;
 };
 
 /// A row of the table. Its function is of either form.

@@ -95,8 +95,8 @@ bool SplitStudyChunks(Utils::ChunkReader& in, std::vector<Utils::Chunk>& chunks)
     return true;
 }
 
-/// Who writes the parameters of the layers before the models writes a flag of the study behind them. Without
-/// it the rest is missing, though the file ends between two chunks.
+/// Most who write the parameters of the layers before the models write a flag of the study behind them.
+/// Without it the rest may be missing, though the file ends between two chunks.
 bool HasEnd(std::span<const Utils::Chunk> chunks)
 {
     const auto first = std::ranges::find_if(chunks, IsNextGeometryId, &Utils::Chunk::nTag);
@@ -109,7 +109,7 @@ bool HasEnd(std::span<const Utils::Chunk> chunks)
     const auto last = std::find_if(chunks.rbegin(), chunks.rend(), isLast);
     if (last != chunks.rend() && last->nTag == ZeroModelId)
         return true;
-    Utils::Log("The study file is cut off behind chunk %x", chunks.back().nTag);
+    Utils::Log("The study file may be cut off behind chunk %x", chunks.back().nTag);
     return false;
 }
 
@@ -283,10 +283,12 @@ bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pP
         loaded.wsFailure = InUsersWords("ModelFile", "Unknown Kiru model file");
         return false;
     }
-    if (!SplitStudyChunks(in, chunks) || !HasEnd(chunks)) {
+    const auto refuseAsCut = [&loaded] {
         loaded.wsFailure = InUsersWords("ModelFile", "The model file is cut off.");
         return false;
-    }
+    };
+    if (!SplitStudyChunks(in, chunks))
+        return refuseAsCut();
 
     StudyReader reader(study, loaded);
     int nShown = 0;
@@ -297,7 +299,19 @@ bool ReadStudyFile(std::span<const char> file, Study& study, Utils::Progress* pP
         if (pProgress && std::exchange(nShown, nDone) != nDone)
             pProgress->SetValue(nDone);
     }
-    return reader.Finish();
+    if (!reader.Finish())
+        return false;
+    if (HasEnd(chunks))
+        return true;
+    if (!loaded.pVolume &&
+        std::ranges::all_of(loaded.vGeometries, [](const auto& pModel) { return pModel->vObjects.empty(); }))
+        return refuseAsCut();
+    loaded.wsRemark = InUsersWords(
+        "Study",
+        QT_TRANSLATE_NOOP("Study", "This file ends without the section that is usually its last. If "
+                                   "it was cut off when it was copied or sent, a part of the case is "
+                                   "missing: please check that all is there."));
+    return true;
 }
 
 bool UnpackStudyChunks(std::span<const char> payload, Geometry::Geometry& document, LoadedCase& loaded)

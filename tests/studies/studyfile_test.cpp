@@ -338,19 +338,30 @@ TEST_F(WholeStudyTest, FileThatIsCutIsRefused)
         ends.insert(*ends.rbegin() + 8 + chunk.payload.size());
     ASSERT_EQ(*ends.rbegin(), whole.size());
 
-    // Nothing tells that the records before and behind the models are not all.
-    const size_t nFirst = whole.find(Bytes().I({0x1d00}).data) + 8;
-    const size_t nLast = whole.find(Bytes().I({0x1890, 4}).data) + 12;
     const Geometry::Geometry* pOpen = study.GetCurrentGeometry();
     study.SetStudyFileToLoad(Path("saved.zev"), nullptr);
     for (size_t nSize = whole.size(); nSize-- > 0;) {
-        if ((nSize < nFirst || nSize >= nLast) && ends.contains(nSize))
+        if (ends.contains(nSize))
             continue;
         QFile::resize(folder.filePath("saved.zev"), static_cast<qint64>(nSize));
         ASSERT_FALSE(study.Load(nullptr, false, false)) << nSize;
         ASSERT_NE(study.GetLoadFailure(), L"") << nSize;
     }
     EXPECT_EQ(study.GetCurrentGeometry(), pOpen);
+
+    // Nothing tells that the records before and behind the models are not all.
+    const size_t nFirst = whole.find(Bytes().I({0x1d00}).data) + 8;
+    const size_t nLast = whole.find(Bytes().I({0x1890, 4}).data);
+    bool bOpened = false;
+    for (const size_t nSize : ends) {
+        if (nSize < nFirst || nSize > nLast)
+            continue;
+        bOpened = Load({whole.substr(0, nSize)});
+        ASSERT_NE(bOpened ? study.GetLoadRemark() : study.GetLoadFailure(), L"") << nSize;
+    }
+    EXPECT_TRUE(bOpened) << "others may write no last section";
+    ASSERT_TRUE(Load({whole}));
+    EXPECT_EQ(study.GetLoadRemark(), L"");
 }
 
 TEST_F(WholeStudyTest, DamagedFileOpensOrLeavesTheCase)
