@@ -222,6 +222,39 @@ TEST(ContourTracingTest, OnlyAContourThatClosesAToothOffHasARegion)
     EXPECT_GT(getOverlap(spur), 0.95);
 }
 
+TEST(ContourTracingTest, InAScanOfAFewTeethEachHasItsRegion)
+{
+    const LabelledJaw whole = GeneratedTeeth().lower;
+    const std::vector<Fixtures::ToothPoints> all = GetToothPoints(whole);
+    for (size_t nTeeth = 1; nTeeth <= 3; ++nTeeth) {
+        SCOPED_TRACE(nTeeth);
+        LabelledJaw jaw{whole.surface, {}, whole.bUpper};
+        jaw.surface.faces.clear();
+        for (size_t f = 0; f < whole.labels.size(); ++f) {
+            const auto isOf = [&](const Fixtures::ToothPoints& tooth) {
+                const Math::Point& corner = whole.surface.points[whole.surface.faces[f][0]];
+                return whole.labels[f] == 0 ? corner.Distance(tooth.centre) < 9
+                                            : whole.labels[f] == tooth.nNumber;
+            };
+            if (std::ranges::none_of(std::span(all).subspan(2, nTeeth), isOf))
+                continue;
+            jaw.surface.faces.push_back(whole.surface.faces[f]);
+            jaw.labels.push_back(whole.labels[f]);
+        }
+        const JawSurface surface = MakeSurface(jaw);
+        const auto getOverlap = [&](int nNumber, const Chain& contour) {
+            const OutlinedTooth tooth{GetToothIndex(nNumber), contour, {}};
+            return GetOverlap(jaw, nNumber, SelectFacesAboveContour(surface, {&tooth, 1}, 0));
+        };
+        for (const OutlinedTooth& tooth : GetMarkedTeeth(jaw)) {
+            const auto nNumber = static_cast<int>(GetFdiNumber(tooth.nIndex));
+            const Chain contour = TraceFromSeeds(surface, tooth.points);
+            EXPECT_GT(getOverlap(nNumber, contour), 0.9) << nNumber;
+            EXPECT_EQ(getOverlap(nNumber, {contour.rbegin(), contour.rend()}), 0) << nNumber;
+        }
+    }
+}
+
 TEST(ContourTracingTest, ARegionFollowsPointsThatWereTakenOutOfTheGroove)
 {
     const LabelledJaw jaw = CrownOnPlate(46);

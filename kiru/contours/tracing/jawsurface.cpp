@@ -52,6 +52,7 @@ JawSurface::JawSurface(std::span<const Geometry::Vertex> vertices, std::span<con
             if (neighbours_[f][i] == NoIndex)
                 weights_[corners_[f][i]] = std::min(weights_[corners_[f][i]], BorderWeight);
         }
+        fBorder_ += GetBorderOf(f);
     }
 }
 
@@ -95,6 +96,16 @@ uint32_t JawSurface::FindFaceByEdge(uint32_t nFrom, uint32_t nTo) const
             return f;
     }
     return NoIndex;
+}
+
+double JawSurface::GetBorderOf(uint32_t f) const
+{
+    double fLength = 0;
+    for (size_t i = 0; i < 3; ++i) {
+        if (neighbours_[f][i] == NoIndex)
+            fLength += GetPosition(corners_[f][i]).Distance(GetPosition(corners_[f][(i + 1) % 3]));
+    }
+    return fLength;
 }
 
 std::vector<uint32_t> JawSurface::FindFacesNear(const Ball& ball) const

@@ -39,6 +39,9 @@ public:
     }
     /// Across the sides from corner 0 to 1, 1 to 2 and 2 to 0; NoIndex where the surface ends.
     const Corners& GetFaceNeighbours(uint32_t f) const { return neighbours_[f]; }
+    /// How long its sides are across which the surface ends, and how long all of them are together.
+    double GetBorderOf(uint32_t f) const;
+    double GetBorder() const { return fBorder_; }
     /// The face whose corners run from the one vertex to the other, or NoIndex.
     uint32_t FindFaceByEdge(uint32_t nFrom, uint32_t nTo) const;
 
@@ -58,6 +61,7 @@ private:
     std::vector<uint32_t> facesAt_;
     std::vector<uint32_t> begins_;
     std::vector<float> weights_;
+    double fBorder_ = 0;
     Mesh::BoxHierarchy hierarchy_;
 };
 

@@ -14,8 +14,8 @@ namespace Kiru::Contours
 namespace
 {
 
-/// Of the faces of a jaw; no tooth has that many.
-constexpr double LargestShare = 0.21;
+/// In square millimetres. The largest molars have 260, and a region may run over to a neighbour at first.
+constexpr double LargestCrown = 800;
 
 using Path = std::vector<uint32_t>;
 
@@ -113,18 +113,24 @@ public:
             return;
         sides_[f] = side;
         faces_[side].push_back(f);
+        if (side != Tooth)
+            return;
+        fArea_ += GetArea(jaw_.GetTriangle(f));
+        fBorder_ += jaw_.GetBorderOf(f);
     }
 
-    /// Empty when the tooth runs over the jaw.
+    /// Empty when the tooth runs over the jaw. What is left of a small scan may be no larger than a crown,
+    /// but has most of its border.
     Region Run()
     {
-        const double fLimit = LargestShare * jaw_.GetFaceCount();
         while (nGrown_[Tooth] < faces_[Tooth].size()) {
             GrowRing(Band);
             GrowRing(Tooth);
-            if (static_cast<double>(faces_[Tooth].size()) >= fLimit)
+            if (fArea_ > LargestCrown)
                 return {};
         }
+        if (fBorder_ > jaw_.GetBorder() / 2)
+            return {};
         Region region = faces_[Tooth];
         std::sort(region.begin(), region.end());
         return region;
@@ -152,6 +158,9 @@ private:
     std::array<std::vector<uint32_t>, 3> faces_;
     std::array<size_t, 3> nGrown_{};
     size_t nAtPath_ = 0;
+    /// Of the tooth, its surface and how much of it is border of the scan.
+    double fArea_ = 0;
+    double fBorder_ = 0;
 };
 
 /// Those under the bracket points on the biting surface.
