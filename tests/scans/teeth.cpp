@@ -325,8 +325,9 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
     };
     const auto getLast = [&](size_t i) { return teeth[i].bracketPoints.size() - 1; };
 
-    static const char* const names[] = {"gum on crown", "misplaced point", "shared crown", "wrong order",
-                                        "left out",     "wrong side",      "too wide",     "too narrow"};
+    static const char* const names[] = {"gum on crown", "misplaced point", "width on gum",
+                                        "shared crown", "wrong order",     "left out",
+                                        "wrong side",   "too wide",        "too narrow"};
     const std::vector<MarkDoubt> before = measurements.FindMarkDoubts();
     for (const MarkDoubt& doubt : before)
         std::printf("  %s_%d %s\n", qPrintable(title), int(Contours::GetFdiNumber(doubt.nTooth)),
@@ -389,6 +390,27 @@ void TryDoubts(const LabelledJaw& jaw, const QString& title, float fJitter, uint
             right[nNext].toothMeasurementPoints[nNext < i ? 0 : 1];
         mark(i, marks);
         attempt("width of two teeth", i);
+
+        // Where the gum is nearest, at least so far below the contact.
+        {
+            constexpr float Below = 2;
+            marks = right[i];
+            Point& end = marks.toothMeasurementPoints[1].ptPosition;
+            const Point contact = end;
+            float fNearest = 100;
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                const auto& c = jaw.surface.faces[f];
+                const Point p =
+                    (jaw.surface.points[c[0]] + jaw.surface.points[c[1]] + jaw.surface.points[c[2]]) / 3;
+                if (jaw.labels[f] == 0 && (jaw.bUpper ? p.z - contact.z : contact.z - p.z) > Below &&
+                    p.Distance(contact) < fNearest) {
+                    fNearest = static_cast<float>(p.Distance(contact));
+                    end = p;
+                }
+            }
+            mark(i, marks);
+            attempt("width to the gum", i);
+        }
 
         mark(i, right[nNext]);
         attempt("the neighbour", i);

@@ -128,6 +128,8 @@ std::vector<MarkDoubt> CaseMeasurements::FindMarkDoubts()
                 doubts.push_back({MarkDoubt::MisplacedPoint, tooth.nTooth, tooth.nTooth});
             else if (IsGumLineOnCrown(tooth.nTooth, fSize))
                 doubts.push_back({MarkDoubt::GumOnCrown, tooth.nTooth, tooth.nTooth});
+            else if (HasWidthOnGum(tooth))
+                doubts.push_back({MarkDoubt::WidthOnGum, tooth.nTooth, tooth.nTooth});
         }
     }
     return doubts;

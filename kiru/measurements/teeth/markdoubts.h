@@ -33,6 +33,8 @@ struct MarkDoubt {
         GumOnCrown,
         /// An anatomical point lies on a neighbour, or they were marked in another order.
         MisplacedPoint,
+        /// An end of its width lies beside the crown.
+        WidthOnGum,
         /// These concern another tooth too: both are marked on one crown, they stand the wrong way round, or
         /// one more has room between them.
         SharedCrown,
@@ -63,6 +65,9 @@ std::vector<MarkDoubt> FindMarkDoubts(std::span<const MarkedTooth> teeth, const 
 
 /// Among the teeth of its jaw, itself included.
 bool HasMisplacedPoint(const MarkedTooth& tooth, std::span<const MarkedTooth> teeth);
+
+/// An end of its width lies far below its contact, on the gum. Told when its other points are marked.
+bool HasWidthOnGum(const MarkedTooth& tooth);
 
 /// Where a tooth should be: beside those of its jaw that are marked, else by the extent of the crowns.
 Math::Point GetExpectedPlace(uint32_t nTooth, std::span<const MarkedTooth> teeth,

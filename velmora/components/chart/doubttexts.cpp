@@ -23,6 +23,8 @@ QString GetText(const Measurements::MarkDoubt& doubt)
         return Texts::tr("its gum points seem to lie on the crown");
     case MarkDoubt::MisplacedPoint:
         return Texts::tr("not all of its points are in their places");
+    case MarkDoubt::WidthOnGum:
+        return Texts::tr("an end of its width lies on the gum");
     case MarkDoubt::SharedCrown:
         return Texts::tr("%1 is marked on the same crown").arg(other);
     case MarkDoubt::WrongOrder:
