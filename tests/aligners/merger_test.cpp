@@ -179,12 +179,14 @@ TEST_F(MergerTest, AToothThatStandsFarOutOfTheGumIsLeftWholeByTheProposedPlane)
     EXPECT_TRUE(CheckMergePlane(*pCase, true).IsGood());
 }
 
-TEST(MergePlanes, NoPartOfTheBaseHangsByAThinSkin)
+TEST(MergePlanes, LieCloseUnderTheTeethUnlessOneWouldHangByAThinSkin)
 {
     Geometry::Geometry document(nullptr);
     const Surface jaw = Box({-20, -20, 0}, {20, 20, 20}), rim = Box({22, -20, 0}, {30, 20, 20});
     AddObject(document, 0x700, Join(Join(jaw, rim), Box({-20, -20, 20}, {30, 20, 30})));
     AddObject(document, static_cast<int>(GetToothCode(11)), Box({-4, -18, -7}, {4, -12, 5}));
+    EXPECT_LT(ProposeMergeHeight(document, true).value(), 4);
+    AddObject(document, static_cast<int>(GetToothCode(21)), Box({23, -18, -7}, {29, -12, 5}));
     const float fHeight = ProposeMergeHeight(document, true).value();
     EXPECT_GT(fHeight, 22);
     EXPECT_LT(fHeight, 24);

@@ -183,6 +183,22 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 }
 
+/// Once for all stages of each jaw.
+void TrimGingivas(std::vector<Stage>& stages)
+{
+    const auto trim = [&stages](bool bUpper) {
+        std::optional<StagePart> trimmed;
+        for (Stage& stage : stages) {
+            if (Types::IsUpper(static_cast<int>(stage.code)) != bUpper || !stage.recipe.cut)
+                continue;
+            if (!trimmed)
+                trimmed = TrimGingiva(stage.recipe.gingiva[0], *stage.recipe.cut);
+            stage.recipe.gingiva = {*trimmed};
+        }
+    };
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) { trim(i == 0); });
+}
+
 void AddModel(Geometry& document, const Stage& stage)
 {
     GeometryObject& model = *stage.pModel;
@@ -258,6 +274,7 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     std::mutex progressLock;
     size_t nDone = 0;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
+        TrimGingivas(stages);
         Utils::ForBlocks(stages.size(), 1, [&](size_t i, size_t) {
             Stage& stage = stages[i];
             if (bFailed)

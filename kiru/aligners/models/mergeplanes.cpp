@@ -2,10 +2,11 @@
 
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
-#include "kiru/text/ground.h"
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
+#include <numeric>
 #include <utility>
 
 namespace Kiru::Aligners
@@ -38,7 +39,7 @@ struct Part {
 };
 
 struct Jaw {
-    Jaw(const Geometry::Geometry& document, bool bUpper)
+    Jaw(const Geometry::Geometry& document, bool bIsUpper) : bUpper(bIsUpper)
     {
         for (const GeometryObject* pObject : document.vObjects) {
             const int code = pObject->typeCode;
@@ -50,32 +51,10 @@ struct Jaw {
         }
     }
 
+    bool bUpper;
     std::vector<Part> teeth;
     std::optional<Part> gum;
 };
-
-/// How far from the teeth the floor of the mouth, or the palate, lies under the usual place of a label.
-std::optional<float> FindFloor(const Part& gum, bool bUpper)
-{
-    constexpr float HalfWidth = 14, HalfHeight = 3;
-    constexpr int Steps = 7;
-    // Its z leads to the teeth.
-    Math::Matrix toTeeth;
-    toTeeth.RotateX(bUpper ? 180 : 0);
-    const Math::Matrix toFrame = Math::Product(toTeeth, gum.toWorld);
-    Math::Point middle = gum.pMesh->CalculateTransformedBoundBox(gum.toWorld).GetCenter();
-    middle.y -= LabelTowardsIncisors;
-    middle = middle * toTeeth;
-    std::vector<Math::Point> places;
-    for (int i = 0; i < Steps; ++i) {
-        for (const float y : {-HalfHeight, 0.0f, HalfHeight})
-            places.push_back(middle + Math::Vector(HalfWidth * (2.0f * i / (Steps - 1) - 1), y, 0));
-    }
-    const std::optional<Text::Ground> floor = Text::Site(*gum.pMesh, toFrame).FindGround(places);
-    if (!floor)
-        return {};
-    return -(floor->GetHeight(middle.x, middle.y) + floor->fLowest);
-}
 
 struct Segment {
     float x0, y0, x1, y1;
@@ -110,114 +89,202 @@ std::vector<Segment> GetLevelSection(const Part& part, const std::vector<Math::P
     return section;
 }
 
-/// The flat back of a gum has dents where a ragged border was mended. Returns how far from the teeth they
-/// have ended, between the two.
-float FindEvenReach(const Part& gum, float fNearest, float fFarthest, bool bUpper)
+/// The level section of some solids: strips along x, in rows that lie one behind the other.
+class Slice
 {
-    constexpr float Step = 0.25f;
-    constexpr double EvenShare = 0.99;
-    const std::vector<Math::Point> places = GetPlaces(gum);
-    std::vector<std::pair<float, double>> areas;
-    for (float fReach = fFarthest; fReach >= fNearest; fReach -= Step) {
-        double fArea = 0;
-        for (const auto& [x0, y0, x1, y1] : GetLevelSection(gum, places, bUpper ? fReach : -fReach))
-            fArea += (static_cast<double>(x0) * y1 - static_cast<double>(x1) * y0) / 2;
-        areas.emplace_back(fReach, std::abs(fArea));
+public:
+    explicit Slice(const Math::BoundingBox& extent) : yFirst_(extent.ptMin.y)
+    {
+        rows_.resize(static_cast<size_t>((extent.ptMax.y - extent.ptMin.y) / Row) + 1);
     }
-    const double fLargest =
-        areas.empty() ? 0 : std::ranges::max(areas, {}, &std::pair<float, double>::second).second;
-    for (const auto& [fReach, fArea] : areas) {
-        if (fArea >= EvenShare * fLargest)
-            return fReach;
-    }
-    return fFarthest;
-}
 
-/// Apart from crumbs.
-bool IsOnePiece(const std::vector<Segment>& section)
-{
-    constexpr float Row = 0.5f, Crumb = 20;
+    /// All run the same way round their solid.
+    void Add(const std::vector<Segment>& section)
+    {
+        for (const auto& [x0, y0, x1, y1] : section) {
+            const bool bForward = y1 > y0;
+            const float yLow = std::min(y0, y1), yHigh = std::max(y0, y1);
+            for (int i = std::max(GetRow(yLow), 0); i < std::ssize(rows_); ++i) {
+                const float y = yFirst_ + (static_cast<float>(i) + 0.5f) * Row;
+                if (y >= yHigh)
+                    break;
+                if (y >= yLow)
+                    rows_[static_cast<size_t>(i)].crossings.emplace_back(
+                        x0 + (x1 - x0) * (y - y0) / (y1 - y0), bForward ? 1 : -1);
+            }
+        }
+    }
+
+    /// After all sections.
+    void Connect()
+    {
+        for (size_t i = 0; i < rows_.size(); ++i) {
+            std::vector<std::pair<float, int>>& crossings = rows_[i].crossings;
+            std::ranges::sort(crossings);
+            int nDepth = 0;
+            for (const auto& [x, nWay] : crossings) {
+                const int nBefore = std::exchange(nDepth, nDepth + nWay);
+                if (nBefore == 0)
+                    rows_[i].strips.push_back({x, x, NewPiece()});
+                else if (nDepth == 0)
+                    rows_[i].strips.back().fTo = x;
+            }
+            for (const Strip& strip : rows_[i].strips) {
+                areas_[strip.nPiece] += (strip.fTo - strip.fFrom) * Row;
+                for (const Strip& other : i > 0 ? rows_[i - 1].strips : std::vector<Strip>()) {
+                    if (other.fFrom <= strip.fTo && other.fTo >= strip.fFrom)
+                        Unite(other.nPiece, strip.nPiece);
+                }
+            }
+        }
+    }
+
+    /// Null outside.
+    std::optional<size_t> FindPiece(float x, float y) const
+    {
+        const int nRow = GetRow(y);
+        if (nRow < 0 || nRow >= std::ssize(rows_))
+            return {};
+        for (const Strip& strip : rows_[static_cast<size_t>(nRow)].strips) {
+            if (strip.fFrom <= x && x <= strip.fTo)
+                return GetRoot(strip.nPiece);
+        }
+        return {};
+    }
+    bool Contains(float x, float y) const { return FindPiece(x, y).has_value(); }
+    float GetArea() const { return std::accumulate(areas_.begin(), areas_.end(), 0.0f); }
+
+private:
+    static constexpr float Row = 0.25f;
     struct Strip {
         float fFrom, fTo;
         size_t nPiece;
     };
-    if (section.empty())
-        return true;
-    // In square millimetres.
-    std::vector<float> pieces;
-    std::vector<Strip> above, row;
-    const auto [first, last] = std::ranges::minmax(section, {}, &Segment::y0);
-    for (float y = first.y0 + Row / 2; y < last.y0; y += Row) {
-        std::vector<float> crossings;
-        for (const auto& [x0, y0, x1, y1] : section) {
-            if ((y0 > y) != (y1 > y))
-                crossings.push_back(x0 + (x1 - x0) * (y - y0) / (y1 - y0));
-        }
-        std::ranges::sort(crossings);
-        row.clear();
-        for (size_t i = 0; i + 1 < crossings.size(); i += 2) {
-            Strip strip{crossings[i], crossings[i + 1], pieces.size()};
-            pieces.push_back((strip.fTo - strip.fFrom) * Row);
-            for (Strip& other : above) {
-                if (other.fFrom > strip.fTo || other.fTo < strip.fFrom || other.nPiece == strip.nPiece)
-                    continue;
-                const size_t nOld = other.nPiece;
-                pieces[strip.nPiece] += std::exchange(pieces[nOld], 0.0f);
-                for (std::vector<Strip>* pRow : {&above, &row}) {
-                    for (Strip& s : *pRow)
-                        s.nPiece = s.nPiece == nOld ? strip.nPiece : s.nPiece;
-                }
-            }
-            row.push_back(strip);
-        }
-        std::swap(above, row);
-    }
-    return std::ranges::count_if(pieces, [](float fArea) { return fArea > Crumb; }) <= 1;
-}
-
-bool IsWithin(const std::vector<Segment>& section, float x, float y)
-{
-    bool bWithin = false;
-    for (const auto& [x0, y0, x1, y1] : section) {
-        if ((y0 > y) != (y1 > y) && x < x0 + (x1 - x0) * (y - y0) / (y1 - y0))
-            bWithin = !bWithin;
-    }
-    return bWithin;
-}
-
-/// A root lies in the gum all around.
-bool IsCrownCut(const Part& tooth, const std::vector<Segment>& gum, float z)
-{
-    constexpr size_t LargestShare = 4;
-    const std::vector<Segment> section = GetLevelSection(tooth, GetPlaces(tooth), z);
-    const auto nOutside = static_cast<size_t>(std::ranges::count_if(
-        section, [&gum](const Segment& s) { return !IsWithin(gum, (s.x0 + s.x1) / 2, (s.y0 + s.y1) / 2); }));
-    return nOutside * LargestShare > section.size();
-}
-
-/// The nearest reach, from the given one on, at which all crowns are whole and no part of the base hangs by a
-/// thin skin; at least the crowns, or else the given one.
-float FindReachBeyondCrowns(const Jaw& jaw, float fReach, float fFarthest, bool bUpper)
-{
-    constexpr float Step = 0.5f, ThinnestSkin = 2.5f;
-    const std::vector<Math::Point> places = GetPlaces(*jaw.gum);
-    const auto getSection = [&](float fTried) {
-        return GetLevelSection(*jaw.gum, places, bUpper ? fTried : -fTried);
+    struct StripRow {
+        /// With 1 for the way into a solid, and -1 for the way out of it, or the reverse.
+        std::vector<std::pair<float, int>> crossings;
+        std::vector<Strip> strips;
     };
-    const auto leavesCrowns = [&](float fTried) {
-        const std::vector<Segment> gum = getSection(fTried);
-        return std::ranges::none_of(
-            jaw.teeth, [&](const Part& tooth) { return IsCrownCut(tooth, gum, bUpper ? fTried : -fTried); });
-    };
-    std::optional<float> beyondCrowns;
-    for (float fTried = fReach; fTried <= fFarthest; fTried += Step) {
-        if (!leavesCrowns(fTried))
-            continue;
-        if (IsOnePiece(getSection(fTried - ThinnestSkin)))
-            return fTried;
-        beyondCrowns = beyondCrowns.value_or(fTried);
+
+    int GetRow(float y) const { return static_cast<int>(std::floor((y - yFirst_) / Row)); }
+    size_t NewPiece()
+    {
+        areas_.push_back(0);
+        roots_.push_back(roots_.size());
+        return roots_.size() - 1;
     }
-    return beyondCrowns.value_or(fReach);
+    size_t GetRoot(size_t nPiece) const
+    {
+        while (roots_[nPiece] != nPiece)
+            nPiece = roots_[nPiece];
+        return nPiece;
+    }
+    void Unite(size_t a, size_t b)
+    {
+        a = GetRoot(a);
+        b = GetRoot(b);
+        roots_[std::max(a, b)] = std::min(a, b);
+    }
+
+    float yFirst_;
+    std::vector<StripRow> rows_;
+    std::vector<float> areas_;
+    std::vector<size_t> roots_;
+};
+
+/// The sections of a jaw at any level.
+class Levels
+{
+public:
+    explicit Levels(const Jaw& jaw)
+        : jaw_(jaw), extent_(jaw.gum->pMesh->CalculateTransformedBoundBox(jaw.gum->toWorld)),
+          gum_(GetPlaces(*jaw.gum))
+    {
+        for (const Part& tooth : jaw.teeth) {
+            for (const Math::Point& p : teeth_.emplace_back(GetPlaces(tooth)))
+                extent_.Extend(p);
+        }
+    }
+
+    Slice GetGum(float fReach) const
+    {
+        Slice slice(extent_);
+        slice.Add(GetLevelSection(*jaw_.gum, gum_, GetHeight(fReach)));
+        slice.Connect();
+        return slice;
+    }
+
+    /// How much of its outline lies beside the gum, which a root has all around.
+    float GetShareBeside(size_t nTooth, const Slice& gum, float fReach) const
+    {
+        const std::vector<Segment> section =
+            GetLevelSection(jaw_.teeth[nTooth], teeth_[nTooth], GetHeight(fReach));
+        const auto nOutside = std::ranges::count_if(section, [&gum](const Segment& s) {
+            return !gum.Contains((s.x0 + s.x1) / 2, (s.y0 + s.y1) / 2);
+        });
+        return section.empty() ? 0 : static_cast<float>(nOutside) / static_cast<float>(section.size());
+    }
+
+    /// All teeth stand in one piece of the jaw.
+    bool HoldsAllTeeth(float fReach) const
+    {
+        constexpr float AboveTip = 0.3f;
+        Slice slice(extent_);
+        slice.Add(GetLevelSection(*jaw_.gum, gum_, GetHeight(fReach)));
+        std::vector<Math::Point> middles;
+        for (size_t i = 0; i < teeth_.size(); ++i) {
+            const float fTip = jaw_.teeth[i].GetReach(jaw_.bUpper).second - AboveTip;
+            const std::vector<Segment> section =
+                GetLevelSection(jaw_.teeth[i], teeth_[i], GetHeight(std::min(fReach, fTip)));
+            Math::Point sum;
+            for (const Segment& s : section)
+                sum += Math::Point(s.x0, s.y0, 0);
+            middles.push_back(sum / static_cast<float>(std::max<size_t>(section.size(), 1)));
+            if (fReach < fTip)
+                slice.Add(section);
+        }
+        slice.Connect();
+        std::optional<size_t> held;
+        for (const Math::Point& middle : middles) {
+            // Where the gum recedes under a short root, there is nothing to find.
+            const std::optional<size_t> piece = slice.FindPiece(middle.x, middle.y);
+            if (piece && held && *piece != *held)
+                return false;
+            held = piece ? piece : held;
+        }
+        return held.has_value();
+    }
+
+private:
+    float GetHeight(float fReach) const { return jaw_.bUpper ? fReach : -fReach; }
+
+    const Jaw& jaw_;
+    Math::BoundingBox extent_;
+    std::vector<Math::Point> gum_;
+    std::vector<std::vector<Math::Point>> teeth_;
+};
+
+/// Of the outline of a tooth beside the gum: with more of it, its crown is cut.
+constexpr float CutCrown = 0.1f;
+
+/// How far from the teeth the last crown ends.
+std::optional<float> FindMargins(const Jaw& jaw, const Levels& levels, float fFirst, float fLast)
+{
+    constexpr float WholeCrown = 0.02f, Step = 0.25f;
+    // A root may come out of thin gum farther on.
+    constexpr float LastOfCrown = 1.5f;
+    std::optional<float> nearly;
+    for (float fReach = fFirst; fReach <= fLast; fReach += Step) {
+        const Slice gum = levels.GetGum(fReach);
+        float fBeside = 0;
+        for (size_t i = 0; i < jaw.teeth.size() && fBeside <= CutCrown; ++i)
+            fBeside = std::max(fBeside, levels.GetShareBeside(i, gum, fReach));
+        if (!nearly && fBeside <= CutCrown)
+            nearly = fReach;
+        if (nearly && (fBeside <= WholeCrown || fReach >= *nearly + LastOfCrown))
+            return fReach;
+    }
+    return nearly;
 }
 
 } // namespace
@@ -225,31 +292,26 @@ float FindReachBeyondCrowns(const Jaw& jaw, float fReach, float fFarthest, bool 
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)
 {
     // In millimetres.
-    constexpr float LongestCrown = 11;
-    constexpr float ThinnestBase = 3;
-    constexpr float LeastCutOff = 0.5f;
-    constexpr float FlatBack = 4;
-    // Of a back that isn't level.
-    constexpr float MostSlant = 12;
+    constexpr float LongestCrown = 11, ShortestCrown = 2, Step = 0.5f;
+    constexpr float BelowMargins = 2, ThinnestSkin = 2.5f, LeastCutOff = 0.5f;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
         return {};
     float fCrowns = -FLT_MAX;
     for (const Part& tooth : jaw.teeth)
-        fCrowns = std::max(fCrowns, tooth.GetReach(bUpper).first + LongestCrown);
-    float fReach = fCrowns;
-    if (jaw.gum) {
-        if (const std::optional<float> fFloor = FindFloor(*jaw.gum, bUpper))
-            fReach = std::max(fReach, *fFloor + ThinnestBase);
-        const float fEnd = jaw.gum->GetReach(bUpper).second;
-        // Within a flat back there would be less room for a label, and hardly less to print.
-        if (fReach > fEnd - FlatBack)
-            fReach = fEnd - LeastCutOff;
-        const float fNearest = std::min(std::max(fCrowns, fEnd - MostSlant), fEnd - FlatBack);
-        fReach = FindEvenReach(*jaw.gum, fNearest, fReach, bUpper);
-        fReach = FindReachBeyondCrowns(jaw, fReach, fEnd - LeastCutOff, bUpper);
+        fCrowns = std::max(fCrowns, tooth.GetReach(bUpper).first);
+    if (!jaw.gum)
+        return bUpper ? fCrowns + LongestCrown : -fCrowns - LongestCrown;
+
+    const Levels levels(jaw);
+    const float fEnd = jaw.gum->GetReach(bUpper).second - LeastCutOff;
+    const std::optional<float> margins = FindMargins(jaw, levels, fCrowns + ShortestCrown, fEnd);
+    const float fNearest = margins ? std::min(*margins + BelowMargins, fEnd) : fEnd;
+    for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
+        if (levels.HoldsAllTeeth(fReach) && levels.HoldsAllTeeth(fReach - ThinnestSkin))
+            return bUpper ? fReach : -fReach;
     }
-    return bUpper ? fReach : -fReach;
+    return bUpper ? fNearest : -fNearest;
 }
 
 MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
@@ -261,12 +323,14 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     MergeCutCheck check;
     if (!quad || !jaw.gum)
         return check;
-    const float z = quad->centre.z;
-    const std::vector<Segment> gum = GetLevelSection(*jaw.gum, GetPlaces(*jaw.gum), z);
-    check.bMissesGum = gum.empty();
-    for (const Part& tooth : jaw.teeth) {
-        if (IsCrownCut(tooth, gum, z))
-            check.teeth.push_back((tooth.nFdiNumber / 10 - 1) * 8 + tooth.nFdiNumber % 10 - 1);
+    const float fReach = bUpper ? quad->centre.z : -quad->centre.z;
+    const Levels levels(jaw);
+    const Slice gum = levels.GetGum(fReach);
+    check.bMissesGum = gum.GetArea() == 0;
+    for (size_t i = 0; i < jaw.teeth.size(); ++i) {
+        const uint32_t nNumber = jaw.teeth[i].nFdiNumber;
+        if (levels.GetShareBeside(i, gum, fReach) > CutCrown)
+            check.teeth.push_back((nNumber / 10 - 1) * 8 + nNumber % 10 - 1);
     }
     return check;
 }

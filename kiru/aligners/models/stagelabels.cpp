@@ -44,26 +44,31 @@ void PutOnBase(Text3D& text, const GeometryObject& carrier, bool bUpper)
     const Math::Matrix& toWorld = carrier.owner->parameters.documentMatrix;
     Math::Matrix turn = toWorld;
     turn.m[12] = turn.m[13] = turn.m[14] = 0;
-    const auto placeAside = [&](float fAside) {
+    const auto tryAt = [&](float fTurn, float fAside) {
+        Math::Matrix frame = Text3D::GetBaseFrame(bUpper);
+        frame.RotateZ(fTurn);
+        frame = Math::Product(frame, turn);
         const auto put = [&](float fForward) {
-            text.SetPlacement(Math::Product(Text3D::GetBaseFrame(bUpper), turn),
-                              (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld), false);
+            text.SetPlacement(frame, (usual - Math::Vector(fAside, fForward, 0)) * Math::Inverse(toWorld),
+                              false);
         };
         return text.PlaceWithRoom(carrier, 0.5f, 50, put, Text3D::Rim);
     };
-    // Half a jaw has nothing in the middle.
-    constexpr float Aside[] = {4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
-    float fBest = 0, fBestShare = placeAside(0);
-    for (const float fAside : Aside) {
-        if (fBestShare == 1)
-            return;
-        if (const float fShare = placeAside(fAside); fShare > fBestShare) {
-            fBest = fAside;
-            fBestShare = fShare;
+    // Half a jaw has nothing in the middle, and may be narrower than the text is long.
+    constexpr float Turns[] = {0, 90, 60, -60}, Aside[] = {0, 4, -4, 8, -8, 12, -12, 16, -16, 20, -20};
+    float fBestTurn = 0, fBest = 0, fBestShare = -1;
+    for (const float fTurn : Turns) {
+        for (const float fAside : Aside) {
+            if (const float fShare = tryAt(fTurn, fAside); fShare > fBestShare) {
+                fBestTurn = fTurn;
+                fBest = fAside;
+                fBestShare = fShare;
+            }
+            if (fBestShare == 1)
+                return;
         }
     }
-    if (fBestShare < 1)
-        placeAside(fBest);
+    tryAt(fBestTurn, fBest);
 }
 
 } // namespace

@@ -2,12 +2,14 @@
 
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/solidbeyond.h"
 #include "kiru/text/text3d.h"
 
 #include <QCoreApplication>
 
+#include <algorithm>
 #include <limits>
 #include <new>
 
@@ -30,17 +32,24 @@ struct Failure {
     throw Failure{translated.contains("%1") ? translated.arg(part) : translated};
 }
 
+struct FaceOrigin {
+    /// Drawn round like a scan, or flat like a base.
+    uint8_t bSmooth = 0;
+    /// Of the tooth or the attachment among those of the recipe, counted from 1.
+    uint16_t nTooth = 0;
+};
+
 struct Solid {
     Mesh::BooleanResult mesh;
-    /// For each face, whether it is drawn round like a scan or flat like a base.
-    std::vector<uint8_t> smooth;
+    /// For each face.
+    std::vector<FaceOrigin> origins;
     /// Of its parts, for a message.
     QString names;
 
     Mesh::BooleanOperand GetOperand() const { return {mesh.points, mesh.faces}; }
 };
 
-Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
+Solid Place(const GeometryObject& object, const Math::Matrix& place = {}, uint16_t nTooth = 0)
 {
     Solid solid;
     solid.names = QString::fromStdWString(object.parameters.name);
@@ -48,10 +57,10 @@ Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
     for (const Geometry::Vertex& vertex : object.vecVertices)
         solid.mesh.points.push_back(vertex.ptPosition * place);
     solid.mesh.faces.reserve(object.vecFaces.size());
-    solid.smooth.reserve(object.vecFaces.size());
+    solid.origins.reserve(object.vecFaces.size());
     for (const Geometry::Face& face : object.vecFaces) {
         solid.mesh.faces.push_back(face.nVertices);
-        solid.smooth.push_back(face.nFlags & Geometry::FaceInVertexNormals);
+        solid.origins.push_back({static_cast<uint8_t>(face.nFlags & Geometry::FaceInVertexNormals), nTooth});
     }
     return solid;
 }
@@ -68,22 +77,58 @@ Solid Combine(Solid first, Solid second, Mesh::BooleanOperation operation)
                               std::numeric_limits<float>::epsilon(), result.mesh) ||
         result.mesh.faces.empty())
         Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be joined with the model."), second.names);
-    first.smooth.insert(first.smooth.end(), second.smooth.begin(), second.smooth.end());
-    result.smooth.reserve(result.mesh.faces.size());
+    first.origins.insert(first.origins.end(), second.origins.begin(), second.origins.end());
+    result.origins.reserve(result.mesh.faces.size());
     for (const uint32_t nParent : result.mesh.parentFaces)
-        result.smooth.push_back(first.smooth[nParent]);
+        result.origins.push_back(first.origins[nParent]);
     return result;
 }
 
-/// Half with half: one after the other, each would walk all that came before it.
-Solid Unite(std::span<const StagePart> parts)
+/// Half with half: one after the other, each would walk all that came before it. The teeth are counted from
+/// this number.
+Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
 {
     if (parts.empty())
         return {};
     if (parts.size() == 1)
-        return Place(*parts[0].pMesh, parts[0].place);
+        return Place(*parts[0].pMesh, parts[0].place, nTooth);
     const size_t nHalf = parts.size() / 2;
-    return Combine(Unite(parts.first(nHalf)), Unite(parts.subspan(nHalf)), Mesh::Union);
+    const auto nNext = static_cast<uint16_t>(nTooth > 0 ? nTooth + nHalf : 0);
+    return Combine(Unite(parts.first(nHalf), nTooth), Unite(parts.subspan(nHalf), nNext), Mesh::Union);
+}
+
+/// A flap of gum that has lost its hold at the plane goes. A tooth that has would be missing.
+void DropLooseGum(GeometryObject& model, std::vector<FaceOrigin>& origins, const StageRecipe& recipe)
+{
+    // In cubic millimetres, what the union may leave between two teeth.
+    constexpr double Chip = 1;
+    const std::vector<uint32_t> numbers = Geometry::NumberParts(model.vecFaces, model.GetVertexCount());
+    const std::vector<Geometry::PartSize> sizes =
+        Geometry::MeasureParts(model.vecVertices, model.vecFaces, numbers);
+    if (sizes.size() < 2)
+        return;
+    const auto nMain = static_cast<size_t>(std::ranges::max_element(sizes, {}, &Geometry::PartSize::fVolume) -
+                                           sizes.begin());
+    std::vector<uint16_t> teeth(sizes.size());
+    for (size_t f = 0; f < numbers.size(); ++f)
+        teeth[numbers[f]] = std::max(teeth[numbers[f]], origins[f].nTooth);
+    const auto isLoose = [&](size_t nPart) { return nPart != nMain && sizes[nPart].fVolume > 0; };
+    for (size_t i = 0; i < sizes.size(); ++i) {
+        if (isLoose(i) && teeth[i] > 0 && sizes[i].fVolume > Chip)
+            Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" would break off the model. Go back to the planes, and "
+                                               "place the one of this jaw farther from the teeth."),
+                 QString::fromStdWString(recipe.teeth[teeth[i] - 1].pMesh->parameters.name));
+    }
+    size_t nKept = 0;
+    for (size_t f = 0; f < numbers.size(); ++f) {
+        if (isLoose(numbers[f]) && teeth[numbers[f]] == 0)
+            continue;
+        model.vecFaces[nKept] = model.vecFaces[f];
+        origins[nKept++] = origins[f];
+    }
+    model.vecFaces.resize(nKept);
+    origins.resize(nKept);
+    Geometry::RemoveUnusedVertices(model.vecVertices, model.vecFaces);
 }
 
 /// Without normals and box.
@@ -97,7 +142,7 @@ GeometryObjectRef MakeObject(const Solid& solid)
     for (size_t i = 0; i < solid.mesh.faces.size(); ++i) {
         Geometry::Face& face = pObject->vecFaces[i];
         face.nVertices = solid.mesh.faces[i];
-        face.nFlags = face.nSmooth = solid.smooth[i];
+        face.nFlags = face.nSmooth = solid.origins[i].bSmooth;
     }
     return pObject;
 }
@@ -121,7 +166,7 @@ Solid Cut(Solid model, const Math::Plane& plane)
         block.mesh.points.push_back(vertex.ptPosition);
     for (const Geometry::Face& face : beyond.faces)
         block.mesh.faces.push_back(face.nVertices);
-    block.smooth.resize(beyond.faces.size());
+    block.origins.resize(beyond.faces.size());
     return Combine(std::move(model), std::move(block), Mesh::Subtract);
 }
 
@@ -142,13 +187,29 @@ GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& lab
 
 } // namespace
 
+StagePart TrimGingiva(const StagePart& gingiva, const Math::Plane& cut)
+try {
+    // The floor of the trimmed one must not lie in the plane itself.
+    constexpr float Beyond = 1;
+    Math::Plane plane;
+    plane.SetFromPointAndNormal(cut.ptOrigin + cut.vNormal * Beyond, cut.vNormal);
+    const GeometryObjectRef pTrimmed = MakeObject(Cut(Place(*gingiva.pMesh, gingiva.place), plane));
+    pTrimmed->AssignName(gingiva.pMesh->parameters.name);
+    return {pTrimmed, {}};
+} catch (const Failure&) {
+    // The merge of the first stage says what is wrong.
+    return gingiva;
+}
+
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
 try {
-    Solid solid = Combine(Combine(Unite(recipe.teeth), Unite(recipe.recesses), Mesh::Subtract),
+    Solid solid = Combine(Combine(Unite(recipe.teeth, 1), Unite(recipe.recesses), Mesh::Subtract),
                           Unite(recipe.gingiva), Mesh::Union);
     if (recipe.cut && !solid.mesh.faces.empty())
         solid = Cut(std::move(solid), *recipe.cut);
     GeometryObjectRef pModel = MakeObject(solid);
+    if (recipe.cut)
+        DropLooseGum(*pModel, solid.origins, recipe);
     if (recipe.pLabel)
         pModel = Label(*pModel, *recipe.pLabel);
     // A tooth that still stands in its old gum line has the same edges as the gum: bubbles are left there.

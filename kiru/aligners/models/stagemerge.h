@@ -36,8 +36,10 @@ struct StageRecipe {
     bool bClosed = false;
 };
 
-/// A new object in no case. Null when a part can't be joined; failure then says which, in the user's words.
-/// Several may be made at once.
+/// The gingiva without most of what the plane takes, which no stage has to walk then.
+StagePart TrimGingiva(const StagePart& gingiva, const Math::Plane& cut);
+/// A new object in no case. Null when a part can't be joined, or would break off; failure then says which, in
+/// the user's words. Several may be made at once.
 Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure);
 /// No edge lacks a face on one side.
 bool IsClosed(const Geometry::GeometryObject& object);
