@@ -162,7 +162,30 @@ bool Impression::Create(const WaferPlan& plan)
     // A row of a triangle ends at the last step of its edge, which may be short of a corner.
     for (const Point& p : plan.points)
         jaw_.DrawTriangleScaled(p - corner_, p - corner_, p - corner_, false, CellsPerMillimetre);
+    fHighestCusp_ = plan.highestCusp ? *plan.highestCusp : FindHighestCusp(plan);
     return true;
+}
+
+float Impression::FindHighestCusp(const WaferPlan& plan) const
+{
+    // Of the width of a tooth, to either side of its middle. What is farther out may be gum beside it.
+    constexpr float Within = 0.4f;
+    float fHighest = -Far;
+    for (const Segment& segment : plan.segments) {
+        const float fRadius =
+            Within * static_cast<float>(Level(segment.widthPoints[1] - segment.widthPoints[0]).Length());
+        const Point middle = (segment.centre - corner_) * CellsPerMillimetre;
+        const int nCells = static_cast<int>(fRadius * CellsPerMillimetre);
+        for (int y = -nCells; y <= nCells; ++y) {
+            for (int x = -nCells; x <= nCells; ++x) {
+                const size_t nCell = static_cast<size_t>(static_cast<int>(middle.y) + y) * jaw_.nColumns +
+                                     static_cast<size_t>(static_cast<int>(middle.x) + x);
+                if (x * x + y * y <= nCells * nCells)
+                    fHighest = std::max(fHighest, jaw_.vDepths[nCell]);
+            }
+        }
+    }
+    return fHighest;
 }
 
 float Impression::GetClearHeight(int nColumn, int nRow) const
@@ -269,7 +292,7 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
             // A flap of gum or cheek behind the last molar passes beside the wafer, or it would become a
             // tower.
             constexpr float Excess = 0.5f;
-            if (plan.highestCusp && fClear > *plan.highestCusp + Excess)
+            if (fClear > fHighestCusp_ + Excess)
                 continue;
             float& fHeight = teethSide_.vDepths[nCell];
             fHeight = std::max({fHeight, p.z + Clearance, fClear});
