@@ -4,6 +4,8 @@
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemodels.h"
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/contours/casecontours.h"
 #include "kiru/contours/jobs/gj_segmentation.h"
 #include "kiru/geometry/cuts/caseholder.h"
@@ -15,12 +17,15 @@
 #include "kiru/studies/study.h"
 #include "kiru/text/casetexts.h"
 #include "kiru/text/textsolid.h"
+#include "kiru/wafer/casewafer.h"
 #include "tests/scans/measure.h"
 #include "tests/scans/scan.h"
+#include "tests/support/fixtures/brackets.h"
 #include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/picture.h"
 #include "tests/support/fixtures/solidprobes.h"
 #include "tests/support/fixtures/teethstudy.h"
+#include "tests/support/fixtures/wafers.h"
 #include "velmora/components/tabscontainer.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/autosave.h"
@@ -170,6 +175,7 @@ public:
                 !Aligners::CheckMergePlane(*pDocument_, bUpper).IsGood())
                 Report(QString("FAULT: %1 plane of the stages").arg(bUpper ? "upper" : "lower"));
         }
+        CheckMargins(teeth);
         {
             History::HistorySet dropped;
             Aligners::SetMergeCut(*pDocument_, true, dropped);
@@ -189,6 +195,65 @@ public:
                 CheckCrowns(*pModel, name);
                 CheckStrength(*pModel, name);
             }
+        }
+    }
+
+    /// A transfer wafer for each jaw, with a bracket on every tooth but the wisdom teeth.
+    void TryWafers()
+    {
+        Fixtures::AddToothRecords(*pDocument_, teeth_);
+        Fixtures::PutBrackets(*pDocument_, Fixtures::StandardLibrary, true);
+        std::vector<Point> jigs;
+        for (const auto& [nSlot, pBracket] : pDocument_->GetBrackets().mapBrackets) {
+            if (nSlot % 8 == 7)
+                pBracket->data.bracketSet = false;
+            if (const GeometryObject* pJaw = pDocument_->GetToothObjectByIndex(nSlot)) {
+                Math::Matrix frame;
+                pJaw->GetWorldMatrix(frame).Multiply(pBracket->GetCatalogPointFrame());
+                jigs.push_back(Point() * frame);
+            }
+        }
+        Wafer::CaseWafer& wafer = pDocument_->GetWafer();
+        for (const bool bUpper : {true, false}) {
+            const Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
+            if (jaw.IsEmpty())
+                continue;
+            const char* pName = bUpper ? "upper" : "lower";
+            Tabs::GetWaferParameters()->bMaxilla = bUpper;
+            Tabs::GetWaferParameters()->bMandible = !bUpper;
+            wafer.PrepareWaferPoints();
+            const std::vector<Point> points = pDocument_->parameters.vWaferPoints;
+            if (!wafer.CreateWafers(L"wafer")) {
+                Report(QString("FAULT: %1 wafer: ").arg(pName) + QString::fromStdWString(wafer.GetFailure()));
+                pDocument_->parameters.vWaferPoints.clear();
+                continue;
+            }
+            const GeometryObject& object = *wafer.GetWaferOfJaw(bUpper);
+            Picture(object, "wafer");
+            const Fixtures::Surface solid = Fixtures::GetWorldSurface(object);
+            const Fixtures::SurfaceFacts facts = Examine(solid);
+            Fixtures::Surface crowns = jaw.surface;
+            crowns.faces.clear();
+            for (size_t f = 0; f < jaw.labels.size(); ++f) {
+                if (jaw.labels[f] != 0 && jaw.labels[f] % 10 != 8)
+                    crowns.faces.push_back(jaw.surface.faces[f]);
+            }
+            Math::Plane plane;
+            plane.SetFromPoints(points[0], points[1], points[2]);
+            const Math::Vector off = bUpper ? -plane.vNormal : plane.vNormal;
+            const Fixtures::WaferFit fit = MeasureFit(solid, jaw.surface, off, jigs);
+            const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
+            const float fWanted = Tabs::GetWaferParameters()->fThickness;
+            Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < 0.5 &&
+                      std::abs(fHeight - fWanted) < 0.7,
+                  object,
+                  QString("wafer %1, parts %2, %3 mm over the cusps, %4 mm3 in the jaw, gap %5, %6 mm3")
+                      .arg(facts.IsSolid() ? "solid" : "OPEN")
+                      .arg(facts.nParts)
+                      .arg(fHeight, 0, 'f', 2)
+                      .arg(fit.fVolumeInside, 0, 'f', 2)
+                      .arg(fit.fMedianGap, 0, 'f', 2)
+                      .arg(-facts.fVolume, 0, 'f', 0));
         }
     }
 
@@ -422,13 +487,42 @@ private:
                   .arg(GetOutlineArea(model), 0, 'f', 0));
     }
 
+    /// The planes leave some gum under each crown.
+    void CheckMargins(const Fixtures::Dentition& teeth) const
+    {
+        const Geometry::CaseSections& sections = pDocument_->GetSections();
+        for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
+            const bool bUpper = pJaw->bUpper;
+            const float fBase = (bUpper ? sections.upperMergePlane : sections.lowerMergePlane)->centre.z;
+            float fNearest = 1e9f;
+            int nNearest = 0;
+            for (size_t f = 0; f < pJaw->labels.size(); ++f) {
+                for (const int v : pJaw->surface.faces[f]) {
+                    const float z = pJaw->surface.points[v].z, fAway = bUpper ? fBase - z : z - fBase;
+                    if (pJaw->labels[f] != 0 && fAway < fNearest) {
+                        fNearest = fAway;
+                        nNearest = pJaw->labels[f];
+                    }
+                }
+            }
+            if (!pJaw->IsEmpty())
+                Report(QString("%1%2 crowns end %3 mm before the plane, %4 first")
+                           .arg(fNearest < 0.5f ? "FAULT: " : "", bUpper ? "upper" : "lower")
+                           .arg(fNearest, 0, 'f', 1)
+                           .arg(nNearest));
+        }
+    }
+
     /// What stands out of the base of each tooth at its stage has to be there.
     void CheckCrowns(const GeometryObject& model, const QString& step) const
     {
         constexpr double Tolerated = 0.1;
         const bool bUpper = model.IsUpperJawObject();
         const Geometry::CaseSections& sections = pDocument_->GetSections();
-        const float fBase = (bUpper ? sections.upperMergePlane : sections.lowerMergePlane)->centre.z;
+        // The letters may go into roots.
+        const float fLetters = pDocument_->GetTexts().GetText(bUpper).GetSettings().fDepth;
+        const float fBase = (bUpper ? sections.upperMergePlane : sections.lowerMergePlane)->centre.z +
+                            (bUpper ? -fLetters : fLetters);
         const Fixtures::Surface surface = GetSurface(model);
         const DistanceTo distance(surface);
         const QScopedValueRollback mode(pDocument_->bStageMode, true);
@@ -458,8 +552,13 @@ private:
     void CheckStrength(const GeometryObject& model, const QString& step) const
     {
         constexpr double Neck = 2.5, MostInSpikes = 25;
-        const double fHeld = GetThinlyHeldVolume(GetSurface(model), Neck);
-        Judge(fHeld <= MostInSpikes, model, QString("%1 thinly held %2 mm3").arg(step).arg(fHeld, 0, 'f', 1));
+        const Fixtures::Surface surface = GetSurface(model);
+        const double fHeld = GetThinlyHeldVolume(surface, Neck);
+        Judge(fHeld <= MostInSpikes, model,
+              QString("%1 thinly held %2 mm3 of %3 cm3")
+                  .arg(step)
+                  .arg(fHeld, 0, 'f', 1)
+                  .arg(-Examine(surface).fVolume / 1000, 0, 'f', 1));
     }
 
     void CheckWall(const GeometryObject& object, float fThickness) const
@@ -553,6 +652,7 @@ int main(int argc, char* argv[])
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"stages", "The stage models of aligners instead."});
     parser.addOption({"raw", "The same, of scans without a base."});
+    parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
     parser.addPositionalArgument("scans", "upper.stl lower.stl, or one of them");
     parser.process(application);
@@ -572,7 +672,9 @@ int main(int argc, char* argv[])
         trial.TryBase();
     if (bStages)
         trial.TryStages(parser.value("moves").toFloat(), parser.value("vary").toUInt());
-    if (!parser.isSet("base") && !bStages)
+    if (parser.isSet("wafers"))
+        trial.TryWafers();
+    if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
         trial.TryAuto(parser.value("thickness").toFloat());
     return 0;
 }
