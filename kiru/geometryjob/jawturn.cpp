@@ -157,10 +157,22 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
 
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
 {
+    const auto isWrong = [&](size_t i, const JawStance& stance) {
+        return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
+    };
     std::vector<std::optional<JawStance>> stances(jaws.size());
+    std::vector<uint8_t> insideOut(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
-        stances[i] = FindStance(jaws[i]->vecVertices, jaws[i]->vecFaces);
+        const GeometryObject& jaw = *jaws[i];
+        stances[i] = FindStance(jaw.vecVertices, jaw.vecFaces);
+        insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
     });
+    if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())
+        return QCoreApplication::translate("Geometry",
+                                           "The triangles of \"%1\" look inwards, so it may be a "
+                                           "mirror image. Please export it anew from the scanner.")
+            .arg(QString::fromStdWString(jaws[found - insideOut.begin()]->parameters.name))
+            .toStdWString();
     const auto describe = [](Jaws which, const JawStance& stance, bool bUpper) {
         const Angles turn = FindTurn(stance, bUpper);
         return turn == Angles{} ? QString() : Describe(which, stance, bUpper, turn);

@@ -7,6 +7,7 @@
 #include <cfloat>
 #include <cmath>
 #include <numbers>
+#include <utility>
 #include <vector>
 
 namespace Kiru::Geometry
@@ -72,12 +73,21 @@ std::optional<double> FindBack(std::span<const Place> cusps)
     return 2 * Pi * nBest / Steps;
 }
 
+/// Their surface in square millimetres.
+float MeasureCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    float fArea = 0;
+    for (const Cusp& cusp : FindCusps(vertices, faces))
+        fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
+    return fArea;
+}
+
 } // namespace
 
 std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
-    constexpr float LeastCommon = 0.3f;
+    constexpr float LeastCommon = 0.2f;
     std::vector<Cusp> cusps = FindCusps(vertices, faces);
     Vector sum;
     float fArea = 0;
@@ -101,6 +111,16 @@ std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<
     if (const std::optional<double> fBack = FindBack(row))
         stance.toFront = x * static_cast<float>(std::sin(*fBack)) - y * static_cast<float>(std::cos(*fBack));
     return stance;
+}
+
+bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // Seen from the wrong side, a jaw has less than half as many.
+    constexpr float FarMore = 1.5f;
+    std::vector<Face> turned(faces.begin(), faces.end());
+    for (Face& face : turned)
+        std::swap(face.nVertices[1], face.nVertices[2]);
+    return MeasureCusps(vertices, turned) > FarMore * MeasureCusps(vertices, faces);
 }
 
 } // namespace Kiru::Geometry

@@ -56,15 +56,27 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
     struct Case {
         std::array<float, 3> frame;
         bool bExchanged;
+        bool bInsideOut;
         const wchar_t* words;
     };
     const Case cases[] = {
-        {{0, 90, 0}, false, L"Both jaws lie on their sides: turn them by -90\u00B0 around Y in step 2."},
-        {{0, 0, 180}, false, L"Both jaws don't face forward: turn them by 180\u00B0 around Z in step 2."},
-        {{0, 0, 0}, true, L"Or is each the scan of the other?"},
+        {{0, 90, 0},
+         false,
+         false,
+         L"Both jaws lie on their sides: turn them by -90\u00B0 around Y in step 2."},
+        {{0, 0, 180},
+         false,
+         false,
+         L"Both jaws don't face forward: turn them by 180\u00B0 around Z in step 2."},
+        {{0, 0, 0}, false, true, L"look inwards"},
+        {{0, 0, 0}, true, false, L"Or is each the scan of the other?"},
     };
-    const Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
-    for (const auto& [frame, bExchanged, words] : cases) {
+    for (const auto& [frame, bExchanged, bInsideOut, words] : cases) {
+        Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
+        for (auto& [a, b, c] : teeth.upper.surface.faces) {
+            if (bInsideOut)
+                std::swap(b, c);
+        }
         document.ClearContent();
         AddObject(Turn(teeth.upper.surface, MakeTurn(frame)), bExchanged ? Lower : Upper);
         AddObject(Turn(teeth.lower.surface, MakeTurn(frame)), bExchanged ? Upper : Lower);
