@@ -71,25 +71,49 @@ private:
     std::vector<Place> corners_;
 };
 
-/// Those of the places that aren't on the surface.
-std::vector<ScanPlace> FindLost(std::span<const ScanPlace> places, const Mesh::SurfaceDistance& surface)
+/// Those for which this doesn't hold.
+template <typename IsFound>
+std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFound& isFound)
+{
+    std::vector<uint8_t> found(places.size());
+    Utils::ForBlocks(places.size(), 256, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i)
+            found[i] = isFound(places[i].place);
+    });
+    std::vector<ScanPlace> others;
+    for (size_t i = 0; i < places.size(); ++i) {
+        if (!found[i])
+            others.push_back(places[i]);
+    }
+    return others;
+}
+
+/// Of crowns and palate, what isn't on the surface.
+std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
+                                               std::span<const Face> faces)
 {
     // A place lies a little beside its surface, and what was smoothed has moved.
     constexpr float Moved = 0.4f;
-    std::vector<uint8_t> lost(places.size());
-    Utils::ForBlocks(places.size(), 256, [&](size_t begin, size_t end) {
-        int nHint = -1;
-        for (size_t i = begin; i < end; ++i) {
-            nHint = surface.Find(places[i].place, Moved, nHint).nFace;
-            lost[i] = nHint < 0;
-        }
-    });
-    std::vector<ScanPlace> found;
-    for (size_t i = 0; i < places.size(); ++i) {
-        if (lost[i])
-            found.push_back(places[i]);
-    }
-    return found;
+    std::vector<Point> points(vertices.size());
+    std::ranges::transform(vertices, points.begin(), &Vertex::ptPosition);
+    const Mesh::VertexCells cells(points, Moved);
+    const auto isAtVertex = [&](const Point& place) {
+        bool bFound = false;
+        cells.VisitNear(place, Moved, [&](uint32_t from, uint32_t to) {
+            for (; !bFound && from < to; ++from)
+                bFound = cells.GetPoints()[from].Distance(place) < Moved;
+        });
+        return bFound;
+    };
+    std::array lost{FindOthers(scan.crowns, isAtVertex), FindOthers(scan.palate, isAtVertex)};
+    // In a dense mesh that is all there is to it.
+    if (lost[0].empty() && lost[1].empty())
+        return lost;
+    const Mesh::SurfaceDistance surface(vertices, faces);
+    for (std::vector<ScanPlace>& places : lost)
+        places =
+            FindOthers(places, [&](const Point& place) { return surface.Find(place, Moved).nFace >= 0; });
+    return lost;
 }
 
 float GetArea(std::span<const ScanPlace> places)
@@ -167,18 +191,17 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         return {{ModelFault::Open, 0, {}}};
     bool bSolid = false;
     Bodies bodies;
-    std::vector<ScanPlace> crowns, palate;
+    std::array<std::vector<ScanPlace>, 2> lost;
     Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
-            const Mesh::SurfaceDistance surface(vertices, faces);
-            crowns = FindLost(scan.crowns, surface);
-            palate = FindLost(scan.palate, surface);
+            lost = FindLost(scan, vertices, faces);
         } else if (nTask == 1) {
             bSolid = IsSolid(vertices, faces);
         } else {
             bodies = CountBodies(vertices, faces);
         }
     });
+    const auto& [crowns, palate] = lost;
     std::vector<ModelFinding> findings;
     if (!bSolid)
         findings.push_back({ModelFault::Open, 0, {}});

@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/surface/crowns.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -292,7 +293,7 @@ std::optional<float> FindMargins(const Jaw& jaw, const Levels& levels, float fFi
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)
 {
     // In millimetres.
-    constexpr float LongestCrown = 11, ShortestCrown = 2, Step = 0.5f;
+    constexpr float ShortestCrown = 2, Step = 0.5f;
     constexpr float BelowMargins = 2, ThinnestSkin = 2.5f, LeastCutOff = 0.5f;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
@@ -301,7 +302,7 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     for (const Part& tooth : jaw.teeth)
         fCrowns = std::max(fCrowns, tooth.GetReach(bUpper).first);
     if (!jaw.gum)
-        return bUpper ? fCrowns + LongestCrown : -fCrowns - LongestCrown;
+        return bUpper ? fCrowns + Geometry::LongestCrown : -fCrowns - Geometry::LongestCrown;
 
     const Levels levels(jaw);
     const float fEnd = jaw.gum->GetReach(bUpper).second - LeastCutOff;
