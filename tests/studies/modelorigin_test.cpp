@@ -56,6 +56,7 @@ struct ModelOriginTest : testing::Test {
         Grow(document, BaseWork{{{1, 2, 3}}});
         Grow(document, HollowWork{1.5f});
         Grow(document, {});
+        Grow(document, {});
         Grow(document, LabelWork{L"Żuk", 5, 0.7f, {}, {4, 5, 6}});
     }
     ~ModelOriginTest() override { History::HistoryStack::Instance()->Clear(); }
@@ -66,7 +67,8 @@ struct ModelOriginTest : testing::Test {
 
 TEST_F(ModelOriginTest, FollowsUndoAndTheModelsWay)
 {
-    const std::vector<std::pair<size_t, float>> works{{Label, 4}, {Other, 3}, {Hollow, 2}, {Base, 1}};
+    const std::vector<std::pair<size_t, float>> works{
+        {Label, 5}, {Other, 4}, {Other, 3}, {Hollow, 2}, {Base, 1}};
     EXPECT_EQ(ListWorks(document), works);
     EXPECT_EQ(FindWork<HollowWork>(*document.vObjects[0])->fWall, 1.5f);
     EXPECT_FALSE(FindWork<DrainWork>(*document.vObjects[0]));
@@ -100,7 +102,8 @@ TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
         Studies::Study reopened(true);
         ASSERT_TRUE(reopened.LoadKIRUFile(path, nullptr));
         // The scan, and what came of the work that can't be done again.
-        const std::vector<std::pair<size_t, float>> works{{Label, 4}, {Other, 0}, {Hollow, 0}, {Base, 1}};
+        const std::vector<std::pair<size_t, float>> works{
+            {Label, 5}, {Other, 0}, {Other, 0}, {Hollow, 0}, {Base, 1}};
         EXPECT_EQ(ListWorks(*reopened.GetGeometry(0)), works);
         const GeometryObject& model = *reopened.GetGeometry(0)->vObjects[0];
         const auto label = FindWork<LabelWork>(model);
@@ -130,8 +133,8 @@ TEST_F(ModelOriginTest, OfOtherVersionsIsReadAsFarAsItHolds)
     const size_t nKind = 3 * sizeof(uint32_t);
     payload[nKind] = 99;
     EXPECT_TRUE(read());
-    EXPECT_EQ(ListWorks(document).at(0), std::pair(size_t{Other}, 4.0f));
-    EXPECT_EQ(ListWorks(document).size(), 4u);
+    EXPECT_EQ(ListWorks(document).at(0), std::pair(size_t{Other}, 5.0f));
+    EXPECT_EQ(ListWorks(document).size(), 5u);
 
     for (const size_t nSize : {payload.size() - 1, payload.size() / 2, nKind}) {
         const std::string whole = payload;

@@ -68,13 +68,16 @@ ModelWork ReadWork(size_t nKind, Utils::ChunkReader& in)
     }
 }
 
-/// The others can be made again, from these.
-bool IsNeeded(const GeometryObject& model)
+/// The others can be made again, from these. What a hand has changed isn't begun from anew.
+bool IsBeforeNeeded(const ModelOrigin& origin)
 {
-    const ModelOrigin* pOrigin = model.parameters.origin.get();
-    if (!pOrigin || !pOrigin->pBefore || std::holds_alternative<OtherWork>(pOrigin->work))
+    const GeometryObject* pBefore = origin.pBefore;
+    if (!pBefore || pBefore->GetFaceCount() == 0 || std::holds_alternative<OtherWork>(origin.work))
+        return false;
+    const ModelOrigin* pEarlier = pBefore->parameters.origin.get();
+    if (!pEarlier || !pEarlier->pBefore || std::holds_alternative<OtherWork>(pEarlier->work))
         return true;
-    const auto* pBase = std::get_if<BaseWork>(&pOrigin->work);
+    const auto* pBase = std::get_if<BaseWork>(&pEarlier->work);
     return pBase && pBase->points.empty();
 }
 
@@ -117,9 +120,8 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                              out.Blob(work.GetPayload());
                              TransferPlacement(out, pOrigin->way);
                              std::string mesh;
-                             if (const GeometryObject* pBefore = pOrigin->pBefore;
-                                 pBefore && pBefore->GetFaceCount() > 0 && IsNeeded(*pBefore))
-                                 bPacked &= WriteMesh(*pBefore, mesh);
+                             if (IsBeforeNeeded(*pOrigin))
+                                 bPacked &= WriteMesh(*pOrigin->pBefore, mesh);
                              out.Blob(mesh);
                          });
                      }) &&
