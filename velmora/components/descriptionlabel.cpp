@@ -35,7 +35,7 @@ DescriptionLabel::DescriptionLabel(const QString& title, const QString& descript
 
 QSize DescriptionLabel::sizeHint() const
 {
-    constexpr int Width = 260;
+    constexpr int Width = 250;
     return {Width, heightForWidth(Width)};
 }
 

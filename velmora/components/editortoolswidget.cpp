@@ -44,6 +44,7 @@ EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
 
     auto* pChoices = new QGridLayout;
     pChoices->setAlignment(Qt::AlignCenter);
+    pChoices->setHorizontalSpacing(0);
     const auto place = [&](PushButton* pButton, int nColumn, int nRow, const QString& title,
                            const QString& description) {
         pChoices->addWidget(pButton, 0, nColumn, Qt::AlignCenter);
@@ -66,10 +67,10 @@ EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
           tr("Stages of aligner treatment's planning, working models creation for 3D printing based on "
              "ZEV-Ortho diagnostic model."));
 
-    pProceed_ = AddPictureButton("button_start", {600, 100}, tr("Start the chosen work"));
+    pProceed_ = AddPictureButton("button_start", {384, 64}, tr("Start the chosen work"));
     pProceed_->setEnabled(false);
     connect(pProceed_, &QPushButton::clicked, this, &EditorToolsWidget::ProceedClicked);
-    QPushButton* pClose = AddPictureButton("close", {100, 100}, tr("End the program"));
+    QPushButton* pClose = AddPictureButton("close", {64, 64}, tr("End the program"));
     connect(pClose, &QPushButton::clicked, this, &EditorToolsWidget::CloseClicked);
     for (const int nKey : {Qt::Key_Return, Qt::Key_Enter})
         connect(new QShortcut(nKey, this), &QShortcut::activated, this, [this, pClose] {
@@ -100,10 +101,11 @@ EditorToolsWidget::EditorToolsWidget(const QString& imagePath, QWidget* pParent)
 
 PushButton* EditorToolsWidget::AddChoice(uint32_t workflow, const QString& icon)
 {
-    constexpr int Size = 260;
+    // Five of them have room on a screen of 1280 pixels.
+    constexpr int Size = 250;
     auto* pButton = new PushButton(static_cast<int>(workflow), {}, this);
     pButton->setFixedSize(Size, Size);
-    pButton->setMask(QRegion(10, 10, 240, 240, QRegion::Ellipse));
+    pButton->setMask(QRegion(9, 9, Size - 18, Size - 18, QRegion::Ellipse));
     pButton->setCheckable(true);
     connect(pButton, &QPushButton::clicked, this, &EditorToolsWidget::UpdateButtons);
     choices_.push_back({workflow, icon, pButton});

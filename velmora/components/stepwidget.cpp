@@ -91,8 +91,8 @@ private:
 } // namespace
 
 StepWidget::StepWidget(QWidget* pWorkspace)
-    : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpText_(new HintLabel(this)),
-      pHelpWindow_(new HelpWindow(this))
+    : pStep_(new QLabel(tr("Step %1 of %2").arg(1).arg(20), this)), pHelpArea_(new QWidget(this)),
+      pHelpText_(new HintLabel(this)), pHelpWindow_(new HelpWindow(this))
 {
     setFocusPolicy(Qt::StrongFocus);
     // The arrows point the way of their keys, also where texts run from right to left.
@@ -104,16 +104,20 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     pNext_ = AddButton("right", tr("Go to next step"), &StepWidget::NextClicked);
     pAuto_ = AddButton("auto", tr("Run automatically steps"), &StepWidget::AutoClicked);
     pFinish_ = AddButton("finish", tr("Go to last step - Upload"), &StepWidget::FinishClicked);
-    QPushButton* pHelp = AddButton("help", Workflow::GetManualHint(), &StepWidget::HelpClicked);
-    pHelp->setText(tr("HELP"));
+    pHelp_ = AddButton("help", Workflow::GetManualHint(), &StepWidget::HelpClicked);
+    pHelp_->setText(tr("HELP"));
 
     pStep_->setAlignment(Qt::AlignCenter);
     pHelpText_->setReadOnly(true);
     pHelpText_->setStyleSheet("color: #b1b1b1; background-color: #323232; border: 0px;");
 
-    auto* pHelpRow = new QHBoxLayout;
+    pHelpArea_->setSizePolicy(QSizePolicy::Preferred, QSizePolicy::Ignored);
+    pHelpArea_->setMinimumHeight(1);
+    pHelpArea_->installEventFilter(this);
+    auto* pHelpRow = new QHBoxLayout(pHelpArea_);
+    pHelpRow->setContentsMargins(0, 0, 0, 0);
     pHelpRow->addWidget(pHelpText_);
-    pHelpRow->addWidget(pHelp, 0, Qt::AlignTop);
+    pHelpRow->addWidget(pHelp_, 0, Qt::AlignTop);
     auto* pSteps = new QHBoxLayout;
     pSteps->setSpacing(2);
     for (QPushButton* pButton : {pHome_, pBegin_, pPrev_})
@@ -122,7 +126,7 @@ StepWidget::StepWidget(QWidget* pWorkspace)
     for (QPushButton* pButton : {pNext_, pAuto_, pFinish_})
         pSteps->addWidget(pButton);
     auto* pLayout = new QVBoxLayout(this);
-    pLayout->addLayout(pHelpRow);
+    pLayout->addWidget(pHelpArea_, 1);
     pLayout->addLayout(pSteps);
 
     const auto addShortcut = [&](const QKeySequence& keys, void (StepWidget::*slot)()) {
@@ -154,6 +158,17 @@ QPushButton* StepWidget::AddButton(const QString& icon, const QString& hint, voi
     connect(pButton, &QPushButton::clicked, this, slot);
     HintsController::GetInstance()->AddHint(pButton, hint);
     return pButton;
+}
+
+bool StepWidget::eventFilter(QObject* pWatched, QEvent* pEvent)
+{
+    // On a low screen a tall step may need the room. The button above the steps has the whole help.
+    if (pWatched == pHelpArea_ && pEvent->type() == QEvent::Resize) {
+        constexpr int TwoLines = 40;
+        pHelp_->setVisible(pHelpArea_->height() >= pHelp_->sizeHint().height());
+        pHelpText_->setVisible(pHelpArea_->height() >= TwoLines);
+    }
+    return QWidget::eventFilter(pWatched, pEvent);
 }
 
 void StepWidget::Update()

@@ -28,6 +28,7 @@ public:
     /// Where models are made on the way, the last step is open only while the case has them.
     void UpdateFinish();
     void ShowWholeHelp();
+    bool eventFilter(QObject* pWatched, QEvent* pEvent) override;
 
 public slots:
     void NextClicked();
@@ -55,8 +56,10 @@ private:
     void TellOfRepair(bool bChanged, size_t nHoles);
 
     QLabel* pStep_;
+    QWidget* pHelpArea_;
     HintLabel* pHelpText_;
     HelpWindow* pHelpWindow_;
+    QPushButton* pHelp_;
     QPushButton* pHome_;
     QPushButton* pBegin_;
     QPushButton* pPrev_;

@@ -76,6 +76,9 @@ TabsContainer::TabsContainer(QWidget*) : pShown_(new QWidget(this)), pEmpty_(pSh
     add(new AlignersCheckModelTab(nullptr, L"Aligners", TabId::AlignersCheckModel));
 
     auto* pLayout = new QHBoxLayout(this);
+    // A low screen has no room to give away.
+    const QMargins margins = pLayout->contentsMargins();
+    pLayout->setContentsMargins(margins.left(), 0, margins.right(), 0);
     pLayout->addWidget(pShown_);
     for (const auto& [tabId, pTab] : tabs_) {
         auto* pPage = dynamic_cast<QWidget*>(pTab);

@@ -17,6 +17,7 @@
 #include <QLibraryInfo>
 #include <QLocale>
 #include <QMessageBox>
+#include <QProxyStyle>
 #include <QSplashScreen>
 #include <QTimer>
 #include <QTranslator>
@@ -34,6 +35,24 @@ namespace
 /// By the language's number in the settings, which begins with 1.
 const char* const LanguageCodes[]{"en", "pl", "it", "ar", "ru", "uk", "sk",
                                   "cs", "da", "vi", "fr", "es", "tr", "de"};
+
+/// Where texts run from right to left, Qt writes those of buttons at the far edge instead of beside their
+/// picture, and the line under the letter of a key tears joined letters apart.
+class ButtonTextStyle : public QProxyStyle
+{
+public:
+    void drawItemText(QPainter* pPainter, const QRect& rect, int nFlags, const QPalette& palette,
+                      bool bEnabled, const QString& text, QPalette::ColorRole role) const override
+    {
+        if (nFlags & Qt::TextShowMnemonic && QGuiApplication::isRightToLeft()) {
+            nFlags ^= static_cast<int>(Qt::TextShowMnemonic) | static_cast<int>(Qt::TextHideMnemonic);
+            // It has the right side already, and would be turned round once more.
+            if (nFlags & Qt::AlignRight)
+                nFlags |= Qt::AlignAbsolute;
+        }
+        QProxyStyle::drawItemText(pPainter, rect, nFlags, palette, bEnabled, text, role);
+    }
+};
 
 } // namespace
 
@@ -60,8 +79,10 @@ void PrepareStart()
 void InstallStyle(const QString& path)
 {
     QFile file(path);
-    if (file.open(QIODevice::ReadOnly))
-        qApp->setStyleSheet(QString::fromUtf8(file.readAll()));
+    if (!file.open(QIODevice::ReadOnly))
+        return;
+    QApplication::setStyle(new ButtonTextStyle);
+    qApp->setStyleSheet(QString::fromUtf8(file.readAll()));
 }
 
 void InstallLanguage()

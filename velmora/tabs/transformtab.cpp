@@ -10,6 +10,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "velmora/components/applytowidget.h"
 #include "velmora/components/positionwidget.h"
+#include "velmora/components/verticalbutton.h"
 #include "velmora/controller/applytocontroller.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
@@ -132,17 +133,15 @@ TransformTab::TransformTab(std::wstring title, int tabId, double fLargestAngle, 
     pGroups->addLayout(pDecision);
 
     QBoxLayout* pTranslation = AddGroup(pGroups, tr("Transform"), TranslationX, LongestWay, fStep);
-    QPushButton* pCentreAll =
-        CreateButton(tr("C\ne\nn\nt\ne\nr\n\na\nl\nl"), tr("Move both jaws to the center"));
-    QPushButton* pCentre = CreateButton(tr("C\ne\nn\nt\ne\nr"), tr("Center both jaws along the chosen axis"));
-    pCentreAll->setFont(QFont("Arial", 8));
+    auto* pCentreAll = new Components::VerticalButton(tr("C\ne\nn\nt\ne\nr\n\na\nl\nl"), this);
+    auto* pCentre = new Components::VerticalButton(tr("C\ne\nn\nt\ne\nr"), this);
+    AddHint(pCentreAll, tr("Move both jaws to the center"));
+    AddHint(pCentre, tr("Center both jaws along the chosen axis"));
     connect(pCentreAll, &QPushButton::clicked, this, &TransformTab::onCenterAllTransformButtonTriggered);
     connect(pCentre, &QPushButton::clicked, this, &TransformTab::onCenterTransformButtonTriggered);
     auto* pCentring = new QVBoxLayout;
-    for (QPushButton* pButton : {pCentreAll, pCentre}) {
-        pButton->setFixedWidth(22);
+    for (QPushButton* pButton : {pCentreAll, pCentre})
         pCentring->addWidget(pButton);
-    }
     pTranslation->addLayout(pCentring);
     pCentre->hide();
 }

@@ -6,6 +6,8 @@ namespace Kiru::Components
 ListWidget::ListWidget(QWidget* pParent) : QListWidget(pParent)
 {
     setItemDelegate(new ListItemDelegate(this));
+    // The number that tells steps apart stands at the end.
+    setTextElideMode(Qt::ElideMiddle);
     setSelectionBehavior(QAbstractItemView::SelectRows);
     setSelectionMode(QAbstractItemView::SingleSelection);
     connect(this, &QListWidget::itemSelectionChanged, this, &ListWidget::SelectionChanged);

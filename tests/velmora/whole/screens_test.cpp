@@ -1,12 +1,18 @@
+#include "kiru/settings/applicationsettings.h"
 #include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
 #include "tests/velmora/whole/roadtest.h"
 #include "velmora/components/helpwindow.h"
+#include "velmora/controller/autosave.h"
+#include "velmora/controller/tabscontroller.h"
+#include "velmora/controller/workflow.h"
+#include "velmora/tabs/export/writtenfiles.h"
 
 #include <QAbstractButton>
 #include <QGroupBox>
 #include <QLabel>
 #include <QScrollBar>
+#include <QTest>
 #include <QTextEdit>
 
 #include <cmath>
@@ -98,6 +104,9 @@ double GetContrast(const QWidget& widget, const QImage& screen)
     return (fBright + 0.05) / (fDark + 0.05);
 }
 
+/// What one of 1280 × 720 pixels leaves beside the task bar and the title.
+constexpr QSize SmallScreen(1280, 640);
+
 class Screens : public RoadTest
 {
 protected:
@@ -105,27 +114,41 @@ protected:
     {
         SCOPED_TRACE(name.toStdString());
         const QImage screen = editor.TakePicture(name).scaled(editor.panel.size());
-        EXPECT_EQ(editor.panel.size(), QSize(1366, 768))
-            << editor.panel.width() << " x " << editor.panel.height();
-        for (const QWidget* pWidget : editor.panel.findChildren<QWidget*>()) {
-            if (!pWidget->isVisible() || pWidget->isWindow())
-                continue;
-            const QString text = GetText(*pWidget);
-            const std::string which =
-                QStringList{pWidget->metaObject()->className(), text, pWidget->toolTip()}
-                    .join(", ")
-                    .toStdString();
-            if (!text.isEmpty()) {
-                EXPECT_FALSE(IsClipped(*pWidget)) << which;
-            }
-            if (!text.isEmpty() && pWidget->isEnabled() && !pWidget->inherits("QGroupBox")) {
-                EXPECT_GE(GetContrast(*pWidget, screen), 4.5) << which;
+        ExpectWhole();
+        for (const QWidget* pWidget : GetShown()) {
+            if (!GetText(*pWidget).isEmpty() && pWidget->isEnabled() && !pWidget->inherits("QGroupBox")) {
+                EXPECT_GE(GetContrast(*pWidget, screen), 4.5) << Describe(*pWidget);
             }
             if (IsOurControl(*pWidget)) {
-                EXPECT_TRUE(HasHint(pWidget)) << which;
-                EXPECT_TRUE(IsReachedByKeyboard(*pWidget)) << which;
+                EXPECT_TRUE(HasHint(pWidget)) << Describe(*pWidget);
+                EXPECT_TRUE(IsReachedByKeyboard(*pWidget)) << Describe(*pWidget);
             }
         }
+    }
+
+    /// The window has room on a small screen, and each text in the window.
+    void ExpectWhole()
+    {
+        EXPECT_EQ(editor.panel.size(), SmallScreen) << editor.panel.width() << " x " << editor.panel.height();
+        for (const QWidget* pWidget : GetShown())
+            if (!GetText(*pWidget).isEmpty())
+                EXPECT_FALSE(IsClipped(*pWidget)) << Describe(*pWidget);
+    }
+
+    QList<QWidget*> GetShown() const
+    {
+        QList<QWidget*> shown;
+        for (QWidget* pWidget : editor.panel.findChildren<QWidget*>())
+            if (pWidget->isVisible() && !pWidget->isWindow())
+                shown << pWidget;
+        return shown;
+    }
+
+    static std::string Describe(const QWidget& widget)
+    {
+        return QStringList{widget.metaObject()->className(), GetText(widget), widget.toolTip()}
+            .join(", ")
+            .toStdString();
     }
 
     /// The panel may be too low for it, but the button beside it has the rest.
@@ -144,13 +167,27 @@ protected:
         pWindow->close();
     }
 
+    /// A file that has been saved is told in the panel.
+    void LookWithWrittenFiles(const QString& name)
+    {
+        auto* pNote = static_cast<Tabs::WrittenFiles*>(GetShownTab().findChild<QLabel*>("writtenFiles"));
+        if (!pNote)
+            return;
+        const std::wstring folder = ApplicationSettings::GetUploadPath();
+        pNote->ShowFiles({folder + L"4711_upper_done.stl", folder + L"4711_lower_done.stl"});
+        Look(name + "_written");
+    }
+
     void Walk(const QString& language)
     {
+        editor.panel.resize(SmallScreen);
         const QString name = language + "_" + GetName({GetParam(), 0}).c_str() + "_%1";
         Look(language + "_start");
         ChooseWork();
         for (; GetStep() < GetStepCount(); Advance()) {
             Look(name.arg(GetStep(), 2, 10, QChar('0')));
+            if (Controller::TabsController::GetInstance()->GetCurrentTab())
+                LookWithWrittenFiles(name.arg(GetStep(), 2, 10, QChar('0')));
             ExpectWholeHelp(name.arg(GetStep(), 2, 10, QChar('0')));
         }
         ExpectWholeHelp(name.arg(GetStep(), 2, 10, QChar('0')));
@@ -175,6 +212,31 @@ TEST_P(Screens, AreSoInALanguageOfLongWords)
     WriteSmallSamples();
     Restart();
     Walk("de");
+}
+
+TEST_P(Screens, AreWholeInOtherLanguages)
+{
+    WriteSmallSamples();
+    // From right to left, and the two that need the most room.
+    constexpr uint32_t Arabic = 4, Russian = 5, French = 11;
+    for (const uint32_t nLanguage : {Arabic, Russian, French}) {
+        const LanguageScope language(nLanguage);
+        Controller::DiscardAutoSave();
+        Restart();
+        editor.panel.resize(SmallScreen);
+        const QString name = QString("%1_").arg(nLanguage) + GetName({GetParam(), 0}).c_str() + "_%1";
+        ChooseWork();
+        Work();
+        while (true) {
+            SCOPED_TRACE(name.arg(GetStep()).toStdString());
+            QTest::qWait(50);
+            KeepPicture(editor.panel, name.arg(GetStep()));
+            ExpectWhole();
+            if (GetStep() == GetStepCount())
+                break;
+            Controller::Workflow::GetInstance()->Next();
+        }
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(, Screens, testing::ValuesIn(AllWorkflows), RoadTest::GetName);

@@ -45,7 +45,7 @@ AlignersExportTab::AlignersExportTab(QStackedWidget*, std::wstring title, int ta
     AddHint(lists_[0], tr("Models of the upper jaw"));
     AddHint(lists_[1], tr("Models of the lower jaw"));
     for (QListWidget* pList : lists_) {
-        pList->setMinimumHeight(110);
+        pList->setMinimumHeight(90);
         GetColumn()->addWidget(pList);
         connect(pList, &QListWidget::currentItemChanged, this, &AlignersExportTab::CurrentItemChanged);
     }

@@ -64,7 +64,7 @@ AlignersGeneratorTab::AlignersGeneratorTab(QStackedWidget*, std::wstring title, 
         pGrid->addWidget(pLabel, nRow++, 0, 1, 2);
 
     // Side by side they would be wider than the panel.
-    QPushButton* pCreate = CreateMainButton(tr("Create steps"), tr("Create steps"), "generate_aligners", 130);
+    QPushButton* pCreate = CreateMainButton(tr("Create steps"), tr("Create steps"), "generate_aligners", 100);
     GetColumn()->addWidget(pLimits);
     GetColumn()->addWidget(pCreate);
     connect(pCreate, &QPushButton::clicked, this, &AlignersGeneratorTab::CreateAligners);

@@ -157,13 +157,13 @@ void AlignersTabWidget::AddButtons()
     add(planButtons_[2], 30, 1, &AlignersTabWidget::CalculateToothDistances);
     GetColumn()->addLayout(pRow);
 
-    constexpr int Height = 90;
+    constexpr int Height = 70;
     pRow = new QHBoxLayout;
     add(CreateMainButton(tr("Build"), tr("Build Aligners"), "build_aligners", Height), Height, 2,
         &AlignersTabWidget::NextStep);
-    add(CreateButton({}, tr("Save and generate PDF"), "save_and_generate_pdf", 70), Height, 1,
+    add(CreateButton({}, tr("Save and generate PDF"), "save_and_generate_pdf", 60), Height, 1,
         &AlignersTabWidget::SaveAndGeneratePDF);
-    add(CreateButton({}, tr("Save as ZEV"), "save_as_zev", 70), Height, 1, &AlignersTabWidget::SaveAsZEV);
+    add(CreateButton({}, tr("Save as ZEV"), "save_as_zev", 60), Height, 1, &AlignersTabWidget::SaveAsZEV);
     GetColumn()->addLayout(pRow);
     GetColumn()->addWidget(pWritten_ = new WrittenFiles(this));
 }

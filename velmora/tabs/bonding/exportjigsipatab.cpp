@@ -63,7 +63,7 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
       pStatus_(new QLabel(this))
 {
     QPushButton* pExport =
-        CreateMainButton(tr("Export JIGS"), tr("Write the wafers and the report"), "upload", 100);
+        CreateMainButton(tr("Export JIGS"), tr("Write the wafers and the report"), "upload", 70);
     connect(pExport, &QPushButton::clicked, this, &ExportJigsIpaTab::ExportJigs);
     QPushButton* pFolder = CreateButton(tr("Folder..."), tr("Choose another folder for the files"));
     connect(pFolder, &QPushButton::clicked, this, &ExportJigsIpaTab::ChooseFolder);

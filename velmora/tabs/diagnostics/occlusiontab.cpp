@@ -25,7 +25,7 @@ OcclusionTab::OcclusionTab(QStackedWidget*, std::wstring title, int tabId)
         });
     }
     // On a small screen it gives way to the panel.
-    constexpr int LeastHeight = 140;
+    constexpr int LeastHeight = 110;
     pJoin_->setIconSize({LeastHeight, LeastHeight});
     pJoin_->setMinimumHeight(LeastHeight);
     connect(pJoin_, &QPushButton::clicked, this, &OcclusionTab::onApplyOcclusion);
