@@ -64,7 +64,8 @@ void AlignerArchive(benchmark::State& state)
     planned.Merge(state);
     TakePeakMegabytes();
     for (auto _ : state) {
-        if (!WriteStageArchive(*planned.pCase, planned.folder.filePath("models.zip").toStdWString(), nullptr))
+        if (!WriteStageArchive(*planned.pCase, planned.folder.filePath("models.zip").toStdWString(), {},
+                               nullptr))
             state.SkipWithError("not written");
     }
     state.counters["peak_MB"] = TakePeakMegabytes();

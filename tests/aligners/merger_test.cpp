@@ -374,17 +374,17 @@ TEST_F(MergerTest, TheArchiveHoldsTheModelsInTurnOrIsNotThere)
     pCase->GetAligners().mapUpperStageNames.erase(2);
     const QTemporaryDir folder;
     const QString path = folder.filePath("a b.zip");
-    EXPECT_FALSE(WriteStageArchive(*pCase, path.toStdWString(), nullptr));
+    EXPECT_FALSE(WriteStageArchive(*pCase, path.toStdWString(), {}, nullptr));
     ASSERT_EQ(Merge(), "");
-    EXPECT_FALSE(WriteStageArchive(*pCase, folder.filePath("none/a.zip").toStdWString(), nullptr));
-    ASSERT_TRUE(WriteStageArchive(*pCase, path.toStdWString(), nullptr));
+    EXPECT_FALSE(WriteStageArchive(*pCase, folder.filePath("none/a.zip").toStdWString(), {}, nullptr));
+    ASSERT_TRUE(WriteStageArchive(*pCase, path.toStdWString(), L"Żak_", nullptr));
 
     EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files | QDir::Hidden), QStringList{"a b.zip"});
     EXPECT_EQ(RunProgram("unzip", {"-Z1", path}).simplified().toStdString(),
-              "upperAligner_0.stlx lowerAligner_0.stlx upperAligner_1.stlx lowerAligner_1.stlx "
-              "lowerAligner_2.stlx");
+              "Żak_upperAligner_0.stlx Żak_lowerAligner_0.stlx Żak_upperAligner_1.stlx "
+              "Żak_lowerAligner_1.stlx Żak_lowerAligner_2.stlx");
     RunProgram("unzip", {path, "-d", folder.path()});
-    EXPECT_TRUE(HaveSameTriangles(ReadStlx(folder.filePath("lowerAligner_2.stlx").toStdWString()),
+    EXPECT_TRUE(HaveSameTriangles(ReadStlx(folder.filePath("Żak_lowerAligner_2.stlx").toStdWString()),
                                   GetModel(false, 2)));
 }
 

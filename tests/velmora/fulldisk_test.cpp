@@ -73,7 +73,7 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
              sleeve.wsExportPath = base + L"_sleeve.stlx";
              return sleeve.ExportToSTL(nullptr);
          }},
-        {base + L".zip", [&] { return Aligners::WriteStageArchive(document, base + L".zip", nullptr); }},
+        {base + L".zip", [&] { return Aligners::WriteStageArchive(document, base + L".zip", {}, nullptr); }},
         {base + L".pdf",
          [&] {
              Geometry::AlignersPdfGenerator generator(&document);

@@ -315,6 +315,8 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
         }
         for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
             Geometry::Geometry* pGeometry = study.GetGeometry(i);
+            if (pGeometry->sCaseName.empty() && HasExtension(path, {L".zev"}))
+                pGeometry->SetCaseName(GetCaseNameOf(path).toStdWString());
             pGeometry->ResetObjectAppearance();
             // A study may have been saved with its teeth lined up on the wire; no step works on them there.
             History::HistorySet dropped;

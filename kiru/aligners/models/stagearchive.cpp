@@ -16,17 +16,18 @@
 namespace Kiru::Aligners
 {
 
-bool WriteStageArchive(const Geometry::Geometry& document, const std::wstring& path, Utils::Progress* pHost)
+bool WriteStageArchive(const Geometry::Geometry& document, const std::wstring& path,
+                       const std::wstring& prefix, Utils::Progress* pHost)
 try {
     std::vector<const Geometry::GeometryObject*> models;
     std::vector<Platform::ZipEntry> entries;
+    const std::string begin = QString::fromStdWString(prefix).toStdString();
     for (uint32_t i = 0; i < MostStageModels; ++i) {
         for (const bool bUpper : {true, false}) {
             if (const auto* pModel = document.GetGeometryObjectOfType(GetStageModelCode(bUpper, i))) {
                 models.push_back(pModel);
                 entries.push_back(
-                    {std::string(bUpper ? "upperAligner_" : "lowerAligner_") + std::to_string(i) + ".stlx",
-                     {}});
+                    {begin + (bUpper ? "upperAligner_" : "lowerAligner_") + std::to_string(i) + ".stlx", {}});
             }
         }
     }

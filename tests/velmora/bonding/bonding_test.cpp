@@ -207,7 +207,7 @@ TEST_F(BondingTest, ThermoformingFromTheStudyToTheUploadFolder)
     EXPECT_FALSE(FileControler::GetInstance()->IsUploaded());
     ASSERT_TRUE(QFile::remove(uploads.path()) && uploads.mkpath(uploads.path()));
 
-    editor.WillAnswer("2 models:  - case_done_u - case_done_l", "Confirm");
+    editor.WillAnswer("2 models: \ncase_done_u\ncase_done_l", "Confirm");
     editor.Click(UploadModels);
     editor.TakePicture("thermal_4");
     const Surface models[] = {ReadExport("case_done_u"), ReadExport("case_done_l")};
@@ -273,7 +273,7 @@ TEST_F(BondingTest, OneJawGivesOneThermoformingModel)
     editor.Click(CreateModels);
     Next();
     Next();
-    editor.WillAnswer("1 models:  - case_done", "Confirm");
+    editor.WillAnswer("1 models: \ncase_done", "Confirm");
     editor.Click(UploadModels);
     ReadExport("case_done");
     EXPECT_EQ(GetUploads().size(), 2);

@@ -176,7 +176,7 @@ TEST_P(PrintRoadTest, NineStepsByHand)
 
     GoTo(Export);
     Look("9_export");
-    editor.WillAnswer("upload 2 models:  - Jan R up_done - Jan R low_done", "Confirm");
+    editor.WillAnswer("upload 2 models: \nJan R up_done\nJan R low_done", "Confirm");
     editor.Click("Upload models for Conversion");
     for (const bool bUpper : {true, false}) {
         const Surface model = ReadExport(bUpper ? "Jan R up_done" : "Jan R low_done");

@@ -6,13 +6,13 @@
 #include "kiru/components/controls/listwidget.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/progressfactory/progressfactory.h"
+#include "kiru/utils/paths.h"
+#include "velmora/controller/filecontroler.h"
 #include "velmora/tabs/export/uploadfolder.h"
 #include "velmora/tabs/export/writtenfiles.h"
 
 #include <QBoxLayout>
-#include <QDateTime>
 #include <QDir>
-#include <QLocale>
 #include <QPushButton>
 #include <QScopedValueRollback>
 
@@ -25,16 +25,6 @@ namespace
 {
 
 constexpr int CodeRole = Qt::UserRole + 1;
-
-std::wstring GetArchiveName(const Geometry::Geometry& document)
-{
-    if (!document.sCaseName.empty())
-        return {};
-    std::wstring name = L"aligner";
-    if (document.sBarCode.size() >= 2)
-        name += document.sBarCode.substr(0, 2);
-    return name + QLocale::c().toString(QDateTime::currentDateTime(), "yyyyMMddhhmmss").toStdWString();
-}
 
 } // namespace
 
@@ -148,8 +138,11 @@ void AlignersExportTab::ExportAligners()
     if (!ConfirmUpload(this, tr("Please confirm that you would like to upload work")))
         return;
     std::wstring path;
-    MakeUploadFilePath(path, GetArchiveName(*pDocument), L".zip");
-    const bool bWritten = Aligners::WriteStageArchive(*pDocument, path, ProgressFactory::GetModalProgress());
+    const std::wstring name =
+        Utils::MakeFileName(Controller::FileControler::GetInstance()->GetCaseName().toStdWString());
+    MakeUploadFilePath(path, name, L".zip");
+    const bool bWritten =
+        Aligners::WriteStageArchive(*pDocument, path, name + L"_", ProgressFactory::GetModalProgress());
     pWritten_->ShowFiles(bWritten ? std::vector{path} : std::vector<std::wstring>());
     // The case isn't done with: the models are sent, and the plan that they come from is only here.
     if (!bWritten)

@@ -53,22 +53,25 @@ bool AlignersSignTab::FinishStep()
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
         if (!pTarget || !text.HasSolid())
             continue;
-        const bool bOnBase = text.GetShareOn(*pTarget) >= LeastShare;
-        if (!bOnBase && pDocument->GetSections().bSectionsCut &&
-            !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()) {
+        QString fault;
+        if (text.GetShareOn(*pTarget) < LeastShare)
             // Between crowns there is no other place for it.
-            ReportFailure(AlignersMergeTab::DescribeCutCrowns(*pDocument));
-            break;
-        }
-        if (!bOnBase)
-            ReportFailure(
-                tr("The label \"%1\" doesn't lie on the base. Place it by a right click, or make its "
-                   "letters smaller.")
-                    .arg(text.GetSettings().text));
+            fault =
+                pDocument->GetSections().bSectionsCut &&
+                        !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()
+                    ? AlignersMergeTab::DescribeCutCrowns(*pDocument)
+                    : tr("The label \"%1\" doesn't lie on the base. Place it by a right click, shorten it, "
+                         "or make its letters smaller.")
+                          .arg(text.GetSettings().text);
         else if (text.GetShareOn(*pTarget, Aligners::ThinnestFloor) < LeastShare)
-            ReportFailure(tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
-                             "label elsewhere by a right click.")
-                              .arg(text.GetSettings().text));
+            fault = tr("The letters of \"%1\" come through the base. Make them less deep, or place the label "
+                       "elsewhere by a right click.")
+                        .arg(text.GetSettings().text);
+        if (fault.isEmpty())
+            continue;
+        // Only here it can be mended.
+        ReportFailure(fault);
+        return false;
     }
     return true;
 }

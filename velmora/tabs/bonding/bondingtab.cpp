@@ -79,7 +79,7 @@ QStringList BondingTab::ListNotices(const Geometry::Geometry& document) const
     QStringList lines;
     const BracketSurvey survey(document);
     if (!HasBrackets(document))
-        lines << tr("This study has no brackets.");
+        lines << tr("This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.");
     if (!survey.foreign.empty())
         lines << tr("The brackets of these teeth are of an unknown library: %1.")
                      .arg(Brackets::ListTeeth(survey.foreign));

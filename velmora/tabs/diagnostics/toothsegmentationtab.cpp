@@ -200,6 +200,13 @@ void ToothSegmentationTab::DoSegmentation()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
+    if (!pDocument->IsSegmentationFinished() && pDocument->GetContours().mToothContours.empty()) {
+        // All would become gum.
+        ReportFailure(
+            tr("No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or "
+               "straight to the last step to export the case without separate teeth."));
+        return;
+    }
     Workflow::GetInstance()->SetEnabled(false);
     pDocument->GetSelection()->TakeMarkedFaces(true, true);
     std::wstring message;

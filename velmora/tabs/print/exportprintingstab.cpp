@@ -173,7 +173,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
     }
     QString names;
     for (const Model& model : models)
-        names += " - " + model.name;
+        names += "\n" + model.name;
     if (bConfirm &&
         !ConfirmUpload(
             this,
