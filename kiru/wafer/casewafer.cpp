@@ -19,7 +19,26 @@ using Math::Point;
 using Math::Vector;
 using Types = Geometry::GeometryObjectTypes;
 
-constexpr Point FarFront(0, -1000, 0);
+/// Where the jaws face is known by their marked teeth, however they came in.
+Point FindFarFront(const Geometry::Geometry& document)
+{
+    constexpr Point Usual(0, -1000, 0);
+    Point sums[2];
+    float counts[2]{};
+    for (const auto& [nSlot, pBracket] : document.GetBrackets().mapBrackets) {
+        const Geometry::GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
+        if (!pBracket || !pTooth || !pBracket->HasToothMeasurementPoints() || nSlot % 8 == 3)
+            continue;
+        Math::Matrix world;
+        const bool bFront = nSlot % 8 < 3;
+        sums[bFront] += pBracket->GetToothMeasurementPoint(0) * pTooth->GetWorldMatrix(world);
+        ++counts[bFront];
+    }
+    if (counts[0] == 0 || counts[1] == 0)
+        return Usual;
+    const Vector toFront = GetUnit(sums[1] / counts[1] - sums[0] / counts[0]);
+    return toFront.y < -0.5f ? Usual : Point() + toFront * 1000;
+}
 
 /// Calls visit(vertices in the world, whether it is upper) for each object: of a jaw with teeth, only for
 /// them.
@@ -155,7 +174,7 @@ void CaseWafer::CalculateWaferPoints()
     }
 
     Math::Plane middle, across;
-    middle.SetFromPoints(*lower, *upper, FarFront);
+    middle.SetFromPoints(*lower, *upper, FindFarFront(document_));
     across.SetFromPointAndNormal(*lower, middle.vNormal.Cross(*lower - *upper));
     BatchMean regions[3][2];
     VisitObjects(document_, [&](const std::vector<Point>& points, bool bUpper) {
@@ -185,7 +204,7 @@ void CaseWafer::CalculateWaferOutline()
     Math::Plane plane, middle;
     plane.SetFromPoints(waferPoints[0], waferPoints[1], waferPoints[2]);
     Point front;
-    plane.ProjectPoint(front, FarFront);
+    plane.ProjectPoint(front, FindFarFront(document_));
     middle.SetFromPoints(centre, centre + plane.vNormal, front);
     const Vector across = middle.vNormal, along = GetUnit(across.Cross(plane.vNormal));
 

@@ -19,6 +19,8 @@
 
 #include <algorithm>
 #include <atomic>
+#include <cfloat>
+#include <cmath>
 #include <thread>
 
 namespace Kiru::Wafer
@@ -162,6 +164,17 @@ Segment GatherSegment(const Geometry::Geometry& document, const Jaw& jaw, uint32
     return segment;
 }
 
+/// Between the ends that face each other.
+float GetGap(const Segment& a, const Segment& b)
+{
+    float fGap = FLT_MAX;
+    for (const Point& p : a.widthPoints) {
+        for (const Point& q : b.widthPoints)
+            fGap = std::min(fGap, std::hypot(p.x - q.x, p.y - q.y));
+    }
+    return fGap;
+}
+
 /// Returns the teeth that can't have a segment.
 std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
 {
@@ -194,7 +207,8 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
             if (Ray gap; nNext == nSlot && wafer.GetBracketsSegmentMiddlePointAndPlane(
                                                before.nSlot, nSlot, gap.point, gap.direction, false))
                 jaw.plan.bridges.push_back(ToPlan(jaw, gap.point, gap.direction));
-            else
+            // A bridge reaches neither of two where one stands behind the arch.
+            if (constexpr float Beside = 2; nNext != nSlot || GetGap(before, segment) > Beside)
                 jaw.plan.links.push_back({before.centre, segment.centre});
         }
         jaw.plan.segments.push_back(std::move(segment));

@@ -8,7 +8,9 @@
 #include "kiru/wafer/waferjig.h"
 
 #include <algorithm>
+#include <cfloat>
 #include <new>
+#include <set>
 
 namespace Kiru::Wafer
 {
@@ -94,23 +96,56 @@ std::vector<int> CountBladeCorners(const WaferPlan& plan, const std::vector<Poin
     return counts;
 }
 
-/// The teeth nearest to the pieces that don't hang on the largest one. Bubbles and chips don't count.
+constexpr uint32_t Nothing = 0xFFFFFFFF;
+
+/// For each segment the piece whose flat side lies over its middle, or nothing.
+std::vector<uint32_t> FindPiecesOver(const WaferPlan& plan, const MeshArrays& mesh,
+                                     std::span<const uint32_t> numbers)
+{
+    std::vector<uint32_t> pieces(plan.segments.size(), Nothing);
+    std::vector<float> heights(plan.segments.size(), -FLT_MAX);
+    for (size_t f = 0; f < mesh.faces.size(); ++f) {
+        const auto getCorner = [&](size_t i) { return mesh.vertices[mesh.faces[f].nVertices[i]].ptPosition; };
+        const Point a = getCorner(0), b = getCorner(1), c = getCorner(2);
+        for (size_t i = 0; i < pieces.size(); ++i) {
+            const Point& p = plan.segments[i].centre;
+            const auto getSide = [&p](const Point& from, const Point& to) {
+                return (to.x - from.x) * (p.y - from.y) - (to.y - from.y) * (p.x - from.x) > 0;
+            };
+            const bool bSide = getSide(a, b);
+            if (getSide(b, c) == bSide && getSide(c, a) == bSide && a.z > heights[i]) {
+                heights[i] = a.z;
+                pieces[i] = numbers[f];
+            }
+        }
+    }
+    return pieces;
+}
+
+/// The teeth at which the plate breaks, and those whose jigs don't hang on it. Bubbles and chips don't count.
 std::vector<uint32_t> FindLooseTeeth(const WaferPlan& plan, const MeshArrays& mesh)
 {
-    std::vector<Geometry::PartSize> pieces = MeasureParts(
-        mesh.vertices, mesh.faces, NumberParts(mesh.faces, static_cast<uint32_t>(mesh.vertices.size())));
-    pieces.erase(std::ranges::max_element(pieces, {}, &Geometry::PartSize::fVolume));
+    const std::vector<uint32_t> numbers =
+        NumberParts(mesh.faces, static_cast<uint32_t>(mesh.vertices.size()));
+    const std::vector<Geometry::PartSize> pieces = MeasureParts(mesh.vertices, mesh.faces, numbers);
     // A blade alone has ten times as much.
     constexpr double Chip = 0.1;
-    std::vector<uint32_t> teeth;
-    for (const Geometry::PartSize& piece : pieces) {
-        const auto distance = [&](const Segment& segment) {
-            return piece.corner.Distance(Point() * segment.frame);
-        };
-        if (piece.fVolume > Chip)
-            teeth.push_back(std::ranges::min_element(plan.segments, {}, distance)->nSlot);
+    if (std::ranges::count_if(pieces, [](const auto& piece) { return piece.fVolume > Chip; }) < 2)
+        return {};
+    std::set<uint32_t> teeth;
+    const std::vector<uint32_t> over = FindPiecesOver(plan, mesh, numbers);
+    for (size_t i = 1; i < over.size(); ++i) {
+        if (over[i] != over[i - 1])
+            teeth.insert({plan.segments[i - 1].nSlot, plan.segments[i].nSlot});
     }
-    return teeth;
+    for (uint32_t n = 0; n < pieces.size(); ++n) {
+        const auto distance = [&](const Segment& segment) {
+            return pieces[n].corner.Distance(Point() * segment.frame);
+        };
+        if (pieces[n].fVolume > Chip && std::ranges::count(over, n) == 0)
+            teeth.insert(std::ranges::min_element(plan.segments, {}, distance)->nSlot);
+    }
+    return {teeth.begin(), teeth.end()};
 }
 
 /// The plate is shaded as round, and the jigs keep their edges. Without faces when the two can't be united.

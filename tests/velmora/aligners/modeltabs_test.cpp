@@ -155,6 +155,7 @@ TEST_F(AlignerModelTabs, WhatIsProposedCanBeBuiltAndWhatCannotIsToldAtItsStep)
     editor.WillAnswer("12345L00/00\" doesn't lie on the base", "OK");
     Next();
     EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_EQ(Workflow::GetInstance()->GetCurrentStepIndex(), 2u) << "the next one has no way to mend it";
 }
 
 TEST_F(AlignerModelTabs, LabelsFollowTheFieldsAndStayWhereTheyWerePut)

@@ -100,11 +100,15 @@ void SixStepsTest::ExpectUpload(const QString& number, int nUpper, int nLower)
     const QTemporaryDir unpacked;
     RunProgram("unzip", {archive, "-d", unpacked.path()});
     QFile::remove(archive);
-    EXPECT_EQ(QDir(unpacked.path()).entryList(QDir::Files).size(), nUpper + nLower);
+    const QStringList files = QDir(unpacked.path()).entryList(QDir::Files);
+    EXPECT_EQ(files.size(), nUpper + nLower);
     for (const bool bUpper : {true, false}) {
         const int nModels = bUpper ? nUpper : nLower;
         for (int n = 0; n < nModels; ++n) {
-            const QString file = QString("%1Aligner_%2.stlx").arg(bUpper ? "upper" : "lower").arg(n);
+            // Whose they are stands before it.
+            const QString file =
+                files.filter(QString("_%1Aligner_%2.stlx").arg(bUpper ? "upper" : "lower").arg(n)).value(0);
+            EXPECT_TRUE(file.startsWith(Controller::FileControler::GetInstance()->GetCaseName()));
             ExpectStageModel(ReadStlx(unpacked.filePath(file).toStdWString()), *pDocument, bUpper, n,
                              number + QString::asprintf("%c%02d/%02d", bUpper ? 'U' : 'L', n, nModels - 1));
         }

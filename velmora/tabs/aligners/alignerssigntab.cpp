@@ -45,6 +45,7 @@ bool AlignersSignTab::FinishStep()
     // A long one loses its last letters first, which tell the steps apart.
     constexpr float LeastShare = 0.95f;
     Geometry::Geometry* pDocument = GetDocument();
+    bool bSound = true;
     for (const bool bUpper : {true, false}) {
         if (!pDocument)
             break;
@@ -53,27 +54,25 @@ bool AlignersSignTab::FinishStep()
             pDocument->GetGeometryObjectOfType(static_cast<uint32_t>(text.GetSettings().nTarget));
         if (!pTarget || !text.HasSolid())
             continue;
-        QString fault;
-        if (text.GetShareOn(*pTarget) < LeastShare)
-            // Between crowns there is no other place for it.
-            fault =
-                pDocument->GetSections().bSectionsCut &&
-                        !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()
-                    ? AlignersMergeTab::DescribeCutCrowns(*pDocument)
-                    : tr("The label \"%1\" doesn't lie on the base. Place it by a right click, shorten it, "
-                         "or make its letters smaller.")
-                          .arg(text.GetSettings().text);
-        else if (text.GetShareOn(*pTarget, Aligners::ThinnestFloor) < LeastShare)
-            fault = tr("The letters of \"%1\" come through the base. Make them less deep, or place the label "
-                       "elsewhere by a right click.")
-                        .arg(text.GetSettings().text);
-        if (fault.isEmpty())
+        const bool bOnBase = text.GetShareOn(*pTarget) >= LeastShare;
+        if (bOnBase && text.GetShareOn(*pTarget, Aligners::ThinnestFloor) >= LeastShare)
             continue;
-        // Only here it can be mended.
-        ReportFailure(fault);
-        return false;
+        bSound = false;
+        if (!bOnBase && pDocument->GetSections().bSectionsCut &&
+            !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()) {
+            // Between crowns there is no other place for it.
+            ReportFailure(AlignersMergeTab::DescribeCutCrowns(*pDocument));
+            break;
+        }
+        const QString fault =
+            bOnBase ? tr("The letters of \"%1\" come through the base. Make them less deep, or place the "
+                         "label elsewhere by a right click.")
+                    : tr("The label \"%1\" doesn't lie on the base. Place it by a right click, shorten it, "
+                         "or make its letters smaller.");
+        ReportFailure(fault.arg(text.GetSettings().text));
     }
-    return true;
+    // Only here it can be mended.
+    return bSound;
 }
 
 void AlignersSignTab::PlaceChangedLabels()
