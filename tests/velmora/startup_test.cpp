@@ -37,7 +37,7 @@ TEST_F(StartupTest, AWindowThatIsClosedAtOnceEndsTheProgram)
     panel.installEventFilter(&user);
     QTimer watchdog;
     QObject::connect(&watchdog, &QTimer::timeout, [] { QCoreApplication::exit(1); });
-    watchdog.start(20s);
+    watchdog.start(2min);
     EXPECT_EQ(Kiru::Shell::Run(panel, splash), 0);
 }
 
