@@ -347,7 +347,7 @@ private:
     void SetDefaultViews();
     void SetDefaultTeeth();
 
-    /// What the file held when it was read or written last; null before.
+    /// What the file held when it was read or written last.
     QByteArray knownContent_;
     /// These settings at that time, in the form of the file.
     QByteArray knownSettings_;

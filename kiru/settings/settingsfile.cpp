@@ -711,7 +711,7 @@ void ApplicationSettings::Save()
 bool ApplicationSettings::AreOutOfReach() const
 {
     const QFileInfo file(GetSettingsFilePath());
-    return knownContent_.isNull() && (file.exists() || !file.dir().exists());
+    return knownContent_.isEmpty() && (file.size() > 0 || !file.dir().exists());
 }
 
 } // namespace Kiru

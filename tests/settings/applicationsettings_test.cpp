@@ -335,6 +335,7 @@ TEST_F(ApplicationSettingsTest, DamagedFileLeavesTheDefaultsOfWhatIsMissing)
                                       QByteArray("<a>").repeated(300000).prepend("<?xml version='9'?>")}) {
         Write(content);
         const NextStart nothing;
+        EXPECT_FALSE(nothing.AreOutOfReach());
         EXPECT_EQ(nothing.ConeSize, 3u);
         EXPECT_EQ(nothing.Layout, 0u);
     }
