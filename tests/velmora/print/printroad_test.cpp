@@ -283,6 +283,31 @@ TEST_F(PrintTest, JawsOnTheirSidesAreToldHowToBeTurned)
     EXPECT_GT(GetJaw(true).boundBox.ptMax.z, 15) << "where the base will be";
 }
 
+TEST_F(PrintTest, AutoSendsNoModelWhoseTeethAreCut)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Contour);
+    TickAllSteps();
+    ApplicationSettings::GetInstance()->PrintingsAutoMode_CutByPlanes = false;
+    RunAuto();
+    ASSERT_EQ(GetStep(), Planes);
+    auto& back = Find<QScrollBar>("Models Backplane Position");
+    back.setValue(back.value() - 20 * Tabs::CutPlanesParameters::StepsPerMillimetre);
+    TickAllSteps();
+    editor.WillAnswer("is cut or covered", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Planes);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+
+    // Who goes on with it is told again.
+    GoTo(Hollow);
+    editor.WillAnswer("is cut or covered", "OK");
+    RunAuto();
+    EXPECT_EQ(GetStep(), Export);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(GetUploads().isEmpty());
+}
+
 TEST_F(PrintTest, AutoOnTheDenseJaws)
 {
     const Dentition jaws = RealTeeth();
