@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>الذاكرة غير كافية.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>سينكسر &quot;%1&quot; عن النموذج. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangles after: %2</source>
         <translation>أجزاء الملف الأقدم التي لا يقرؤها هذا البرنامج</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>ستغطي قاعدة &quot;%1&quot; أسنانه. هل هو مسح الفك الآخر، أم أنه مقلوب؟</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>لا يتسع &quot;%1&quot; لتجويف خلف جدران سماكتها %2 مم. اجعلها أرق، أو تابع بنموذج مصمت.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>الفك العلوي مستلقٍ على جانبه. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>الفك السفلي مستلقٍ على جانبه. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>الفكان مستلقيان على جانبهما. أدرهما في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>الفك العلوي مائل أكثر من اللازم. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>الفك السفلي مائل أكثر من اللازم. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>الفكان مائلان أكثر من اللازم. أدرهما في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>الفك العلوي لا يتجه إلى الأمام. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>الفك السفلي لا يتجه إلى الأمام. أدره في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>الفكان لا يتجهان إلى الأمام. أدرهما في الخطوة %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>الفك العلوي مقلوب. أدره في الخطوة %2: %1. أم أنه مسح الفك السفلي؟</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>الفك السفلي مقلوب. أدره في الخطوة %2: %1. أم أنه مسح الفك العلوي؟</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>الفكان مقلوبان. أدرهما في الخطوة %2: %1. أم أن المسحين متبادلان؟</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° حول %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> و</translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>مثلثات &quot;%1&quot; متجهة إلى الداخل، فقد يكون صورة معكوسة كالمرآة. صدّره من الماسح مرة أخرى.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; غير مغلق.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>يتكون &quot;%1&quot; من عدة قطع.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>سن من &quot;%1&quot; في الجانب الأيمن للمريض مقطوعة أو مغطاة. تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>سن من &quot;%1&quot; في الجانب الأيسر للمريض مقطوعة أو مغطاة. تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>جزء كبير مما يقع بين أسنان &quot;%1&quot; مفقود. تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>يتجاوز &quot;%1&quot; مسحه بمقدار %2 مم. تحقق من موضع الفك والمستويات.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>بين %1 و%2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Do you want to replace it?</source>
         <source>Show the whole help of this step</source>
         <translation>إظهار المساعدة الكاملة لهذه الخطوة</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>الإصلاح</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>أصلح المفتاح T النماذج. الثقوب المملوءة: %1. يمكن التراجع عن ذلك بزر &quot;تراجع&quot;.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>يملأ المفتاح T ثقوب النماذج. لا توجد ثقوب.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>توجد ملفات لحالة بهذا الباركود:
 %1
 هل تريد استبدالها؟</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>سيضيع كل العمل عليها، ما عدا ما حفظته في نسخة عمل (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ direction
         <translation>جارٍ حفر النص...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>الملصق &quot;%1&quot; لا يقع على القاعدة. ضعه بالنقر بالزر الأيمن، أو صغّر حروفه.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>حروف &quot;%1&quot; تخترق القاعدة. قلّل عمقها، أو ضع الملصق في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>التسمية &quot;%1&quot; ليست على القاعدة. ضعها بالنقر بالزر الأيمن، أو اختصرها، أو صغّر حروفها.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ direction
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>لا توجد حاصرات في هذه الدراسة.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>حاصرات هذه الأسنان من مكتبة غير معروفة: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>ليس لحاصرات هذه الأسنان موضع وستُهمل: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>لا توجد حاصرات في هذا الملف. افتح دراسة (.zev) وُضعت فيها الحاصرات على الأسنان.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ trash
         <source>A double click puts the plane straight again</source>
         <translation>النقر المزدوج يعيد المستوى مستقيمًا</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>جارٍ القطع بكل المستويات...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ case
         <translation>خطأ أثناء تصدير الملف</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>&quot;%1&quot; غير مغلق.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>&quot;%1&quot; مجوف وليس له مصرف.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>يتكون &quot;%1&quot; من عدة قطع.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ case
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>&quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لمصرف.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>ما زال مكتوبًا على &quot;%1&quot;: &quot;%2&quot;. لتغييره ارجع خطوة واحفر النص مرة أخرى.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Do you want to replace it?</source>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>يقترب الجزء الخلفي من &quot;%1&quot; من آخر سن في يسار المريض.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>سيضيع العمل اليدوي</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>تبدأ هذه الخطوة من جديد بالنموذج &quot;%1&quot; كما كان من قبل، ثم يُعاد ما قامت به الخطوات اللاحقة. أما ما غيّرته يدويًا منذ ذلك الحين فلا يمكن إعادته وسيضيع.
+هل تريد المتابعة؟</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ small objects</source>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>يُغلق مخروط كل سن مقصوصة بدلًا من جذرها. اسحب محور السن المختارة لإمالتها.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>ليس لأي سن حدٌّ مرسوم، فلا يمكن قص أي منها. ارجع خطوة وعلّم الأسنان، أو انتقل مباشرة إلى الخطوة الأخيرة لتصدير الحالة دون أسنان منفصلة.</translation>
     </message>
 </context>
 <context>
@@ -2970,6 +3098,13 @@ r</source>
     <message>
         <source>Message sent</source>
         <translation>تم إرسال الرسالة</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>يوجد إصدار أحدث، %1، لكن البرنامج الذي يثبّته لا يبدأ.</translation>
     </message>
 </context>
 <context>
@@ -3731,6 +3866,10 @@ r</source>
         <source>Loading CT</source>
         <translation>جارٍ تحميل التصوير المقطعي</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>ينتهي هذا الملف دون القسم الذي يكون عادةً آخره. إذا كان قد قُطع أثناء النسخ أو الإرسال فهناك جزء ناقص من الحالة: تأكد من أن كل شيء موجود.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3765,6 +3904,10 @@ r</source>
     <message>
         <source>not all of its points are in their places</source>
         <translation>ليست جميع نقاطها في أماكنها</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>أحد طرفي عرضها يقع على اللثة</translation>
     </message>
 </context>
 <context>
@@ -3812,6 +3955,14 @@ r</source>
     <message>
         <source>It is kept as %1</source>
         <translation>يُحتفظ به باسم %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>لا يمكن الوصول إلى إعداداتك الآن:
+%1
+تبقى كما هي. يبدأ البرنامج هذه المرة بالإعدادات القياسية.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Nedostatek paměti.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>„%1“ by se od modelu odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Trojúhelníků potom: %2</translation>
         <translation>části staršího souboru, které tento program nečte</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Podstavec modelu „%1“ by zakryl jeho zuby. Není to sken druhé čelisti, nebo není vzhůru nohama?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>„%1“ nemá za stěnami o tloušťce %2 mm místo pro dutinu. Nastavte tenčí stěny, nebo pokračujte s plným modelem.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Horní čelist leží na boku. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Dolní čelist leží na boku. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Obě čelisti leží na boku. Otočte je v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Horní čelist je příliš nakloněná. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Dolní čelist je příliš nakloněná. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Obě čelisti jsou příliš nakloněné. Otočte je v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Horní čelist nesměřuje dopředu. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Dolní čelist nesměřuje dopředu. Otočte ji v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Obě čelisti nesměřují dopředu. Otočte je v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Horní čelist je vzhůru nohama. Otočte ji v kroku %2: %1. Nebo je to sken dolní?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Dolní čelist je vzhůru nohama. Otočte ji v kroku %2: %1. Nebo je to sken horní?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Obě čelisti jsou vzhůru nohama. Otočte je v kroku %2: %1. Nebo jsou skeny zaměněné?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° kolem %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> a </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Trojúhelníky modelu „%1“ směřují dovnitř, může to tedy být zrcadlový obraz. Exportujte jej ze skeneru znovu.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1“ není uzavřený.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1“ se skládá z několika kusů.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Zub modelu „%1“ na pravé straně pacienta je uříznutý nebo zakrytý. Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Zub modelu „%1“ na levé straně pacienta je uříznutý nebo zakrytý. Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Modelu „%1“ chybí velká část toho, co leží mezi zuby. Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>„%1“ přesahuje svůj sken o %2 mm. Zkontrolujte polohu čelisti a rovin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Od %1 do %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Chcete jej nahradit?</translation>
         <source>Show the whole help of this step</source>
         <translation>Zobrazit celou nápovědu k tomuto kroku</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Oprava</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Klávesa T opravila modely. Vyplněné díry: %1. „Zpět“ to vrátí.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Klávesa T vyplňuje díry v modelech. Žádné tu nejsou.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Soubory případu s tímto čárovým kódem již existují:
 %1
 Chcete je nahradit?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Veškerá práce na něm se ztratí, kromě toho, co je uloženo v pracovní kopii (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ směr
         <translation>Rytí textu...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Popisek „%1“ neleží na podstavci. Umístěte jej pravým kliknutím, nebo zmenšete jeho písmena.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Písmena popisku „%1“ procházejí podstavcem skrz. Zmenšete jejich hloubku, nebo umístěte popisek jinam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Popisek „%1“ neleží na podstavci. Umístěte jej pravým kliknutím, zkraťte jej nebo zmenšete písmena.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ směr
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Tato studie nemá zámky.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Zámky těchto zubů jsou z neznámé knihovny: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Zámky těchto zubů nemají polohu a budou vynechány: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Tento soubor neobsahuje zámky. Otevřete studii (.zev), ve které jsou zámky nasazené na zubech.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ zbytků
         <source>A double click puts the plane straight again</source>
         <translation>Dvojklik rovinu opět narovná</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Řezání všemi rovinami...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ případ
         <translation>Chyba při exportu souboru</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>Model „%1“ není uzavřený.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Model „%1“ se skládá z několika kusů.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ případ
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>„%1“ není dutý: za jeho stěnou nebylo místo pro odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Na modelu „%1“ je stále napsáno „%2“. Chcete-li to změnit, vraťte se o krok zpět a vyryjte text znovu.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Chcete jej nahradit?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Zadní strana modelu „%1“ je blízko posledního zubu na levé straně pacienta.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Ruční úpravy by se ztratily</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Tento krok začne znovu s „%1“ v předchozí podobě a to, co udělaly další kroky, se pak zopakuje. Co jste od té doby změnili ručně, zopakovat nelze a ztratilo by se.
+Chcete pokračovat?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ malé objekty</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Každý vyříznutý zub je místo kořene uzavřen kuželem. Osu vybraného zubu nakloníte tažením.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Žádný zub nemá konturu, takže žádný nelze vyříznout. Vraťte se o krok zpět a označte zuby, nebo přejděte rovnou na poslední krok a exportujte případ bez oddělených zubů.</translation>
     </message>
 </context>
 <context>
@@ -2971,6 +3099,13 @@ d</translation>
     <message>
         <source>Message sent</source>
         <translation>Zpráva odeslána</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Existuje novější verze %1, ale program, který ji instaluje, se nespustil.</translation>
     </message>
 </context>
 <context>
@@ -3732,6 +3867,10 @@ d</translation>
         <source>Loading CT</source>
         <translation>Načítání CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Tento soubor končí bez oddílu, který bývá poslední. Pokud byl při kopírování nebo odesílání uříznut, část případu chybí: zkontrolujte, zda je vše na místě.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3766,6 +3905,10 @@ d</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>některé z jeho bodů nejsou na svém místě</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>konec měření jeho šířky leží na dásni</translation>
     </message>
 </context>
 <context>
@@ -3813,6 +3956,14 @@ d</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Zůstává zachován jako %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Vaše nastavení teď není dostupné:
+%1
+Zůstává beze změny. Tentokrát program začne se standardním nastavením.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Der er ikke hukommelse nok.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>»%1« ville knække af modellen. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Trekanter efter: %2</translation>
         <translation>dele af den ældre fil, som dette program ikke læser</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Soklen til »%1« ville dække tænderne. Er det scanningen af den anden kæbe, eller vender den på hovedet?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>»%1« har ikke plads til et hulrum bag vægge på %2 mm. Gør væggene tyndere, eller fortsæt med en massiv model.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Overkæben ligger på siden. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Underkæben ligger på siden. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Begge kæber ligger på siden. Drej dem i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Overkæben hælder for meget. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Underkæben hælder for meget. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Begge kæber hælder for meget. Drej dem i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Overkæben vender ikke fremad. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Underkæben vender ikke fremad. Drej den i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Ingen af kæberne vender fremad. Drej dem i trin %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Overkæben vender på hovedet. Drej den i trin %2: %1. Eller er det scanningen af underkæben?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Underkæben vender på hovedet. Drej den i trin %2: %1. Eller er det scanningen af overkæben?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Begge kæber vender på hovedet. Drej dem i trin %2: %1. Eller er de to scanninger byttet om?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° om %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> og </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Trekanterne i »%1« vender indad, så det kan være et spejlbillede. Eksportér den fra scanneren igen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>»%1« er ikke lukket.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>»%1« består af flere stykker.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>En tand i »%1« er skåret over eller dækket i patientens højre side. Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>En tand i »%1« er skåret over eller dækket i patientens venstre side. Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Meget af det, der ligger mellem tænderne på »%1«, mangler. Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>»%1« rager %2 mm ud over sin scanning. Kontrollér kæbens og planernes position.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Klik på »Nej« for at slette det.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Mellem %1 og %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Vil du erstatte den?</translation>
         <source>Show the whole help of this step</source>
         <translation>Vis hele hjælpen til dette trin</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Reparation</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Tasten T har repareret modellerne. Udfyldte huller: %1. »Fortryd« tager det tilbage.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Tasten T udfylder huller i modellerne. Der er ingen.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Der er allerede filer fra en sag med denne stregkode:
 %1
 Vil du erstatte dem?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Alt arbejde på den går tabt, undtagen det, der er gemt som arbejdskopi (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ retning
         <translation>Skærer tekst...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Mærket »%1« ligger ikke på soklen. Placér det med et højreklik, eller gør bogstaverne mindre.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Bogstaverne i »%1« går gennem soklen. Gør dem mindre dybe, eller placér mærket et andet sted med et højreklik.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Mærkningen »%1« ligger ikke på soklen. Placér den med et højreklik, forkort den, eller gør bogstaverne mindre.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ retning
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Denne sag har ingen brackets.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Disse tænders brackets er fra et ukendt bibliotek: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Disse tænders brackets har ingen position og udelades: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Denne fil har ingen brackets. Åbn et studie (.zev), hvor der sidder brackets på tænderne.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ auto
         <source>A double click puts the plane straight again</source>
         <translation>Et dobbeltklik retter planet ud igen</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Skærer med alle planer...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ sag
         <translation>Fejl under eksport af filen</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>»%1« er ikke lukket.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>»%1« er hul og har intet afløb.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>»%1« består af flere stykker.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ sag
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>»%1« er ikke hul: bag væggen var der ikke plads til et afløb.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>På »%1« står der stadig »%2«. Gå et trin tilbage, og skær teksten igen for at ændre det.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Vil du erstatte den?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Bagsiden af »%1« kommer tæt på den sidste tand i patientens venstre side.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Manuelt arbejde ville gå tabt</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Dette trin begynder forfra med »%1«, som den var før, og det, de senere trin har gjort, gentages derefter. Det, du siden har ændret i hånden, kan ikke gentages og ville gå tabt.
+Vil du fortsætte?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ objekter</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>En kegle lukker hver tand, der skæres ud, i stedet for dens rod. Træk i den valgte tands akse for at vippe den.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Ingen tand har en kontur, så ingen kan skæres ud. Gå et trin tilbage, og markér tænderne, eller gå direkte til sidste trin for at eksportere sagen uden adskilte tænder.</translation>
     </message>
 </context>
 <context>
@@ -2972,6 +3100,13 @@ e</translation>
     <message>
         <source>Message sent</source>
         <translation>Besked sendt</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Der er en nyere version, %1, men programmet, der installerer den, starter ikke.</translation>
     </message>
 </context>
 <context>
@@ -3733,6 +3868,10 @@ e</translation>
         <source>Loading CT</source>
         <translation>Indlæser CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Denne fil slutter uden det afsnit, der plejer at være det sidste. Hvis den blev afkortet, da den blev kopieret eller sendt, mangler en del af sagen: kontrollér, at alt er der.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3767,6 +3906,10 @@ e</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>ikke alle dens punkter er på deres plads</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>et endepunkt for dens bredde ligger på gingiva</translation>
     </message>
 </context>
 <context>
@@ -3814,6 +3957,14 @@ e</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Den beholdes som %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Dine indstillinger kan ikke nås lige nu:
+%1
+De forbliver, som de er. Denne gang begynder programmet med standardindstillingerne.</translation>
     </message>
 </context>
 </TS>

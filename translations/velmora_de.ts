@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Der Arbeitsspeicher reicht nicht aus.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>„%1“ würde vom Modell abbrechen. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Dreiecke nachher: %2</translation>
         <translation>Teile der älteren Datei, die dieses Programm nicht liest</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Der Sockel von „%1“ würde die Zähne verdecken. Ist es der Scan des anderen Kiefers, oder steht er auf dem Kopf?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>„%1“ hat hinter Wänden von %2 mm keinen Platz für einen Hohlraum. Machen Sie die Wände dünner oder arbeiten Sie mit einem massiven Modell weiter.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer liegt auf der Seite. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer liegt auf der Seite. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer liegen auf der Seite. Drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer ist zu stark geneigt. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer ist zu stark geneigt. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer sind zu stark geneigt. Drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Der Oberkiefer schaut nicht nach vorn. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Der Unterkiefer schaut nicht nach vorn. Drehen Sie ihn in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Beide Kiefer schauen nicht nach vorn. Drehen Sie sie in Schritt %2 so: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Der Oberkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1. Oder ist es der Scan des Unterkiefers?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Der Unterkiefer steht auf dem Kopf. Drehen Sie ihn in Schritt %2 so: %1. Oder ist es der Scan des Oberkiefers?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Beide Kiefer stehen auf dem Kopf. Drehen Sie sie in Schritt %2 so: %1. Oder sind die beiden Scans vertauscht?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° um %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> und </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Die Dreiecke von „%1“ zeigen nach innen, es könnte also ein Spiegelbild sein. Bitte exportieren Sie den Scan noch einmal aus dem Scanner.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>„%1“ ist nicht geschlossen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>„%1“ besteht aus mehreren Teilen.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Ein Zahn von „%1“ ist rechts (vom Patienten aus) angeschnitten oder verdeckt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Ein Zahn von „%1“ ist links (vom Patienten aus) angeschnitten oder verdeckt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Von „%1“ fehlt vieles, was zwischen den Zahnreihen liegt. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>„%1“ ragt %2 mm über seinen Scan hinaus. Prüfen Sie die Lage des Kiefers und der Ebenen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Zwischen %1 und %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Möchten Sie sie ersetzen?</translation>
         <source>Show the whole help of this step</source>
         <translation>Die ganze Hilfe zu diesem Schritt zeigen</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Reparatur</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Die Taste T hat die Modelle repariert. Gefüllte Löcher: %1. „Rückgängig“ nimmt es zurück.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Die Taste T füllt die Löcher der Modelle. Es gibt keine.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Es gibt schon Dateien eines Falls mit diesem Barcode:
 %1
 Möchten Sie sie ersetzen?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Die Arbeit daran geht verloren, außer Sie haben sie als Arbeitskopie gespeichert (Strg+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ umkehren
         <translation>Text wird geprägt...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Setzen Sie sie mit einem Rechtsklick oder machen Sie ihre Buchstaben kleiner.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Die Buchstaben von „%1“ gehen durch den Sockel hindurch. Machen Sie sie weniger tief oder setzen Sie die Beschriftung mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Die Beschriftung „%1“ liegt nicht auf dem Sockel. Setzen Sie sie mit einem Rechtsklick, kürzen Sie sie oder machen Sie die Buchstaben kleiner.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ umkehren
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Dieser Fall hat keine Brackets.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Die Brackets dieser Zähne stammen aus einer unbekannten Bibliothek: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Die Brackets dieser Zähne haben keine Position und werden ausgelassen: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Diese Datei enthält keine Brackets. Öffnen Sie eine Studie (.zev), in der Brackets auf die Zähne gesetzt sind.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ löschen
         <source>A double click puts the plane straight again</source>
         <translation>Ein Doppelklick stellt die Ebene wieder gerade</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Schneiden mit allen Ebenen...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ Fall
         <translation>Fehler beim Exportieren der Datei</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>„%1“ ist nicht geschlossen.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>„%1“ ist hohl und hat keinen Ablauf.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>„%1“ besteht aus mehreren Teilen.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ Fall
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>„%1“ ist nicht hohl: Hinter der Wand war kein Platz für einen Ablauf.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Auf „%1“ steht noch „%2“. Um das zu ändern, gehen Sie einen Schritt zurück und prägen Sie den Text neu.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Möchten Sie die Datei ersetzen?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Die Rückseite von „%1“ kommt dem letzten Zahn auf der linken Seite des Patienten nahe.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Handarbeit ginge verloren</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Dieser Schritt beginnt noch einmal mit „%1“, wie es vorher war. Was die späteren Schritte gemacht haben, wird danach wiederholt. Was Sie seither von Hand geändert haben, kann nicht wiederholt werden und ginge verloren.
+Möchten Sie fortfahren?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ entfernen</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Ein Kegel schließt jeden ausgeschnittenen Zahn anstelle seiner Wurzel. Ziehen Sie an der Achse des gewählten Zahns, um ihn zu neigen.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Kein Zahn hat eine Kontur, daher kann keiner ausgeschnitten werden. Gehen Sie einen Schritt zurück und markieren Sie die Zähne, oder gehen Sie direkt zum letzten Schritt, um den Fall ohne getrennte Zähne zu exportieren.</translation>
     </message>
 </context>
 <context>
@@ -2972,6 +3100,13 @@ e</translation>
     <message>
         <source>Message sent</source>
         <translation>Nachricht gesendet</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Es gibt eine neuere Version, %1, aber das Programm, das sie installiert, startet nicht.</translation>
     </message>
 </context>
 <context>
@@ -3733,6 +3868,10 @@ e</translation>
         <source>Loading CT</source>
         <translation>CT wird geladen</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Diese Datei endet ohne den Abschnitt, der sonst der letzte ist. Wenn sie beim Kopieren oder Senden abgeschnitten wurde, fehlt ein Teil des Falls: Bitte prüfen Sie, ob alles da ist.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3767,6 +3906,10 @@ e</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>nicht alle seine Punkte sind an ihrem Platz</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>ein Ende seiner Breite liegt auf der Gingiva</translation>
     </message>
 </context>
 <context>
@@ -3814,6 +3957,14 @@ e</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Sie bleibt als %1 erhalten</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ihre Einstellungen sind gerade nicht erreichbar:
+%1
+Sie bleiben, wie sie sind. Diesmal beginnt das Programm mit den Standardeinstellungen.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>There is not enough memory.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>&quot;%1&quot; would break off the model. Go back to the planes, and place the plane of this jaw farther from the teeth.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangles after: %2</translation>
         <translation>Adding text to object...</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>The upper jaw lies on its side: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>The lower jaw lies on its side: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Both jaws lie on their sides: turn them by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>The upper jaw is tilted too far: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>The lower jaw is tilted too far: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Both jaws are tilted too far: turn them by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Neither jaw faces forward: turn them by %1 in step %2.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° around %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> and </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>The triangles of &quot;%1&quot; face inwards, so it may be a mirror image. Please export it from the scanner again.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; isn&apos;t closed.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>&quot;%1&quot; consists of several pieces.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Between %1 and %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Do you want to replace it?</translation>
         <source>Open the manual at this step</source>
         <translation>Open the manual at this step</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Repair</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>The T key has repaired the models. Holes filled: %1. &apos;Undo&apos; takes it back.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>The T key fills the holes of the models. There are none.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>There are files of a case with this barcode already:
 %1
 Do you want to replace them?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>All work on it will be lost, except what you have saved as a working copy (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1957,16 +2072,16 @@ direction
         <translation>Depth</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</translation>
-    </message>
-    <message>
         <source>Cutting text...</source>
         <translation>Cutting text...</translation>
     </message>
     <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ direction
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>This study has no brackets.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>The brackets of these teeth are of an unknown library: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>The brackets of these teeth have no place and are left out: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ trash
         <source>Cutting by green plane...</source>
         <translation>Cutting by green plane...</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Cutting by all planes...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2403,16 +2522,8 @@ trash
         <translation>Exporting STL file...</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>&quot;%1&quot; isn&apos;t closed.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>&quot;%1&quot; is hollow, and has no drain.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>&quot;%1&quot; consists of several pieces.</translation>
     </message>
     <message>
         <source>Upper model</source>
@@ -2479,6 +2590,10 @@ case
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>The label on &quot;%1&quot; still says &quot;%2&quot;. To change it, go back one step and cut the text again.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Do you want to replace it?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Work by hand would be lost</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>This step begins again with &quot;%1&quot; as it was before, and what the later steps have done is then repeated. What you have changed by hand since then can&apos;t be repeated, and would be lost.
+Do you want to go on?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ small objects</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or go straight to the last step to export the case without separate teeth.</translation>
     </message>
 </context>
 <context>
@@ -2973,6 +3101,13 @@ r</translation>
     <message>
         <source>Message sent</source>
         <translation>Message sent</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>There is a newer version, %1, but the program that installs it doesn&apos;t start.</translation>
     </message>
 </context>
 <context>
@@ -3734,6 +3869,10 @@ r</translation>
         <source>Loading CT</source>
         <translation>Loading CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>This file ends without the section that is usually its last. If it was cut off while it was copied or sent, a part of the case is missing: please check that everything is there.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3768,6 +3907,10 @@ r</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>not all of its points are in their places</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>an end of its width lies on the gum</translation>
     </message>
 </context>
 <context>
@@ -3815,6 +3958,14 @@ r</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>It is kept as %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Your settings can&apos;t be read just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>No hay memoria suficiente.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>«%1» se desprendería del modelo. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triángulos después: %2</translation>
         <translation>las partes del archivo antiguo que este programa no lee</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>La base de «%1» taparía los dientes. ¿Es el escaneado del otro maxilar o está al revés?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>«%1» no tiene sitio para un hueco tras paredes de %2 mm. Hágalas más finas o siga con un modelo macizo.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>El maxilar superior está tumbado de lado. Gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>La mandíbula está tumbada de lado. Gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Ambos maxilares están tumbados de lado. Gírelos en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>El maxilar superior está demasiado inclinado. Gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>La mandíbula está demasiado inclinada. Gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Ambos maxilares están demasiado inclinados. Gírelos en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>El maxilar superior no mira hacia delante. Gírelo en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>La mandíbula no mira hacia delante. Gírela en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Ninguno de los dos maxilares mira hacia delante. Gírelos en el paso %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>El maxilar superior está boca abajo. Gírelo en el paso %2: %1. ¿O es el escaneo de la mandíbula?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>La mandíbula está boca abajo. Gírela en el paso %2: %1. ¿O es el escaneo del maxilar superior?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Ambos maxilares están boca abajo. Gírelos en el paso %2: %1. ¿O están intercambiados los escaneos?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° alrededor de %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> y </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Los triángulos de «%1» miran hacia dentro, así que puede ser una imagen especular. Vuelva a exportarlo desde el escáner.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>«%1» no está cerrado.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>«%1» se compone de varias piezas.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Un diente de «%1» está cortado o tapado, en el lado derecho del paciente. Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Un diente de «%1» está cortado o tapado, en el lado izquierdo del paciente. Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Falta buena parte de lo que hay entre los dientes de «%1». Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>«%1» sobresale %2 mm de su escaneo. Compruebe la posición del maxilar y de los planos.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Entre %1 y %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Do you want to replace it?</source>
         <source>Show the whole help of this step</source>
         <translation>Mostrar toda la ayuda de este paso</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Reparación</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>La tecla T ha reparado los modelos. Agujeros rellenados: %1. «Deshacer» lo revierte.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>La tecla T rellena los agujeros de los modelos. No hay ninguno.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Ya hay archivos de un caso con este código de barras:
 %1
 ¿Quiere reemplazarlos?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Se perderá todo el trabajo hecho en él, salvo lo que haya guardado como copia de trabajo (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ dirección
         <translation>Grabando el texto...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>La etiqueta «%1» no descansa sobre la base. Colóquela con un clic derecho o haga sus letras más pequeñas.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Las letras de «%1» atraviesan la base. Hágalas menos profundas o coloque la etiqueta en otro lugar con un clic derecho.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>La etiqueta «%1» no está sobre la base. Colóquela con un clic derecho, acórtela o haga las letras más pequeñas.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ dirección
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Este estudio no tiene brackets.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Los brackets de estos dientes son de una biblioteca desconocida: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Los brackets de estos dientes no tienen posición y se omiten: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Este archivo no tiene brackets. Abra un estudio (.zev) con brackets colocados en los dientes.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ auto
         <source>A double click puts the plane straight again</source>
         <translation>Un doble clic vuelve a poner recto el plano</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Cortando con todos los planos...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ caso
         <translation>Error al exportar el archivo</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>«%1» no está cerrado.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>«%1» está hueco y no tiene desagüe.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>«%1» se compone de varias piezas.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ caso
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>«%1» no está hueco: detrás de su pared no había sitio para un desagüe.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>En «%1» todavía pone «%2». Para cambiarlo, vuelva un paso atrás y grabe el texto de nuevo.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Do you want to replace it?</source>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>La parte posterior de «%1» se acerca al último diente del lado izquierdo del paciente.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Se perdería trabajo manual</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Este paso empieza de nuevo con «%1» tal como estaba antes, y después se repite lo que hicieron los pasos siguientes. Lo que usted ha cambiado a mano desde entonces no se puede repetir y se perdería.
+¿Desea continuar?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ pequeños</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Un cono cierra cada diente recortado, en lugar de su raíz. Arrastre el eje del diente elegido para inclinarlo.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Ningún diente tiene contorno, así que no se puede recortar ninguno. Vuelva un paso atrás y marque los dientes, o vaya directamente al último paso para exportar el caso sin dientes separados.</translation>
     </message>
 </context>
 <context>
@@ -2975,6 +3103,13 @@ r</translation>
     <message>
         <source>Message sent</source>
         <translation>Mensaje enviado</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Hay una versión más reciente, %1, pero el programa que la instala no se inicia.</translation>
     </message>
 </context>
 <context>
@@ -3736,6 +3871,10 @@ r</translation>
         <source>Loading CT</source>
         <translation>Cargando la TC</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Este archivo termina sin la sección que suele ser la última. Si se cortó al copiarlo o enviarlo, falta una parte del caso: compruebe que esté todo.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3770,6 +3909,10 @@ r</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>no todos sus puntos están en su sitio</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>un extremo de su anchura está sobre la encía</translation>
     </message>
 </context>
 <context>
@@ -3817,6 +3960,14 @@ r</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Se conserva como %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ahora mismo no se puede acceder a su configuración:
+%1
+Queda como está. Esta vez el programa empieza con la configuración estándar.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Mémoire insuffisante.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>« %1 » se détacherait du modèle. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangles après : %2</translation>
         <translation>les parties de l&apos;ancien fichier que ce programme ne lit pas</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Le socle de « %1 » couvrirait les dents. Est-ce le scan de l&apos;autre mâchoire, ou est-il à l&apos;envers ?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>« %1 » n&apos;a pas de place pour une cavité derrière des parois de %2 mm. Rendez-les plus minces, ou continuez avec un modèle plein.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Le maxillaire est couché sur le côté. Tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>La mandibule est couchée sur le côté. Tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Les deux mâchoires sont couchées sur le côté. Tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Le maxillaire est trop incliné. Tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>La mandibule est trop inclinée. Tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Les deux mâchoires sont trop inclinées. Tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Le maxillaire n&apos;est pas tourné vers l&apos;avant. Tournez-le à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>La mandibule n&apos;est pas tournée vers l&apos;avant. Tournez-la à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Aucune des deux mâchoires n&apos;est tournée vers l&apos;avant. Tournez-les à l&apos;étape %2 : %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Le maxillaire est à l&apos;envers. Tournez-le à l&apos;étape %2 : %1. Ou est-ce le scan de la mandibule ?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>La mandibule est à l&apos;envers. Tournez-la à l&apos;étape %2 : %1. Ou est-ce le scan du maxillaire ?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Les deux mâchoires sont à l&apos;envers. Tournez-les à l&apos;étape %2 : %1. Ou les deux scans sont-ils inversés ?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° autour de %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> et </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Les triangles de « %1 » sont tournés vers l&apos;intérieur : c&apos;est peut-être une image en miroir. Exportez-le de nouveau depuis le scanner.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>« %1 » n&apos;est pas fermé.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>« %1 » se compose de plusieurs morceaux.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Une dent de « %1 » est coupée ou recouverte, du côté droit du patient. Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Une dent de « %1 » est coupée ou recouverte, du côté gauche du patient. Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Il manque une grande partie de ce qui se trouve entre les dents de « %1 ». Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>« %1 » dépasse son scan de %2 mm. Vérifiez la position de la mâchoire et des plans.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Entre %1 et %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Voulez-vous le remplacer ?</translation>
         <source>Show the whole help of this step</source>
         <translation>Afficher toute l&apos;aide de cette étape</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Réparation</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>La touche T a réparé les modèles. Trous comblés : %1. « Annuler » revient en arrière.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>La touche T comble les trous des modèles. Il n&apos;y en a pas.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Il existe déjà des fichiers d&apos;un cas portant ce code-barres :
 %1
 Voulez-vous les remplacer ?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Tout le travail effectué sera perdu, sauf ce que vous avez enregistré dans une copie de travail (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ le sens
         <translation>Gravure du texte...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>L&apos;étiquette « %1 » ne repose pas sur le socle. Placez-la par un clic droit ou réduisez ses lettres.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Les lettres de « %1 » traversent le socle. Réduisez leur profondeur, ou placez l&apos;étiquette ailleurs par un clic droit.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Le marquage « %1 » n&apos;est pas sur le socle. Placez-le par un clic droit, raccourcissez-le ou réduisez ses lettres.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ le sens
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Cette étude n&apos;a pas de brackets.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Les brackets de ces dents viennent d&apos;une bibliothèque inconnue : %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Les brackets de ces dents n&apos;ont pas de position et sont omis : %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Ce fichier n&apos;a pas de brackets. Ouvrez une étude (.zev) dans laquelle des brackets sont posés sur les dents.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ auto
         <source>A double click puts the plane straight again</source>
         <translation>Un double-clic remet le plan droit</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Coupe par tous les plans...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ cas
         <translation>Erreur pendant l&apos;export du fichier</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>« %1 » n&apos;est pas fermé.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>« %1 » est creux et n&apos;a pas d&apos;évacuation.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>« %1 » se compose de plusieurs morceaux.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ cas
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>« %1 » n&apos;est pas creux : derrière sa paroi, il n&apos;y avait pas de place pour une évacuation.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Sur « %1 », on lit encore « %2 ». Pour le changer, revenez d&apos;une étape et gravez le texte de nouveau.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Voulez-vous le remplacer ?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>L&apos;arrière de « %1 » s&apos;approche de la dernière dent du côté gauche du patient.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Du travail manuel serait perdu</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Cette étape recommence avec « %1 » tel qu&apos;il était avant, puis ce que les étapes suivantes ont fait est refait. Ce que vous avez changé à la main depuis ne peut pas être refait et serait perdu.
+Voulez-vous continuer ?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ petits objets</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Un cône ferme chaque dent découpée, à la place de sa racine. Faites glisser l&apos;axe de la dent choisie pour l&apos;incliner.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Aucune dent n&apos;a de contour, donc aucune ne peut être découpée. Revenez d&apos;une étape et marquez les dents, ou allez directement à la dernière étape pour exporter le cas sans dents séparées.</translation>
     </message>
 </context>
 <context>
@@ -2975,6 +3103,13 @@ r</translation>
     <message>
         <source>Message sent</source>
         <translation>Message envoyé</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Il existe une version plus récente, %1, mais le programme qui l&apos;installe ne démarre pas.</translation>
     </message>
 </context>
 <context>
@@ -3736,6 +3871,10 @@ r</translation>
         <source>Loading CT</source>
         <translation>Chargement du CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Ce fichier se termine sans la section qui est d&apos;habitude la dernière. S&apos;il a été tronqué lors d&apos;une copie ou d&apos;un envoi, une partie du cas manque : vérifiez que tout est là.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3770,6 +3909,10 @@ r</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>tous ses points ne sont pas à leur place</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>une extrémité de sa largeur se trouve sur la gencive</translation>
     </message>
 </context>
 <context>
@@ -3817,6 +3960,14 @@ r</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Il est conservé sous le nom %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Vos réglages ne sont pas accessibles pour le moment :
+%1
+Ils restent tels quels. Cette fois, le programme démarre avec les réglages standard.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Memoria insufficiente.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>«%1» si staccherebbe dal modello. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangoli dopo: %2</translation>
         <translation>le parti del vecchio file che questo programma non legge</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>La base di «%1» coprirebbe i denti. È la scansione dell&apos;altra arcata, oppure è capovolta?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>«%1» non ha spazio per una cavità dietro pareti di %2 mm. Le faccia più sottili, o prosegua con un modello pieno.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore è coricata su un lato. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore è coricata su un lato. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Entrambe le arcate sono coricate su un lato. Le ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore è troppo inclinata. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore è troppo inclinata. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Entrambe le arcate sono troppo inclinate. Le ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata superiore non è rivolta in avanti. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>L&apos;arcata inferiore non è rivolta in avanti. La ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Nessuna delle due arcate è rivolta in avanti. Le ruoti nel passo %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>L&apos;arcata superiore è capovolta. La ruoti nel passo %2: %1. Oppure è la scansione di quella inferiore?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>L&apos;arcata inferiore è capovolta. La ruoti nel passo %2: %1. Oppure è la scansione di quella superiore?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Entrambe le arcate sono capovolte. Le ruoti nel passo %2: %1. Oppure le due scansioni sono scambiate?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° attorno a %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> e </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>I triangoli di «%1» sono rivolti verso l&apos;interno: potrebbe essere un&apos;immagine speculare. Lo esporti di nuovo dallo scanner.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>«%1» non è chiuso.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>«%1» è composto da più pezzi.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Un dente di «%1» è tagliato o coperto, sul lato destro del paziente. Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Un dente di «%1» è tagliato o coperto, sul lato sinistro del paziente. Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Manca gran parte di ciò che sta fra i denti di «%1». Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>«%1» sporge di %2 mm dalla sua scansione. Controlli la posizione dell&apos;arcata e dei piani.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Tra %1 e %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Vuole sostituirlo?</translation>
         <source>Show the whole help of this step</source>
         <translation>Mostra tutta la guida di questo passo</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Riparazione</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Il tasto T ha riparato i modelli. Fori riempiti: %1. «Annulla» ripristina lo stato precedente.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Il tasto T riempie i fori dei modelli. Non ce ne sono.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Ci sono già file di un caso con questo codice a barre:
 %1
 Vuole sostituirli?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Tutto il lavoro svolto andrà perso, tranne quanto salvato in una copia di lavoro (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ direzione
         <translation>Incisione del testo...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>L&apos;etichetta «%1» non poggia sulla base. La posizioni con un clic destro o rimpicciolisca le lettere.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Le lettere di «%1» attraversano la base. Le renda meno profonde oppure posizioni l&apos;etichetta altrove con un clic destro.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>L&apos;etichetta «%1» non è sulla base. La posizioni con un clic destro, la accorci o rimpicciolisca le lettere.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ direzione
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Questo studio non ha bracket.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>I bracket di questi denti sono di una libreria sconosciuta: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>I bracket di questi denti non hanno una posizione e vengono omessi: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Questo file non ha bracket. Apra uno studio (.zev) in cui i bracket sono posizionati sui denti.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ auto
         <source>A double click puts the plane straight again</source>
         <translation>Un doppio clic rimette dritto il piano</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Taglio con tutti i piani...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ caso
         <translation>Errore durante l&apos;esportazione del file</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>«%1» non è chiuso.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>«%1» è cavo e non ha uno scarico.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>«%1» è composto da più pezzi.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ caso
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>«%1» non è cavo: dietro la parete non c&apos;era posto per uno scarico.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Su «%1» c&apos;è ancora scritto «%2». Per cambiarlo, torni indietro di un passo e incida di nuovo il testo.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Vuole sostituirlo?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Il retro di «%1» si avvicina all&apos;ultimo dente sul lato sinistro del paziente.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Il lavoro manuale andrebbe perso</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Questo passo ricomincia con «%1» com&apos;era prima, poi viene ripetuto ciò che hanno fatto i passi successivi. Quello che da allora ha cambiato a mano non può essere ripetuto e andrebbe perso.
+Vuole continuare?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ oggetti piccoli</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Un cono chiude ogni dente ritagliato, al posto della radice. Trascini l&apos;asse del dente scelto per inclinarlo.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Nessun dente ha un contorno, quindi nessuno può essere ritagliato. Torni indietro di un passo e segni i denti, oppure vada direttamente all&apos;ultimo passo per esportare il caso senza denti separati.</translation>
     </message>
 </context>
 <context>
@@ -2975,6 +3103,13 @@ a</translation>
     <message>
         <source>Message sent</source>
         <translation>Messaggio inviato</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>C&apos;è una versione più recente, %1, ma il programma che la installa non si avvia.</translation>
     </message>
 </context>
 <context>
@@ -3736,6 +3871,10 @@ a</translation>
         <source>Loading CT</source>
         <translation>Caricamento della TC</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Questo file termina senza la sezione che di solito è l&apos;ultima. Se è stato troncato durante la copia o l&apos;invio, manca una parte del caso: controlli che ci sia tutto.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3770,6 +3909,10 @@ a</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>non tutti i suoi punti sono al loro posto</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>un estremo della sua larghezza si trova sulla gengiva</translation>
     </message>
 </context>
 <context>
@@ -3817,6 +3960,14 @@ a</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Viene conservato come %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Le impostazioni al momento non sono raggiungibili:
+%1
+Restano come sono. Questa volta il programma parte con quelle standard.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Za mało pamięci.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>„%1” odłamałby się od modelu. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Trójkąty po: %2</translation>
         <translation>części starszego pliku, których ten program nie czyta</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Baza modelu „%1” zakryłaby jego zęby. Czy to skan drugiej szczęki albo czy jest odwrócony do góry nogami?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>„%1” nie ma miejsca na wydrążenie za ściankami o grubości %2 mm. Ustaw cieńsze ścianki albo kontynuuj z pełnym modelem.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Szczęka leży na boku. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Żuchwa leży na boku. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Obie szczęki leżą na boku. Obróć je w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Szczęka jest zbyt mocno przechylona. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Żuchwa jest zbyt mocno przechylona. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Obie szczęki są zbyt mocno przechylone. Obróć je w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Szczęka nie jest zwrócona do przodu. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Żuchwa nie jest zwrócona do przodu. Obróć ją w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Obie szczęki nie są zwrócone do przodu. Obróć je w kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Szczęka jest odwrócona do góry nogami. Obróć ją w kroku %2: %1. A może to skan żuchwy?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Żuchwa jest odwrócona do góry nogami. Obróć ją w kroku %2: %1. A może to skan szczęki?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Obie szczęki są odwrócone do góry nogami. Obróć je w kroku %2: %1. A może skany są zamienione?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° wokół %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> i </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Trójkąty modelu „%1” są zwrócone do wewnątrz, więc może to być odbicie lustrzane. Wyeksportuj go ponownie ze skanera.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1” nie jest zamknięty.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1” składa się z kilku części.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Ząb modelu „%1” po prawej stronie pacjenta jest ucięty lub zasłonięty. Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Ząb modelu „%1” po lewej stronie pacjenta jest ucięty lub zasłonięty. Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>W modelu „%1” brakuje dużej części tego, co leży między zębami. Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>„%1” wystaje %2 mm poza swój skan. Sprawdź położenie szczęki i płaszczyzn.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Od %1 do %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Czy chcesz go zastąpić?</translation>
         <source>Show the whole help of this step</source>
         <translation>Pokaż całą pomoc do tego kroku</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Naprawa</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Klawisz T naprawił modele. Wypełnione dziury: %1. „Cofnij” przywróci poprzedni stan.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Klawisz T wypełnia dziury w modelach. Nie ma żadnych.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Istnieją już pliki przypadku z tym kodem kreskowym:
 %1
 Czy chcesz je zastąpić?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Cała praca nad nim zostanie utracona, oprócz tego, co zapisano w kopii roboczej (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ kierunek
         <translation>Wycinanie tekstu...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Oznaczenie „%1” nie leży na bazie. Umieść je prawym przyciskiem myszy albo zmniejsz litery.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Litery oznaczenia „%1” przechodzą przez bazę na wylot. Zmniejsz ich głębokość albo umieść oznaczenie gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Oznaczenie „%1” nie leży na bazie. Umieść je prawym przyciskiem myszy, skróć je albo zmniejsz litery.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ kierunek
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>To badanie nie ma zamków.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Zamki tych zębów pochodzą z nieznanej biblioteki: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Zamki tych zębów nie mają położenia i zostają pominięte: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Ten plik nie zawiera zamków. Otwórz studium (.zev), w którym zamki są umieszczone na zębach.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ resztki
         <source>A double click puts the plane straight again</source>
         <translation>Dwukrotne kliknięcie ustawia płaszczyznę z powrotem prosto</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Cięcie wszystkimi płaszczyznami...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ przypadek
         <translation>Błąd podczas eksportu pliku</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>Model „%1” nie jest zamknięty.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>Model „%1” jest wydrążony i nie ma otworu odpływowego.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Model „%1” składa się z kilku części.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ przypadek
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>„%1” nie jest wydrążony: za ścianką nie było miejsca na otwór odpływowy.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Na modelu „%1” nadal jest napis „%2”. Aby go zmienić, wróć o krok i wytnij tekst ponownie.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Czy chcesz go zastąpić?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Tył modelu „%1” jest blisko ostatniego zęba po lewej stronie pacjenta.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Ręczne zmiany zostałyby utracone</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Ten krok zaczyna się od nowa z „%1” w stanie sprzed zmian, a to, co zrobiły dalsze kroki, zostanie potem powtórzone. Tego, co od tego czasu zmieniono ręcznie, nie można powtórzyć i zostałoby to utracone.
+Czy chcesz kontynuować?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ obiekty</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Każdy wycięty ząb jest zamknięty stożkiem w miejscu korzenia. Przeciągnij oś wybranego zęba, aby ją pochylić.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Żaden ząb nie ma konturu, więc żadnego nie można wyciąć. Wróć o krok i oznacz zęby albo przejdź od razu do ostatniego kroku, aby wyeksportować przypadek bez rozdzielonych zębów.</translation>
     </message>
 </context>
 <context>
@@ -2973,6 +3101,13 @@ k</translation>
     <message>
         <source>Message sent</source>
         <translation>Wiadomość wysłana</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Jest nowsza wersja, %1, ale program, który ją instaluje, nie uruchamia się.</translation>
     </message>
 </context>
 <context>
@@ -3734,6 +3869,10 @@ k</translation>
         <source>Loading CT</source>
         <translation>Wczytywanie TK</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Ten plik kończy się bez sekcji, która zwykle jest ostatnia. Jeśli został ucięty podczas kopiowania lub wysyłania, brakuje części przypadku: sprawdź, czy wszystko jest na miejscu.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3768,6 +3907,10 @@ k</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>nie wszystkie jego punkty są na swoich miejscach</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>koniec pomiaru jego szerokości leży na dziąśle</translation>
     </message>
 </context>
 <context>
@@ -3815,6 +3958,14 @@ k</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Został zachowany jako %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ustawienia są w tej chwili niedostępne:
+%1
+Pozostają bez zmian. Tym razem program zaczyna z ustawieniami standardowymi.</translation>
     </message>
 </context>
 </TS>

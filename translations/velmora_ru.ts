@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Недостаточно памяти.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>«%1» отломится от модели. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangles after: %2</source>
         <translation>части старого файла, которые эта программа не читает</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Цоколь модели «%1» закрыл бы её зубы. Может быть, это скан другой челюсти или он перевёрнут?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>В модели «%1» нет места для полости за стенками толщиной %2 мм. Сделайте стенки тоньше или продолжайте со сплошной моделью.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть лежит на боку. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть лежит на боку. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Обе челюсти лежат на боку. Поверните их на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть слишком наклонена. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть слишком наклонена. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Обе челюсти слишком наклонены. Поверните их на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Верхняя челюсть не обращена вперёд. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Нижняя челюсть не обращена вперёд. Поверните её на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Обе челюсти не обращены вперёд. Поверните их на шаге %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Верхняя челюсть перевёрнута. Поверните её на шаге %2: %1. Или это скан нижней?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Нижняя челюсть перевёрнута. Поверните её на шаге %2: %1. Или это скан верхней?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Обе челюсти перевёрнуты. Поверните их на шаге %2: %1. Или сканы перепутаны?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° вокруг %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> и </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Треугольники модели «%1» обращены внутрь: возможно, это зеркальное отражение. Экспортируйте её из сканера ещё раз.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Модель «%1» не замкнута.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Модель «%1» состоит из нескольких частей.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Зуб модели «%1» с правой стороны пациента срезан или закрыт. Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Зуб модели «%1» с левой стороны пациента срезан или закрыт. Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>У модели «%1» не хватает большой части того, что лежит между зубными рядами. Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>Модель «%1» выходит на %2 мм за пределы своего скана. Проверьте положение челюсти и плоскостей.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>От %1 до %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Do you want to replace it?</source>
         <source>Show the whole help of this step</source>
         <translation>Показать всю справку к этому шагу</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Исправление</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Клавиша T исправила модели. Заполнено дыр: %1. «Отменить» вернёт всё как было.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Клавиша T заполняет дыры в моделях. Их нет.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Файлы случая с этим штрихкодом уже есть:
 %1
 Заменить их?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Вся работа над ним будет потеряна, кроме сохранённой в рабочей копии (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ direction
         <translation>Вырезание текста...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Надпись «%1» не лежит на цоколе. Разместите её правой кнопкой мыши или уменьшите буквы.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Буквы надписи «%1» проходят сквозь цоколь. Уменьшите их глубину или разместите надпись в другом месте правой кнопкой мыши.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Надпись «%1» не лежит на цоколе. Разместите её правой кнопкой мыши, сократите её или уменьшите буквы.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ direction
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>В этом исследовании нет брекетов.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Брекеты этих зубов из неизвестной библиотеки: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>У брекетов этих зубов нет положения, они пропущены: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>В этом файле нет брекетов. Откройте исследование (.zev), в котором брекеты установлены на зубы.</translation>
     </message>
 </context>
 <context>
@@ -2304,6 +2419,10 @@ trash
         <source>A double click puts the plane straight again</source>
         <translation>Двойной щелчок снова выпрямляет плоскость</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Разрез всеми плоскостями...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2460,16 +2579,8 @@ case
         <translation>Ошибка при экспорте файла</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>Модель «%1» не замкнута.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>Модель «%1» полая, и в ней нет сливного отверстия.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Модель «%1» состоит из нескольких частей.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2478,6 +2589,10 @@ case
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>Модель «%1» не полая: за её стенкой не нашлось места для сливного отверстия.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>На модели «%1» всё ещё написано «%2». Чтобы изменить это, вернитесь на шаг назад и вырежьте текст заново.</translation>
     </message>
 </context>
 <context>
@@ -2736,6 +2851,15 @@ Do you want to replace it?</source>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Задняя сторона модели «%1» проходит близко к последнему зубу с левой стороны пациента.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Ручная работа будет потеряна</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Этот шаг начнётся заново с «%1» в прежнем виде, а сделанное на следующих шагах затем повторится. То, что вы с тех пор изменили вручную, повторить нельзя, и оно будет потеряно.
+Продолжить?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2815,6 +2939,10 @@ small objects</source>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Каждый вырезанный зуб вместо корня закрыт конусом. Перетащите ось выбранного зуба, чтобы наклонить её.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Ни у одного зуба нет контура, поэтому вырезать нечего. Вернитесь на шаг назад и отметьте зубы или перейдите сразу к последнему шагу, чтобы экспортировать случай без отдельных зубов.</translation>
     </message>
 </context>
 <context>
@@ -2972,6 +3100,13 @@ r</source>
     <message>
         <source>Message sent</source>
         <translation>Сообщение отправлено</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Есть более новая версия, %1, но программа, которая её устанавливает, не запускается.</translation>
     </message>
 </context>
 <context>
@@ -3733,6 +3868,10 @@ r</source>
         <source>Loading CT</source>
         <translation>Загрузка КТ</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>В этом файле нет раздела, которым он обычно заканчивается. Если файл был обрезан при копировании или отправке, часть случая отсутствует: проверьте, всё ли на месте.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3767,6 +3906,10 @@ r</source>
     <message>
         <source>not all of its points are in their places</source>
         <translation>не все его точки на своих местах</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>конец измерения его ширины лежит на десне</translation>
     </message>
 </context>
 <context>
@@ -3814,6 +3957,14 @@ r</source>
     <message>
         <source>It is kept as %1</source>
         <translation>Он оставлен как %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ваши настройки сейчас недоступны:
+%1
+Они остаются без изменений. На этот раз программа начнёт со стандартных.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Nedostatok pamäte.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>„%1“ by sa od modelu odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Trojuholníkov potom: %2</translation>
         <translation>časti staršieho súboru, ktoré tento program nečíta</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Podstavec modelu „%1“ by zakryl jeho zuby. Nie je to sken druhej čeľuste alebo nie je hore nohami?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>„%1“ nemá za stenami s hrúbkou %2 mm miesto na dutinu. Nastavte tenšie steny, alebo pokračujte s plným modelom.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť leží na boku. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť leží na boku. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste ležia na boku. Otočte ich v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť je príliš naklonená. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť je príliš naklonená. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste sú príliš naklonené. Otočte ich v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Horná čeľusť nesmeruje dopredu. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Dolná čeľusť nesmeruje dopredu. Otočte ju v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Obe čeľuste nesmerujú dopredu. Otočte ich v kroku %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Horná čeľusť je hore nohami. Otočte ju v kroku %2: %1. Alebo je to sken dolnej?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Dolná čeľusť je hore nohami. Otočte ju v kroku %2: %1. Alebo je to sken hornej?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Obe čeľuste sú hore nohami. Otočte ich v kroku %2: %1. Alebo sú skeny zamenené?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° okolo %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> a </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Trojuholníky modelu „%1“ smerujú dovnútra, môže to teda byť zrkadlový obraz. Exportujte ho zo skenera znova.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Model „%1“ nie je uzavretý.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Model „%1“ sa skladá z niekoľkých kusov.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Zub modelu „%1“ na pravej strane pacienta je odrezaný alebo zakrytý. Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Zub modelu „%1“ na ľavej strane pacienta je odrezaný alebo zakrytý. Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Modelu „%1“ chýba veľká časť toho, čo leží medzi zubami. Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>„%1“ presahuje svoj sken o %2 mm. Skontrolujte polohu čeľuste a rovín.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Od %1 do %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Chcete ho nahradiť?</translation>
         <source>Show the whole help of this step</source>
         <translation>Zobraziť celú pomoc k tomuto kroku</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Oprava</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Kláves T opravil modely. Vyplnené diery: %1. „Späť“ to vráti.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Kláves T vypĺňa diery v modeloch. Žiadne tu nie sú.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Súbory prípadu s týmto čiarovým kódom už existujú:
 %1
 Chcete ich nahradiť?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Všetka práca na ňom sa stratí okrem toho, čo je uložené v pracovnej kópii (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ smer
         <translation>Rytie textu...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Označenie „%1“ neleží na podstavci. Umiestnite ho pravým kliknutím, alebo zmenšite jeho písmená.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Písmená označenia „%1“ prechádzajú cez podstavec. Zmenšite ich hĺbku, alebo umiestnite označenie inam pravým kliknutím.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Označenie „%1“ neleží na podstavci. Umiestnite ho pravým kliknutím, skráťte ho alebo zmenšite písmená.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ smer
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Táto štúdia nemá zámky.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Zámky týchto zubov sú z neznámej knižnice: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Zámky týchto zubov nemajú polohu a vynechajú sa: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Tento súbor neobsahuje zámky. Otvorte štúdiu (.zev), v ktorej sú zámky nasadené na zuboch.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ zvyškov
         <source>A double click puts the plane straight again</source>
         <translation>Dvojklik rovinu opäť narovná</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Rezanie všetkými rovinami...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ prípad
         <translation>Chyba pri exporte súboru</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>Model „%1“ nie je uzavretý.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>Model „%1“ je dutý a nemá odtokový otvor.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Model „%1“ sa skladá z niekoľkých kusov.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ prípad
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>„%1“ nie je dutý: za jeho stenou nebolo miesto pre odtokový otvor.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Na modeli „%1“ je stále napísané „%2“. Ak to chcete zmeniť, vráťte sa o krok späť a vyryte text znova.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Chcete ho nahradiť?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Zadná strana modelu „%1“ je blízko posledného zuba na ľavej strane pacienta.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Ručné úpravy by sa stratili</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Tento krok sa začne znova s „%1“ v predchádzajúcej podobe a to, čo urobili ďalšie kroky, sa potom zopakuje. Čo ste odvtedy zmenili ručne, sa zopakovať nedá a stratilo by sa.
+Chcete pokračovať?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ malé objekty</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Každý vyrezaný zub je namiesto koreňa uzavretý kužeľom. Os vybraného zuba nakloníte ťahaním.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Žiadny zub nemá kontúru, takže žiadny sa nedá vyrezať. Vráťte sa o krok späť a označte zuby, alebo prejdite rovno na posledný krok a exportujte prípad bez oddelených zubov.</translation>
     </message>
 </context>
 <context>
@@ -2973,6 +3101,13 @@ d</translation>
     <message>
         <source>Message sent</source>
         <translation>Správa odoslaná</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Existuje novšia verzia %1, ale program, ktorý ju inštaluje, sa nespustil.</translation>
     </message>
 </context>
 <context>
@@ -3734,6 +3869,10 @@ d</translation>
         <source>Loading CT</source>
         <translation>Načítavanie CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Tento súbor sa končí bez časti, ktorá býva posledná. Ak bol pri kopírovaní alebo odosielaní odrezaný, časť prípadu chýba: skontrolujte, či je všetko na mieste.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3768,6 +3907,10 @@ d</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>niektoré z jeho bodov nie sú na svojom mieste</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>koniec merania jeho šírky leží na ďasne</translation>
     </message>
 </context>
 <context>
@@ -3815,6 +3958,14 @@ d</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Zostáva zachovaný ako %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Vaše nastavenia teraz nie sú dostupné:
+%1
+Zostávajú bez zmeny. Tentoraz program začne so štandardnými nastaveniami.</translation>
     </message>
 </context>
 </TS>

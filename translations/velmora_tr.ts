@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Bellek yetersiz.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>&quot;%1&quot; modelden kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Sonraki üçgen sayısı: %2</translation>
         <translation>eski dosyanın bu programın okumadığı bölümleri</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>&quot;%1&quot; modelinin tabanı dişlerini örterdi. Bu diğer çenenin taraması mı, yoksa ters mi duruyor?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>&quot;%1&quot; modelinde %2 mm&apos;lik duvarların ardında boşluk için yer yok. Duvarları inceltin ya da dolu bir modelle devam edin.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Üst çene yan yatıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Alt çene yan yatıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>İki çene de yan yatıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Üst çene fazla eğik. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Alt çene fazla eğik. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>İki çene de fazla eğik. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Üst çene öne bakmıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Alt çene öne bakmıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>İki çene de öne bakmıyor. %2. adımda döndürün: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Üst çene baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa bu alt çenenin taraması mı?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Alt çene baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa bu üst çenenin taraması mı?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>İki çene de baş aşağı duruyor. %2. adımda döndürün: %1. Yoksa taramalar birbirinin yerine mi yüklendi?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%2 çevresinde %1°</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> ve </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>&quot;%1&quot; modelinin üçgenleri içe bakıyor; bu bir ayna görüntüsü olabilir. Lütfen tarayıcıdan yeniden dışa aktarın.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; kapalı değil.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>&quot;%1&quot; birden çok parçadan oluşuyor.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; modelinin hastanın sağındaki bir dişi kesilmiş ya da örtülmüş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; modelinin hastanın solundaki bir dişi kesilmiş ya da örtülmüş. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; modelinde dişlerin arasında kalan bölümün büyük kısmı eksik. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; kendi taramasının %2 mm dışına taşıyor. Çenenin ve düzlemlerin konumunu kontrol edin.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>%1 ile %2 arasında</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Değiştirmek istiyor musunuz?</translation>
         <source>Show the whole help of this step</source>
         <translation>Bu adımın tüm yardımını göster</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Onarım</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>T tuşu modelleri onardı. Doldurulan delikler: %1. &quot;Geri al&quot; bunu geri alır.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>T tuşu modellerdeki delikleri doldurur. Hiç delik yok.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Bu barkoda sahip bir vakanın dosyaları zaten var:
 %1
 Bunların yerine yenilerini yazmak istiyor musunuz?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Çalışma kopyası olarak kaydettikleriniz (Ctrl+S) dışında, üzerinde yapılan tüm çalışma kaybolacak.</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ Yönü
         <translation>Yazı kazınıyor...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>&quot;%1&quot; etiketi kaidenin üzerinde durmuyor. Sağ tıklayarak yerleştirin ya da harflerini küçültün.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>&quot;%1&quot; etiketinin harfleri kaideyi delip geçiyor. Derinliklerini azaltın ya da etiketi sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>&quot;%1&quot; etiketi tabanın üzerinde değil. Sağ tıklamayla yerleştirin, kısaltın ya da harflerini küçültün.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ Yönü
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Bu çalışmada braket yok.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Şu dişlerin braketleri bilinmeyen bir kütüphaneden: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Şu dişlerin braketlerinin konumu yok ve atlanıyor: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Bu dosyada braket yok. Dişlere braket yerleştirilmiş bir çalışma (.zev) açın.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ silme
         <source>A double click puts the plane straight again</source>
         <translation>Çift tıklama düzlemi yeniden düzeltir</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Tüm düzlemlerle kesiliyor...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ vaka
         <translation>Dosya dışa aktarılırken hata oluştu</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>&quot;%1&quot; kapalı değil.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>&quot;%1&quot; modelinin içi boş, ama boşaltma deliği yok.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>&quot;%1&quot; birden çok parçadan oluşuyor.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ vaka
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>&quot;%1&quot; modelinin içi boş değil: duvarının arkasında boşaltma deliği için yer yoktu.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>&quot;%1&quot; modelinde hâlâ &quot;%2&quot; yazıyor. Değiştirmek için bir adım geri dönüp yazıyı yeniden kazıyın.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Değiştirmek istiyor musunuz?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>&quot;%1&quot; modelinin arkası, hastanın solundaki son dişe yaklaşıyor.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Elle yapılan çalışma kaybolacak</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Bu adım &quot;%1&quot; modelinin önceki hâliyle yeniden başlar; sonraki adımların yaptıkları ardından tekrarlanır. O zamandan beri elle değiştirdikleriniz tekrarlanamaz ve kaybolur.
+Devam etmek istiyor musunuz?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ nesneleri sil</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Kesilip çıkarılan her dişi, kökünün yerine bir koni kapatır. Eğmek için seçilen dişin eksenini sürükleyin.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Hiçbir dişin konturu yok, bu yüzden hiçbiri kesilip ayrılamaz. Bir adım geri dönüp dişleri işaretleyin ya da vakayı ayrı dişler olmadan dışa aktarmak için doğrudan son adıma gidin.</translation>
     </message>
 </context>
 <context>
@@ -2973,6 +3101,13 @@ a</translation>
     <message>
         <source>Message sent</source>
         <translation>İleti gönderildi</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Daha yeni bir sürüm var: %1. Ancak onu kuran program başlatılamıyor.</translation>
     </message>
 </context>
 <context>
@@ -3734,6 +3869,10 @@ a</translation>
         <source>Loading CT</source>
         <translation>BT yükleniyor</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Bu dosya, genellikle en sonda bulunan bölüm olmadan bitiyor. Kopyalanırken ya da gönderilirken yarım kaldıysa vakanın bir kısmı eksiktir: lütfen her şeyin yerinde olduğunu kontrol edin.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3768,6 +3907,10 @@ a</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>noktalarının hepsi yerinde değil</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>genişliğinin bir ucu diş eti üzerinde</translation>
     </message>
 </context>
 <context>
@@ -3815,6 +3958,14 @@ a</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Dosya %1 adıyla saklanıyor</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ayarlarınıza şu anda erişilemiyor:
+%1
+Oldukları gibi kalıyorlar. Program bu kez standart ayarlarla başlıyor.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Недостатньо пам&apos;яті.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>«%1» відламається від моделі. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Triangles after: %2</source>
         <translation>частини старого файлу, яких ця програма не читає</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Цоколь моделі «%1» закрив би її зуби. Можливо, це скан іншої щелепи або він перевернутий?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>У моделі «%1» немає місця для порожнини за стінками завтовшки %2 мм. Зробіть стінки тоншими або продовжуйте із суцільною моделлю.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа лежить на боці. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа лежить на боці. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи лежать на боці. Поверніть їх на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа надто нахилена. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа надто нахилена. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи надто нахилені. Поверніть їх на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Верхня щелепа не обернена вперед. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Нижня щелепа не обернена вперед. Поверніть її на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Обидві щелепи не обернені вперед. Поверніть їх на кроці %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Верхня щелепа перевернута. Поверніть її на кроці %2: %1. Чи це скан нижньої?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Нижня щелепа перевернута. Поверніть її на кроці %2: %1. Чи це скан верхньої?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Обидві щелепи перевернуті. Поверніть їх на кроці %2: %1. Чи скани переплутано?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° навколо %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> і </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Трикутники моделі «%1» обернені всередину: можливо, це дзеркальне відображення. Експортуйте її зі сканера ще раз.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>Модель «%1» не замкнена.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>Модель «%1» складається з кількох частин.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Зуб моделі «%1» з правого боку пацієнта зрізаний або закритий. Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Зуб моделі «%1» з лівого боку пацієнта зрізаний або закритий. Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>У моделі «%1» бракує великої частини того, що лежить між зубними рядами. Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>Модель «%1» виходить на %2 мм за межі свого скана. Перевірте положення щелепи й площин.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Від %1 до %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Do you want to replace it?</source>
         <source>Show the whole help of this step</source>
         <translation>Показати всю довідку до цього кроку</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Виправлення</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Клавіша T виправила моделі. Заповнено дірок: %1. «Скасувати» поверне все як було.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Клавіша T заповнює дірки в моделях. Їх немає.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Файли випадку з цим штрихкодом уже є:
 %1
 Замінити їх?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Усю роботу над ним буде втрачено, крім збереженої в робочій копії (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ direction
         <translation>Вирізання тексту...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Напис «%1» не лежить на цоколі. Розмістіть його правою кнопкою миші або зменште літери.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Літери напису «%1» проходять крізь цоколь. Зменште їхню глибину або розмістіть напис в іншому місці правою кнопкою миші.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Напис «%1» не лежить на цоколі. Розмістіть його правою кнопкою миші, скоротіть його або зменште літери.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ direction
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>У цьому дослідженні немає брекетів.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Брекети цих зубів із невідомої бібліотеки: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Брекети цих зубів не мають положення, їх пропущено: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>У цьому файлі немає брекетів. Відкрийте дослідження (.zev), у якому брекети встановлено на зуби.</translation>
     </message>
 </context>
 <context>
@@ -2304,6 +2419,10 @@ trash
         <source>A double click puts the plane straight again</source>
         <translation>Подвійне клацання знову вирівнює площину</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Розріз усіма площинами...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2460,16 +2579,8 @@ case
         <translation>Помилка під час експорту файлу</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>Модель «%1» не замкнена.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>Модель «%1» порожниста й не має зливного отвору.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>Модель «%1» складається з кількох частин.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2478,6 +2589,10 @@ case
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>Модель «%1» не порожниста: за її стінкою не знайшлося місця для зливного отвору.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>На моделі «%1» досі написано «%2». Щоб змінити це, поверніться на крок назад і виріжте текст знову.</translation>
     </message>
 </context>
 <context>
@@ -2736,6 +2851,15 @@ Do you want to replace it?</source>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Задній бік моделі «%1» проходить близько до останнього зуба з лівого боку пацієнта.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Ручну роботу буде втрачено</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Цей крок почнеться знову з «%1» у попередньому вигляді, а зроблене на наступних кроках потім повториться. Те, що ви відтоді змінили вручну, повторити не можна, і його буде втрачено.
+Продовжити?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2815,6 +2939,10 @@ small objects</source>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Кожен вирізаний зуб замість кореня закрито конусом. Перетягніть вісь вибраного зуба, щоб нахилити її.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Жоден зуб не має контуру, тож вирізати нічого. Поверніться на крок назад і позначте зуби або перейдіть одразу до останнього кроку, щоб експортувати випадок без окремих зубів.</translation>
     </message>
 </context>
 <context>
@@ -2972,6 +3100,13 @@ r</source>
     <message>
         <source>Message sent</source>
         <translation>Повідомлення надіслано</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Є новіша версія, %1, але програма, яка її встановлює, не запускається.</translation>
     </message>
 </context>
 <context>
@@ -3733,6 +3868,10 @@ r</source>
         <source>Loading CT</source>
         <translation>Завантаження КТ</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>У цьому файлі немає розділу, яким він зазвичай закінчується. Якщо файл обрізано під час копіювання або надсилання, частини випадку бракує: перевірте, чи все на місці.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3767,6 +3906,10 @@ r</source>
     <message>
         <source>not all of its points are in their places</source>
         <translation>не всі його точки на своїх місцях</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>кінець вимірювання його ширини лежить на яснах</translation>
     </message>
 </context>
 <context>
@@ -3814,6 +3957,14 @@ r</source>
     <message>
         <source>It is kept as %1</source>
         <translation>Його залишено як %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Ваші налаштування зараз недоступні:
+%1
+Вони залишаються без змін. Цього разу програма почне зі стандартних.</translation>
     </message>
 </context>
 </TS>

@@ -31,6 +31,10 @@
         <source>There is not enough memory.</source>
         <translation>Không đủ bộ nhớ.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
+        <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -426,8 +430,96 @@ Số tam giác sau: %2</translation>
         <translation>các phần của tệp cũ mà chương trình này không đọc</translation>
     </message>
     <message>
-        <source>The base of &quot;%1&quot; would cover its teeth. Is it the scan of the other jaw, or upside down?</source>
-        <translation>Đế của &quot;%1&quot; sẽ che mất răng. Đây có phải là bản quét của hàm kia, hay nó bị lộn ngược?</translation>
+        <source>&quot;%1&quot; has no room for a cavity behind walls of %2 mm. Make them thinner, or go on with a solid model.</source>
+        <translation>&quot;%1&quot; không đủ chỗ cho khoang rỗng sau thành dày %2 mm. Hãy làm thành mỏng hơn, hoặc tiếp tục với mẫu đặc.</translation>
+    </message>
+    <message>
+        <source>The upper jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Hàm trên đang nằm nghiêng một bên. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw lies on its side: turn it by %1 in step %2.</source>
+        <translation>Hàm dưới đang nằm nghiêng một bên. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws lie on their sides: turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm đang nằm nghiêng một bên. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Hàm trên nghiêng quá nhiều. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw is tilted too far: turn it by %1 in step %2.</source>
+        <translation>Hàm dưới nghiêng quá nhiều. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws are tilted too far: turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm nghiêng quá nhiều. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Hàm trên không hướng về phía trước. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The lower jaw doesn&apos;t face forward: turn it by %1 in step %2.</source>
+        <translation>Hàm dưới không hướng về phía trước. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>Both jaws don&apos;t face forward: turn them by %1 in step %2.</source>
+        <translation>Cả hai hàm không hướng về phía trước. Hãy xoay ở bước %2: %1.</translation>
+    </message>
+    <message>
+        <source>The upper jaw is upside down: turn it by %1 in step %2. Or is it the scan of the lower one?</source>
+        <translation>Hàm trên bị lộn ngược. Hãy xoay ở bước %2: %1. Hay đây là bản quét của hàm dưới?</translation>
+    </message>
+    <message>
+        <source>The lower jaw is upside down: turn it by %1 in step %2. Or is it the scan of the upper one?</source>
+        <translation>Hàm dưới bị lộn ngược. Hãy xoay ở bước %2: %1. Hay đây là bản quét của hàm trên?</translation>
+    </message>
+    <message>
+        <source>Both jaws are upside down: turn them by %1 in step %2. Or is each the scan of the other?</source>
+        <translation>Cả hai hàm bị lộn ngược. Hãy xoay ở bước %2: %1. Hay hai bản quét bị đổi chỗ cho nhau?</translation>
+    </message>
+    <message>
+        <source>%1° around %2</source>
+        <translation>%1° quanh %2</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> và </translation>
+    </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; look inwards, so it may be a mirror image. Please export it anew from the scanner.</source>
+        <translation>Các tam giác của &quot;%1&quot; quay vào trong, nên đây có thể là ảnh gương. Hãy xuất lại từ máy quét.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; isn&apos;t closed.</source>
+        <translation>&quot;%1&quot; chưa khép kín.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; consists of several pieces.</source>
+        <translation>&quot;%1&quot; gồm nhiều mảnh rời.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s right. Check the position of the jaw and of the planes.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên phải bệnh nhân bị cắt hoặc bị che. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>A tooth of &quot;%1&quot; is cut or covered, on the patient&apos;s left. Check the position of the jaw and of the planes.</source>
+        <translation>Một răng của &quot;%1&quot; ở bên trái bệnh nhân bị cắt hoặc bị che. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>Much of what lies between the teeth of &quot;%1&quot; is missing. Check the position of the jaw and of the planes.</source>
+        <translation>Phần lớn vùng nằm giữa các răng của &quot;%1&quot; bị thiếu. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; reaches %2 mm beyond its scan. Check the position of the jaw and of the planes.</source>
+        <translation>&quot;%1&quot; vượt ra ngoài bản quét %2 mm. Hãy kiểm tra vị trí của hàm và các mặt phẳng.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
+        <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
 </context>
 <context>
@@ -1099,6 +1191,13 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
 </context>
 <context>
+    <name>Kiru::Components::NumberBox</name>
+    <message>
+        <source>Between %1 and %2</source>
+        <translation>Từ %1 đến %2</translation>
+    </message>
+</context>
+<context>
     <name>Kiru::Components::ObjectList</name>
     <message>
         <source>%1 (upper)</source>
@@ -1350,6 +1449,18 @@ Bạn có muốn thay thế không?</translation>
         <source>Show the whole help of this step</source>
         <translation>Hiện toàn bộ trợ giúp của bước này</translation>
     </message>
+    <message>
+        <source>Repair</source>
+        <translation>Sửa lỗi</translation>
+    </message>
+    <message>
+        <source>The key T has repaired the models. Holes filled: %1. Undo takes it back.</source>
+        <translation>Phím T đã sửa các mẫu. Số lỗ đã lấp: %1. &quot;Hoàn tác&quot; sẽ trả lại như cũ.</translation>
+    </message>
+    <message>
+        <source>The key T fills the holes of the models. There are none.</source>
+        <translation>Phím T lấp các lỗ của mẫu. Không có lỗ nào.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Components::ToothDiagram</name>
@@ -1403,6 +1514,10 @@ Do you want to replace them?</source>
         <translation>Đã có tệp của một ca với mã vạch này:
 %1
 Bạn có muốn thay thế chúng không?</translation>
+    </message>
+    <message>
+        <source>What was done on it will be lost, but for what is in a working copy (Ctrl+S).</source>
+        <translation>Mọi công việc trên ca này sẽ mất, trừ phần bạn đã lưu thành bản làm việc (Ctrl+S).</translation>
     </message>
 </context>
 <context>
@@ -1961,12 +2076,12 @@ hướng
         <translation>Đang khắc chữ...</translation>
     </message>
     <message>
-        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, or make its letters smaller.</source>
-        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy đặt nó bằng cách nhấp chuột phải, hoặc làm chữ nhỏ hơn.</translation>
-    </message>
-    <message>
         <source>The letters of &quot;%1&quot; come through the base. Make them less deep, or place the label elsewhere by a right click.</source>
         <translation>Các chữ của &quot;%1&quot; xuyên qua đế. Hãy làm chúng nông hơn, hoặc đặt nhãn ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
+    <message>
+        <source>The label &quot;%1&quot; doesn&apos;t lie on the base. Place it by a right click, shorten it, or make its letters smaller.</source>
+        <translation>Nhãn &quot;%1&quot; không nằm trên đế. Hãy đặt nó bằng chuột phải, rút ngắn nó hoặc thu nhỏ chữ.</translation>
     </message>
 </context>
 <context>
@@ -2119,16 +2234,16 @@ hướng
 <context>
     <name>Kiru::Tabs::BondingTab</name>
     <message>
-        <source>This study has no brackets.</source>
-        <translation>Hồ sơ này không có mắc cài.</translation>
-    </message>
-    <message>
         <source>The brackets of these teeth are of an unknown library: %1.</source>
         <translation>Mắc cài của các răng này thuộc thư viện không xác định: %1.</translation>
     </message>
     <message>
         <source>The brackets of these teeth have no place and are left out: %1.</source>
         <translation>Mắc cài của các răng này không có vị trí nên bị bỏ qua: %1.</translation>
+    </message>
+    <message>
+        <source>This file has no brackets. Open a study (.zev) in which brackets are set on the teeth.</source>
+        <translation>Tệp này không có mắc cài. Hãy mở một hồ sơ (.zev) có mắc cài đã đặt trên răng.</translation>
     </message>
 </context>
 <context>
@@ -2305,6 +2420,10 @@ mảnh vụn
         <source>A double click puts the plane straight again</source>
         <translation>Nhấp đúp để đưa mặt phẳng về thẳng</translation>
     </message>
+    <message>
+        <source>Cutting by all planes...</source>
+        <translation>Đang cắt theo tất cả mặt phẳng...</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::CuttingToolTab</name>
@@ -2461,16 +2580,8 @@ mới
         <translation>Lỗi khi xuất tệp</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>&quot;%1&quot; chưa khép kín.</translation>
-    </message>
-    <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
         <translation>&quot;%1&quot; rỗng và không có lỗ thoát.</translation>
-    </message>
-    <message>
-        <source>&quot;%1&quot; consists of several pieces.</source>
-        <translation>&quot;%1&quot; gồm nhiều mảnh rời.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2479,6 +2590,10 @@ mới
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
         <translation>&quot;%1&quot; không rỗng: phía sau thành không có chỗ cho lỗ thoát.</translation>
+    </message>
+    <message>
+        <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
+        <translation>Trên &quot;%1&quot; vẫn ghi &quot;%2&quot;. Để thay đổi, hãy lùi lại một bước và khắc chữ lần nữa.</translation>
     </message>
 </context>
 <context>
@@ -2737,6 +2852,15 @@ Bạn có muốn thay thế không?</translation>
         <source>The back of &quot;%1&quot; comes close to the last tooth on the patient&apos;s left.</source>
         <translation>Mặt sau của &quot;%1&quot; đến gần răng cuối ở bên trái bệnh nhân.</translation>
     </message>
+    <message>
+        <source>Work by hand would be lost</source>
+        <translation>Phần làm thủ công sẽ bị mất</translation>
+    </message>
+    <message>
+        <source>This is done anew on &quot;%1&quot; as it was before, and so is what the steps behind this one have done since. What you have changed by hand since can&apos;t be done again and would be lost. Do you want to go on?</source>
+        <translation>Bước này bắt đầu lại với &quot;%1&quot; như trước đó, rồi những gì các bước sau đã làm sẽ được lặp lại. Những gì bạn đã sửa bằng tay từ đó đến nay không lặp lại được và sẽ mất.
+Bạn có muốn tiếp tục không?</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::ToolTab</name>
@@ -2816,6 +2940,10 @@ tượng nhỏ</translation>
     <message>
         <source>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</source>
         <translation>Một chóp nón bịt kín mỗi răng được cắt rời, thay cho chân răng. Kéo trục của răng đã chọn để nghiêng nó.</translation>
+    </message>
+    <message>
+        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Chưa răng nào có đường viền nên không thể tách răng nào. Hãy lùi lại một bước và đánh dấu răng, hoặc đến thẳng bước cuối để xuất ca mà không tách răng.</translation>
     </message>
 </context>
 <context>
@@ -2969,6 +3097,13 @@ a</translation>
     <message>
         <source>Message sent</source>
         <translation>Đã gửi thư</translation>
+    </message>
+</context>
+<context>
+    <name>Kiru::Utils::Updater</name>
+    <message>
+        <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
+        <translation>Có phiên bản mới hơn, %1, nhưng chương trình cài đặt nó không khởi động được.</translation>
     </message>
 </context>
 <context>
@@ -3730,6 +3865,10 @@ a</translation>
         <source>Loading CT</source>
         <translation>Đang nạp CT</translation>
     </message>
+    <message>
+        <source>This file ends without the section that is usually its last. If it was cut off when it was copied or sent, a part of the case is missing: please check that all is there.</source>
+        <translation>Tệp này kết thúc mà không có phần thường nằm cuối cùng. Nếu tệp bị cắt khi sao chép hoặc gửi, một phần của ca bị thiếu: hãy kiểm tra xem mọi thứ có đủ không.</translation>
+    </message>
 </context>
 <context>
     <name>ToothMarks</name>
@@ -3764,6 +3903,10 @@ a</translation>
     <message>
         <source>not all of its points are in their places</source>
         <translation>không phải mọi điểm của nó đều đúng chỗ</translation>
+    </message>
+    <message>
+        <source>an end of its width lies on the gum</source>
+        <translation>một đầu của chiều rộng nằm trên nướu</translation>
     </message>
 </context>
 <context>
@@ -3811,6 +3954,14 @@ a</translation>
     <message>
         <source>It is kept as %1</source>
         <translation>Tệp được giữ lại với tên %1</translation>
+    </message>
+    <message>
+        <source>Your settings can&apos;t be reached just now:
+%1
+They stay as they are. This time the program begins with the standard ones.</source>
+        <translation>Hiện không truy cập được các thiết lập của bạn:
+%1
+Chúng vẫn giữ nguyên. Lần này chương trình bắt đầu với thiết lập chuẩn.</translation>
     </message>
 </context>
 </TS>
