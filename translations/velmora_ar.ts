@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>وضع المصفف العلوي - </translation>
+        <translation>المصفف العلوي - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>وضع المصفف السفلي - </translation>
+        <translation>المصفف السفلي - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>أحد الأدلة لا يصل إلى الرقاقة.</translation>
+        <translation>حامل إحدى الحاصرات لا يصل إلى الباقي.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>تعذّر دمج الأدلة معها.</translation>
+        <translation>تعذّر دمج حوامل الحاصرات مع الباقي.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>ستتفكك إلى قطع.</translation>
+        <translation>سيتفكك إلى قطع.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>تعذّر إنشاء الرقاقة العلوية.</translation>
+        <translation>تعذّر إنشاء JIGS العلوي.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>تعذّر إنشاء الرقاقة السفلية.</translation>
+        <translation>تعذّر إنشاء JIGS السفلي.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>جارٍ إنشاء الرقاقات</translation>
+        <translation>جارٍ إنشاء JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>يجب أن يكون ارتفاع الدليل بين %1 و%2 مم.</translation>
+        <translation>يجب أن يكون ارتفاع JIGS بين %1 و%2 مم.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>تعذّر إيجاد مستوى الإطباق. تحتاج الرقاقة إلى الفكين في وضع الإطباق.</translation>
+        <translation>تعذّر إيجاد مستوى الإطباق. يحتاج JIGS إلى الفكين في وضع الإطباق.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>نقاط الرقاقة على خط واحد.</translation>
+        <translation>نقاط JIGS على خط واحد.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>لا توجد في الكتالوج حاصرة أو دليل لهذه الأسنان: %1. مكتبتها غير معروفة هنا.</translation>
+        <translation>لا توجد في الكتالوج حاصرة أو حامل لها لهذه الأسنان: %1. مكتبتها غير معروفة هنا.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>يحصل الفك الواحد على الرقاقة بحسب أسنانه: يجب تحديد نقاط سن أمامية وسن خلفية في كل جانب.</translation>
+        <translation>يُصنع JIGS للفك الواحد بحسب أسنانه: يجب تحديد نقاط سن أمامية، وسن خلفية في كل جانب.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>اللثة أو سن مجاورة تعيق أحد الأدلة.</translation>
+        <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ models</source>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>اللصق غير المباشر
-بجبيرة IPA</translation>
+باستخدام JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>تصميم جبيرة IPA للصق الحاصرات غير المباشر للطباعة ثلاثية الأبعاد: بناءً على نموذج ZEV-Ortho التشخيصي.</translation>
+        <translation>ينشئ JIGS من نموذج ZEV-Ortho عليه حاصرات: جبيرة مطبوعة ثلاثية الأبعاد تنقل الحاصرات إلى أماكنها على الأسنان.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>الحاصرات العلوية</translation>
+        <translation>النموذج العلوي مع الحاصرات</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>الحاصرات السفلية</translation>
+        <translation>النموذج السفلي مع الحاصرات</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ and stops at the first one that isn&apos;t.</source>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>لا، صحّح</translation>
+        <translation>لا، ارجع</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ holes</source>
     </message>
     <message>
         <source>Height</source>
-        <translation>الارتفاع</translation>
+        <translation>العمق</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>اسم ملف الرقاقة العلوية</translation>
+        <translation>اسم ملف JIGS العلوي</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>اسم ملف الرقاقة السفلية</translation>
+        <translation>اسم ملف JIGS السفلي</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ trash
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>كتابة الرقاقات والتقرير</translation>
+        <translation>كتابة JIGS والتقرير</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ trash
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>لا توجد رقاقة بعد: كُتب التقرير فقط.</translation>
+        <translation>لا يوجد JIGS بعد: كُتب التقرير فقط.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ trash
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>ليس للفك العلوي رقاقة لحاصراته في وضعها الحالي.</translation>
+        <translation>ليس للفك العلوي JIGS لحاصراته كما هي الآن.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>ليس للفك السفلي رقاقة لحاصراته في وضعها الحالي.</translation>
+        <translation>ليس للفك السفلي JIGS لحاصراته كما هي الآن.</translation>
     </message>
 </context>
 <context>
@@ -3050,15 +3050,15 @@ r</source>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>إنشاء رقاقة بدليل لكل حاصرة مقبولة</translation>
+        <translation>إنشاء JIGS يحمل كل حاصرة مقبولة</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>سماكة الرقاقة فوق أعلى حدبة، بالمليمتر</translation>
+        <translation>سماكة JIGS فوق أعلى حدبة، بالمليمترات</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>ارتفاع الدليل</translation>
+        <translation>ارتفاع JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3074,7 +3074,7 @@ r</source>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>خطأ أثناء إنشاء الرقاقة مع JIGS</translation>
+        <translation>تعذّر إنشاء JIGS</translation>
     </message>
 </context>
 <context>
@@ -3409,23 +3409,23 @@ r</source>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>الحاصرات المقبولة خضراء. إن لم تكن كذلك فاقبلها يدويًا.</translation>
+        <translation>الحاصرات المقبولة خضراء. لتحريك حاصرة انقر عليها واسحب أسهمها أو حلقاتها؛ وإذا كانت مقبولة فانقر &quot;قبول الحاصرة&quot; أولًا لتحريرها. اقبلها مجددًا عندما تكون في مكانها.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>إنشاء رقاقة JIGS</translation>
+        <translation>إنشاء JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>التحقق من رقاقة IPA</translation>
+        <translation>التحقق من JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>تأكد من صحة الرقاقة</translation>
+        <translation>تأكد من صحة JIGS</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>تصدير رقاقة IPA</translation>
+        <translation>تصدير JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3453,7 +3453,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;هذه الخطوة حاسمة لجودة بعض الخطوات التالية مثل إضافة القواعد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;عند النظر من الأمام يجب أن يكون الفك العلوي فوق السفلي، والأسنان الأمامية نحوك، وأسطح المضغ أفقية. تعتمد على ذلك الخطوات اللاحقة، ولا سيما القواعد. إذا كان أحد الفكين في وضع خاطئ فستبيّن اللوحة كيف يُدار. علامة الصح تحفظ ما أدرته وحرّكته، وتبدأ الحقول من 0 مجددًا؛ وعلامة الخطأ تلغيه.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3497,7 +3497,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد&lt;/u&gt;&lt;br&gt;حدد موضع المستويين العلوي والسفلي بزر الفأرة الأيمن، ثم انقر &quot;قطع&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا</translation>
+        <translation>&lt;u&gt;تحديد نطاق نماذج عمل المصففات للطباعة ثلاثية الأبعاد&lt;/u&gt;&lt;br&gt;اقتُرح مستويان. النقر بالزر الأيمن على فك ينقل مستواه. ثم انقر &quot;قطع&quot;: الانتقال إلى الخطوة التالية وحده لا يقطع، والنماذج غير المقطوعة تستهلك راتنجًا أكثر بكثير.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3521,7 +3521,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;هذه الخطوة حاسمة لجودة بعض الخطوات التالية مثل إضافة القواعد.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
+        <translation>&lt;u&gt;ضبط موضع الفكين العلوي والسفلي في الفراغ.&lt;/u&gt;&lt;br&gt;عند النظر من الأمام يجب أن يكون الفك العلوي فوق السفلي، والأسنان الأمامية نحوك، وأسطح المضغ أفقية. تعتمد على ذلك الخطوات اللاحقة، ولا سيما القواعد. إذا كان أحد الفكين في وضع خاطئ فستبيّن اللوحة كيف يُدار. علامة الصح تحفظ ما أدرته وحرّكته، وتبدأ الحقول من 0 مجددًا؛ وعلامة الخطأ تلغيه.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3729,7 +3729,7 @@ r</source>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>انقر &quot;إنشاء JIGS&quot;. لا تحصل على jig إلا الحاصرات المقبولة، أي الخضراء.</translation>
+        <translation>JIGS جبيرة للطباعة ثلاثية الأبعاد تنقل الحاصرات إلى أماكنها على الأسنان. انقر &quot;إنشاء JIGS&quot;. لا تحمل إلا الحاصرات المقبولة، أي الخضراء.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3737,7 +3737,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تحديد النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;تخدم هذه النقاط تقطيع الأسنان والتحليل التلقائي.&lt;br&gt;تخطَّ هذه الخطوة إن لم تحتج إلى أي منهما.&lt;br&gt;النقر بالزر الأيمن يحدد نقطة، والسحب بالزر الأيسر يدير النموذج، وTab ينتقل إلى السن التالية.&lt;br&gt;تُعد السن مفقودة، وتكون حمراء، حتى تُحدَّد نقاطها. تجاوز السن غير الموجودة بواسطة Tab. النقر المزدوج على سن محددة في المخطط يجعلها مفقودة من جديد.&lt;br&gt;اللون البرتقالي يعني أن هناك ما يعارض علامات السن: أشر إليها في المخطط لترى ما هو.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يحفظ Ctrl + S نسخة عمل</translation>
+        <translation>&lt;u&gt;تحديد النقاط التشريحية على النموذج&lt;/u&gt;&lt;br&gt;تخدم هذه النقاط تقطيع الأسنان والتحليل التلقائي.&lt;br&gt;إن لم تحتج إلى أي منهما فانتقل مباشرة إلى الخطوة الأخيرة: لا يمكن قص الأسنان دون علامات.&lt;br&gt;النقر بالزر الأيمن يحدد نقطة، والسحب بالزر الأيسر يدير النموذج، وTab ينتقل إلى السن التالية.&lt;br&gt;تُعد السن مفقودة، وتكون حمراء، حتى تُحدَّد نقاطها. تجاوز السن غير الموجودة بواسطة Tab. النقر المزدوج على سن محددة في المخطط يجعلها مفقودة من جديد.&lt;br&gt;اللون البرتقالي يعني أن هناك ما يعارض علامات السن: أشر إليها في المخطط لترى ما هو.&lt;br&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يحفظ Ctrl + S نسخة عمل</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

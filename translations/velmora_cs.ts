@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Poloha horního aligneru - </translation>
+        <translation>Horní aligner - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Poloha dolního aligneru - </translation>
+        <translation>Dolní aligner - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Některý jig nedosahuje k waferu.</translation>
+        <translation>Držák některého zámku nedosahuje ke zbytku.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Jigy s ním nelze spojit.</translation>
+        <translation>Držáky zámků nelze spojit se zbytkem.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Rozpadl by se na kusy.</translation>
+        <translation>Rozpadly by se na kusy.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Horní wafer nelze vytvořit.</translation>
+        <translation>Horní JIGS nelze vytvořit.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Dolní wafer nelze vytvořit.</translation>
+        <translation>Dolní JIGS nelze vytvořit.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Vytváření waferů</translation>
+        <translation>Vytváření JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Výška jigu musí být mezi %1 a %2 mm.</translation>
+        <translation>Výška JIGS musí být mezi %1 a %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Rovinu skusu nelze najít. Wafer potřebuje obě čelisti ve skusu.</translation>
+        <translation>Rovinu skusu nelze najít. JIGS potřebují obě čelisti ve skusu.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Body waferu leží na jedné přímce.</translation>
+        <translation>Body pro JIGS leží na jedné přímce.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Katalog nemá zámek nebo jig pro tyto zuby: %1. Jejich knihovna zde není známa.</translation>
+        <translation>Katalog nemá zámek nebo jeho držák pro tyto zuby: %1. Jejich knihovna zde není známa.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Samotná čelist dostane wafer podle vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
+        <translation>Pro samotnou čelist vzniknou JIGS podle jejích vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Některému jigu překáží dáseň nebo sousední zub.</translation>
+        <translation>Držáku některého zámku překáží dáseň nebo sousední zub.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ modely</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Nepřímé lepení
-s dlahou IPA</translation>
+pomocí JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Návrh dlahy IPA pro nepřímé lepení zámků, pro 3D tisk: na základě diagnostického modelu ZEV-Ortho.</translation>
+        <translation>Vytvoří JIGS z modelu ZEV-Ortho se zámky: dlahu z 3D tisku, která přenese zámky na jejich místa na zubech.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Klikněte na „Ne“, chcete-li ji smazat.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Horní zámky</translation>
+        <translation>Horní model se zámky</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Dolní zámky</translation>
+        <translation>Dolní model se zámky</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ a zastaví se u prvního nezaškrtnutého.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Ne, opravit</translation>
+        <translation>Ne, zpět</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ otvory</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Výška</translation>
+        <translation>Hloubka</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -1838,7 +1838,7 @@ otvory</translation>
     </message>
     <message>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
-        <translation>„%1“: není zde místo pro otvory, které by otevřely jen dutinu modelu. Zkuste jiný poloměr nebo výšku.</translation>
+        <translation>„%1“: není zde místo pro otvory, které by otevřely jen dutinu modelu. Zkuste jiný poloměr nebo jinou hloubku.</translation>
     </message>
 </context>
 <context>
@@ -2444,7 +2444,7 @@ zbytků
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Název souboru horního waferu</translation>
+        <translation>Název souboru horních JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ zbytků
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Název souboru dolního waferu</translation>
+        <translation>Název souboru dolních JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ zbytků
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Zapsat wafery a zprávu</translation>
+        <translation>Uložit JIGS a zprávu</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ zbytků
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Wafer zatím není: zapsána byla jen zpráva.</translation>
+        <translation>JIGS ještě nejsou: byla uložena jen zpráva.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ zbytků
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Horní čelist nemá wafer pro zámky v jejich současné poloze.</translation>
+        <translation>Horní čelist nemá JIGS pro zámky, jak jsou teď.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Dolní čelist nemá wafer pro zámky v jejich současné poloze.</translation>
+        <translation>Dolní čelist nemá JIGS pro zámky, jak jsou teď.</translation>
     </message>
 </context>
 <context>
@@ -3051,15 +3051,15 @@ d</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Vytvořit wafer s jigem pro každý přijatý zámek</translation>
+        <translation>Vytvořit JIGS, které drží každý přijatý zámek</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Tloušťka waferu nad nejvyšším hrbolkem v milimetrech</translation>
+        <translation>Tloušťka JIGS nad nejvyšším hrbolkem, v milimetrech</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Výška jigu</translation>
+        <translation>Výška JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3075,7 +3075,7 @@ d</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Chyba při vytváření waferu s JIGS</translation>
+        <translation>JIGS se nepodařilo vytvořit</translation>
     </message>
 </context>
 <context>
@@ -3410,23 +3410,23 @@ d</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Přijaté zámky jsou zelené. Pokud nejsou, přijměte je ručně.</translation>
+        <translation>Přijaté zámky jsou zelené. Chcete-li zámek posunout, klikněte na něj a táhněte za jeho šipky nebo kroužky; je-li přijatý, klikněte nejprve na „Přijmout zámek“, tím se uvolní. Až bude na místě, znovu jej přijměte.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Vytvoření waferu JIGS</translation>
+        <translation>Vytvořit JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Zkontrolovat wafer IPA</translation>
+        <translation>Zkontrolovat JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Ujistěte se, že je wafer správný</translation>
+        <translation>Ujistěte se, že jsou JIGS správné</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Export waferu IPA</translation>
+        <translation>Export JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3454,7 +3454,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodující pro kvalitu některých dalších kroků, například přidání podstavců.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Při pohledu zepředu musí horní čelist stát nad dolní, předními zuby k vám a s vodorovnými žvýkacími plochami. Závisejí na tom další kroky, především podstavce. Stojí-li čelist špatně, panel řekne, jak ji otočit. Fajfka ponechá otočení i posun a pole začnou znovu od 0; křížek je vezme zpět.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3498,7 +3498,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Nastavit rozsah pracovních modelů alignerů pro 3D tisk&lt;/u&gt;&lt;br&gt;Nastavte polohu horní a dolní roviny pravým tlačítkem myši a klikněte na „Řezat“.&lt;br&gt;Až budete hotovi, přejděte na další krok</translation>
+        <translation>&lt;u&gt;Nastavit rozsah pracovních modelů alignerů pro 3D tisk&lt;/u&gt;&lt;br&gt;Dvě roviny jsou už navrženy. Pravé kliknutí na čelist přemístí její rovinu. Potom klikněte na „Řezat“: samotný přechod na další krok neřeže a neoříznuté modely spotřebují mnohem víc pryskyřice.&lt;br&gt;Až budete hotovi, přejděte na další krok</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3522,7 +3522,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodující pro kvalitu některých dalších kroků, například přidání podstavců.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
+        <translation>&lt;u&gt;Nastavit polohu horní a dolní čelisti v prostoru.&lt;/u&gt;&lt;br&gt;Při pohledu zepředu musí horní čelist stát nad dolní, předními zuby k vám a s vodorovnými žvýkacími plochami. Závisejí na tom další kroky, především podstavce. Stojí-li čelist špatně, panel řekne, jak ji otočit. Fajfka ponechá otočení i posun a pole začnou znovu od 0; křížek je vezme zpět.&lt;br&gt;Až budete hotovi, přejděte na další krok.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3730,7 +3730,7 @@ d</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Klikněte na „Vytvořit JIGS“. Jig dostanou jen přijaté, a tedy zelené zámky.</translation>
+        <translation>JIGS jsou dlaha pro 3D tisk, která přenese zámky na jejich místa na zubech. Klikněte na „Vytvořit JIGS“. Drží jen zámky, které jsou přijaté, a tedy zelené.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3738,7 +3738,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Označit anatomické body na modelu&lt;/u&gt;&lt;br&gt;Slouží k segmentaci zubů a k automatickým analýzám.&lt;br&gt;Nepotřebujete-li ani jedno, krok přeskočte.&lt;br&gt;Pravé kliknutí označí bod, tažení levým tlačítkem otáčí model a klávesa Tab přejde na další zub.&lt;br&gt;Zub platí za chybějící a je červený, dokud není označen. Zub, který neexistuje, přeskočte klávesou Tab. Dvojklik na označený zub ve schématu jej opět označí jako chybějící.&lt;br&gt;Oranžová znamená, že označení zubu vzbuzuje pochybnosti: ukažte na zub ve schématu a uvidíte proč.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Označit anatomické body na modelu&lt;/u&gt;&lt;br&gt;Slouží k segmentaci zubů a k automatickým analýzám.&lt;br&gt;Nepotřebujete-li ani jedno, přejděte rovnou na poslední krok: bez označení nelze zuby vyříznout.&lt;br&gt;Pravé kliknutí označí bod, tažení levým tlačítkem otáčí model a klávesa Tab přejde na další zub.&lt;br&gt;Zub platí za chybějící a je červený, dokud není označen. Zub, který neexistuje, přeskočte klávesou Tab. Dvojklik na označený zub ve schématu jej opět označí jako chybějící.&lt;br&gt;Oranžová znamená, že označení zubu vzbuzuje pochybnosti: ukažte na zub ve schématu a uvidíte proč.&lt;br&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Øvre alignerposition - </translation>
+        <translation>Øvre aligner - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Nedre alignerposition - </translation>
+        <translation>Nedre aligner - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>En jig når ikke waferen.</translation>
+        <translation>Holderen til et bracket når ikke resten.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Jiggene kan ikke forbindes med den.</translation>
+        <translation>Holderne til brackets kan ikke forbindes med resten.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Den ville falde fra hinanden.</translation>
+        <translation>De ville falde fra hinanden.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Den øvre wafer kan ikke dannes.</translation>
+        <translation>De øvre JIGS kan ikke dannes.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Den nedre wafer kan ikke dannes.</translation>
+        <translation>De nedre JIGS kan ikke dannes.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Danner wafere</translation>
+        <translation>Danner JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Jighøjden skal ligge mellem %1 og %2 mm.</translation>
+        <translation>Højden af JIGS skal ligge mellem %1 og %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Okklusalplanet kan ikke findes. En wafer kræver begge kæber i sammenbid.</translation>
+        <translation>Okklusalplanet kan ikke findes. JIGS kræver begge kæber i sammenbid.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Waferens punkter ligger på én linje.</translation>
+        <translation>Punkterne til JIGS ligger på én linje.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Kataloget har ingen bracket eller jig til disse tænder: %1. Deres bibliotek er ukendt her.</translation>
+        <translation>Kataloget har intet bracket eller ingen holder til disse tænder: %1. Deres bibliotek er ukendt her.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>En kæbe alene får sin wafer efter sine egne tænder: på hver side skal punkterne på en fortand og en kindtand være markeret.</translation>
+        <translation>JIGS til en kæbe alene dannes efter dens egne tænder: punkterne på en fortand og på en kindtand i hver side skal være markeret.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Gingiva eller en nabotand er i vejen for en jig.</translation>
+        <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ modeller</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Indirekte bonding
-med IPA-skinnen</translation>
+med JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Design af IPA-skinnen til indirekte bonding af brackets, til 3D-print: på grundlag af den diagnostiske ZEV-Ortho-model.</translation>
+        <translation>Danner JIGS ud fra en ZEV-Ortho-model med brackets: en 3D-printet skinne, der bringer brackets på plads på tænderne.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Klik på »Nej« for at slette det.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Øvre brackets</translation>
+        <translation>Øvre model med brackets</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Nedre brackets</translation>
+        <translation>Nedre model med brackets</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ og stopper ved det første uden kryds.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Nej, ret</translation>
+        <translation>Nej, tilbage</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ huller</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Højde</translation>
+        <translation>Dybde</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Filnavn for den øvre wafer</translation>
+        <translation>Navn på filen med de øvre JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Filnavn for den nedre wafer</translation>
+        <translation>Navn på filen med de nedre JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ auto
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Skriv waferne og rapporten</translation>
+        <translation>Skriv JIGS og rapporten</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ auto
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Der er endnu ingen wafer: kun rapporten er skrevet.</translation>
+        <translation>Der er endnu ingen JIGS: kun rapporten er skrevet.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ auto
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Overkæben har ingen wafer til sine brackets, som de sidder nu.</translation>
+        <translation>Overkæben har ingen JIGS til sine brackets, som de er nu.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Underkæben har ingen wafer til sine brackets, som de sidder nu.</translation>
+        <translation>Underkæben har ingen JIGS til sine brackets, som de er nu.</translation>
     </message>
 </context>
 <context>
@@ -3052,15 +3052,15 @@ e</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Dan en wafer med en jig til hver godkendt bracket</translation>
+        <translation>Dan JIGS, der holder hvert godkendt bracket</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Waferens tykkelse over den højeste cuspis, i millimeter</translation>
+        <translation>Tykkelsen af JIGS over den højeste cuspide, i millimeter</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Jighøjde</translation>
+        <translation>JIGS-højde</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3076,7 +3076,7 @@ e</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Fejl under dannelse af waferen med JIGS</translation>
+        <translation>JIGS kunne ikke dannes</translation>
     </message>
 </context>
 <context>
@@ -3411,23 +3411,23 @@ e</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Godkendte brackets er grønne. Er de ikke det, så godkend dem manuelt.</translation>
+        <translation>Godkendte brackets er grønne. Klik på et bracket, og træk i dets pile eller ringe for at flytte det; er det godkendt, så klik først på »Godkend bracket«, som frigiver det. Godkend det igen, når det sidder rigtigt.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Dannelse af JIGS-wafer</translation>
+        <translation>Dan JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Kontrollér IPA-waferen</translation>
+        <translation>Kontrollér JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Sørg for, at waferen er korrekt</translation>
+        <translation>Kontrollér, at JIGS er korrekte</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Eksportér IPA-waferen</translation>
+        <translation>Eksportér JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3455,7 +3455,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Dette trin er afgørende for kvaliteten af nogle af de næste trin, f.eks. tilføjelsen af sokler.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Set forfra skal overkæben stå over underkæben, med fortænderne mod dig og vandrette tyggeflader. Senere trin afhænger af det, især soklerne. Står en kæbe forkert, siger panelet, hvordan den skal drejes. Fluebenet beholder det, du har drejet og flyttet, og felterne begynder igen ved 0; krydset tager det tilbage.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3499,7 +3499,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Angiv området for alignernes arbejdsmodeller til 3D-print&lt;/u&gt;&lt;br&gt;Angiv det øvre og det nedre plan med højre museknap, og klik på »Skær«.&lt;br&gt;Gå til næste trin, når alt er klar</translation>
+        <translation>&lt;u&gt;Angiv området for alignernes arbejdsmodeller til 3D-print&lt;/u&gt;&lt;br&gt;To planer er foreslået. Et højreklik på en kæbe flytter dens plan. Klik så på »Skær«: at gå videre skærer ikke i sig selv, og uskårne modeller bruger langt mere resin.&lt;br&gt;Gå til næste trin, når alt er klar</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3523,7 +3523,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Dette trin er afgørende for kvaliteten af nogle af de næste trin, f.eks. tilføjelsen af sokler.&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
+        <translation>&lt;u&gt;Indstil over- og underkæbens position i rummet.&lt;/u&gt;&lt;br&gt;Set forfra skal overkæben stå over underkæben, med fortænderne mod dig og vandrette tyggeflader. Senere trin afhænger af det, især soklerne. Står en kæbe forkert, siger panelet, hvordan den skal drejes. Fluebenet beholder det, du har drejet og flyttet, og felterne begynder igen ved 0; krydset tager det tilbage.&lt;br&gt;Gå til næste trin, når alt er klar.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3731,7 +3731,7 @@ e</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Klik på »Dan JIGS«. Kun brackets, der er accepteret og derfor grønne, får en jig.</translation>
+        <translation>JIGS er en skinne til 3D-print, der bringer brackets på plads på tænderne. Klik på »Dan JIGS«. Den holder kun brackets, der er godkendt og derfor grønne.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3739,7 +3739,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Markér de anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;De bruges til segmentering af tænderne og til den automatiske analyse.&lt;br&gt;Spring dette trin over, hvis du ikke har brug for nogen af delene.&lt;br&gt;Et højreklik markerer et punkt, træk med venstre knap drejer modellen, og Tab går til den næste tand.&lt;br&gt;En tand regnes som manglende og er rød, indtil den er markeret. Gå forbi en tand, der ikke findes, med Tab. Et dobbeltklik på en markeret tand i diagrammet gør den manglende igen.&lt;br&gt;Orange betyder, at noget taler imod en tands markeringer: peg på den i diagrammet for at se hvad.&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.&lt;br&gt;&lt;br&gt;Ctrl + S gemmer en arbejdskopi</translation>
+        <translation>&lt;u&gt;Markér de anatomiske punkter på modellen&lt;/u&gt;&lt;br&gt;De bruges til segmentering af tænderne og til den automatiske analyse.&lt;br&gt;Har du ikke brug for nogen af delene, så gå direkte til sidste trin: uden markeringer kan tænderne ikke skæres ud.&lt;br&gt;Et højreklik markerer et punkt, træk med venstre knap drejer modellen, og Tab går til den næste tand.&lt;br&gt;En tand regnes som manglende og er rød, indtil den er markeret. Gå forbi en tand, der ikke findes, med Tab. Et dobbeltklik på en markeret tand i diagrammet gør den manglende igen.&lt;br&gt;Orange betyder, at noget taler imod en tands markeringer: peg på den i diagrammet for at se hvad.&lt;br&gt;&lt;br&gt;Gå til næste trin, når du er klar.&lt;br&gt;&lt;br&gt;Ctrl + S gemmer en arbejdskopi</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

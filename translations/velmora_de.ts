@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Aligner-Position oben - </translation>
+        <translation>Aligner oben - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Aligner-Position unten - </translation>
+        <translation>Aligner unten - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Ein Jig reicht nicht bis zum Wafer.</translation>
+        <translation>Der Halter eines Brackets reicht nicht bis zum Rest.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Die Jigs lassen sich nicht mit ihm verbinden.</translation>
+        <translation>Die Halter der Brackets lassen sich nicht mit dem Rest verbinden.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Er würde in Stücke zerfallen.</translation>
+        <translation>Sie würden in Stücke zerfallen.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Der obere Wafer kann nicht erzeugt werden.</translation>
+        <translation>Die oberen JIGS können nicht erzeugt werden.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Der untere Wafer kann nicht erzeugt werden.</translation>
+        <translation>Die unteren JIGS können nicht erzeugt werden.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Wafer werden erzeugt</translation>
+        <translation>JIGS werden erzeugt</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Die Jig-Höhe muss zwischen %1 und %2 mm liegen.</translation>
+        <translation>Die Höhe der JIGS muss zwischen %1 und %2 mm liegen.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Die Okklusionsebene ist nicht zu finden. Ein Wafer braucht beide Kiefer in Okklusion.</translation>
+        <translation>Die Okklusionsebene ist nicht zu finden. JIGS brauchen beide Kiefer in Okklusion.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Die Punkte des Wafers liegen auf einer Geraden.</translation>
+        <translation>Die Punkte für die JIGS liegen auf einer Geraden.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Der Katalog hat für diese Zähne kein Bracket oder keinen Jig: %1. Ihre Bibliothek ist hier unbekannt.</translation>
+        <translation>Der Katalog hat für diese Zähne kein Bracket oder keinen Halter: %1. Ihre Bibliothek ist hier unbekannt.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Ein einzelner Kiefer bekommt seinen Wafer nach seinen eigenen Zähnen: Auf jeder Seite müssen die Punkte eines Frontzahns und eines Seitenzahns markiert sein.</translation>
+        <translation>Für einen einzelnen Kiefer entstehen die JIGS nach seinen eigenen Zähnen: Die Punkte eines Frontzahns und auf jeder Seite eines Seitenzahns müssen markiert sein.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Die Gingiva oder ein Nachbarzahn ist einem Jig im Weg.</translation>
+        <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ Modelle</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Indirektes Kleben
-mit der IPA-Schiene</translation>
+mit JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Entwurf der IPA-Schiene zum indirekten Kleben von Brackets für den 3D-Druck: auf Grundlage des diagnostischen ZEV-Ortho-Modells.</translation>
+        <translation>Erzeugt JIGS aus einem ZEV-Ortho-Modell mit Brackets: eine 3D-gedruckte Schiene, die die Brackets an ihren Platz auf den Zähnen bringt.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Klicken Sie auf „Nein“, um sie zu löschen.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Obere Brackets</translation>
+        <translation>Oberes Modell mit Brackets</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Untere Brackets</translation>
+        <translation>Unteres Modell mit Brackets</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ und hält beim ersten ohne Haken an.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Nein, ändern</translation>
+        <translation>Nein, zurück</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ löschen</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Höhe</translation>
+        <translation>Tiefe</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ löschen
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Dateiname des oberen Wafers</translation>
+        <translation>Name der Datei der oberen JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ löschen
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Dateiname des unteren Wafers</translation>
+        <translation>Name der Datei der unteren JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ löschen
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Die Wafer und den Bericht schreiben</translation>
+        <translation>JIGS und Bericht schreiben</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ löschen
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Es gibt noch keinen Wafer: Nur der Bericht wurde geschrieben.</translation>
+        <translation>Es gibt noch keine JIGS: Nur der Bericht wurde geschrieben.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ löschen
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Der Oberkiefer hat keinen Wafer für seine Brackets in ihrer jetzigen Lage.</translation>
+        <translation>Der Oberkiefer hat keine JIGS für seine Brackets, wie sie jetzt sind.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Der Unterkiefer hat keinen Wafer für seine Brackets in ihrer jetzigen Lage.</translation>
+        <translation>Der Unterkiefer hat keine JIGS für seine Brackets, wie sie jetzt sind.</translation>
     </message>
 </context>
 <context>
@@ -3052,15 +3052,15 @@ e</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Einen Wafer mit einem Jig für jedes angenommene Bracket erzeugen</translation>
+        <translation>JIGS erzeugen, die jedes angenommene Bracket halten</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Die Dicke des Wafers über dem höchsten Höcker, in Millimetern</translation>
+        <translation>Die Dicke der JIGS über dem höchsten Höcker, in Millimetern</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Jig-Höhe</translation>
+        <translation>JIGS-Höhe</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3076,7 +3076,7 @@ e</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Fehler beim Erzeugen des Wafers mit JIGS</translation>
+        <translation>Die JIGS konnten nicht erzeugt werden</translation>
     </message>
 </context>
 <context>
@@ -3411,23 +3411,23 @@ e</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Angenommene Brackets sind grün. Nehmen Sie die übrigen von Hand an.</translation>
+        <translation>Angenommene Brackets sind grün. Um ein Bracket zu verschieben, klicken Sie es an und ziehen Sie an seinen Pfeilen oder Ringen; ist es angenommen, klicken Sie zuerst auf „Bracket annehmen“, das gibt es frei. Nehmen Sie es wieder an, wenn es richtig sitzt.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>JIGS-Wafer erzeugen</translation>
+        <translation>JIGS erzeugen</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>IPA-Wafer prüfen</translation>
+        <translation>JIGS prüfen</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Bitte vergewissern Sie sich, dass der Wafer richtig ist</translation>
+        <translation>Bitte vergewissern Sie sich, dass die JIGS richtig sind</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>IPA-Wafer exportieren</translation>
+        <translation>JIGS exportieren</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3455,7 +3455,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Dieser Schritt ist entscheidend für die Qualität späterer Schritte, etwa das Anfügen der Sockel.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Von vorn gesehen muss der Oberkiefer über dem Unterkiefer stehen, mit den Frontzähnen zu Ihnen und waagerechten Kauflächen. Davon hängen spätere Schritte ab, vor allem die Sockel. Steht ein Kiefer falsch, sagt das Bedienfeld, wie er zu drehen ist. Das Häkchen übernimmt, was Sie gedreht und verschoben haben, und die Felder beginnen wieder bei 0; das Kreuz nimmt es zurück.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3499,7 +3499,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen&lt;/u&gt;&lt;br&gt;Legen Sie die obere und die untere Ebene mit der rechten Maustaste fest und klicken Sie auf „Schneiden“.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist</translation>
+        <translation>&lt;u&gt;Bereich der Aligner-Arbeitsmodelle für den 3D-Druck festlegen&lt;/u&gt;&lt;br&gt;Zwei Ebenen sind vorgeschlagen. Ein Rechtsklick auf einen Kiefer versetzt dessen Ebene. Klicken Sie dann auf „Schneiden“: Der Wechsel zum nächsten Schritt schneidet nicht, und ungeschnittene Modelle brauchen viel mehr Harz.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3523,7 +3523,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Dieser Schritt ist entscheidend für die Qualität späterer Schritte, etwa das Anfügen der Sockel.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
+        <translation>&lt;u&gt;Lage von Ober- und Unterkiefer im Raum einstellen.&lt;/u&gt;&lt;br&gt;Von vorn gesehen muss der Oberkiefer über dem Unterkiefer stehen, mit den Frontzähnen zu Ihnen und waagerechten Kauflächen. Davon hängen spätere Schritte ab, vor allem die Sockel. Steht ein Kiefer falsch, sagt das Bedienfeld, wie er zu drehen ist. Das Häkchen übernimmt, was Sie gedreht und verschoben haben, und die Felder beginnen wieder bei 0; das Kreuz nimmt es zurück.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3731,7 +3731,7 @@ e</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Klicken Sie auf „JIGS erzeugen“. Nur akzeptierte, also grüne Brackets bekommen einen Jig.</translation>
+        <translation>JIGS sind eine Schiene für den 3D-Druck: Sie bringt die Brackets an ihren Platz auf den Zähnen. Klicken Sie auf „JIGS erzeugen“. Nur angenommene, also grüne Brackets werden von ihr gehalten.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3739,7 +3739,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell markieren&lt;/u&gt;&lt;br&gt;Sie dienen der Segmentierung der Zähne und der automatischen Analyse.&lt;br&gt;Überspringen Sie diesen Schritt, wenn Sie beides nicht brauchen.&lt;br&gt;Ein Rechtsklick markiert einen Punkt, Ziehen mit der linken Taste dreht das Modell, und Tab geht zum nächsten Zahn.&lt;br&gt;Ein Zahn gilt als fehlend und ist rot, bis er markiert ist. Einen Zahn, den es nicht gibt, übergehen Sie mit Tab. Ein Doppelklick auf einen markierten Zahn im Diagramm macht ihn wieder zu einem fehlenden.&lt;br&gt;Orange bedeutet, dass etwas gegen die Markierungen eines Zahns spricht: Zeigen Sie im Diagramm auf ihn, um zu sehen, was.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.&lt;br&gt;&lt;br&gt;Strg + S speichert eine Arbeitskopie</translation>
+        <translation>&lt;u&gt;Anatomische Punkte auf dem Modell markieren&lt;/u&gt;&lt;br&gt;Sie dienen der Segmentierung der Zähne und der automatischen Analyse.&lt;br&gt;Wenn Sie beides nicht brauchen, gehen Sie direkt zum letzten Schritt: Ohne Markierungen können die Zähne nicht ausgeschnitten werden.&lt;br&gt;Ein Rechtsklick markiert einen Punkt, Ziehen mit der linken Taste dreht das Modell, und Tab geht zum nächsten Zahn.&lt;br&gt;Ein Zahn gilt als fehlend und ist rot, bis er markiert ist. Einen Zahn, den es nicht gibt, übergehen Sie mit Tab. Ein Doppelklick auf einen markierten Zahn im Diagramm macht ihn wieder zu einem fehlenden.&lt;br&gt;Orange bedeutet, dass etwas gegen die Markierungen eines Zahns spricht: Zeigen Sie im Diagramm auf ihn, um zu sehen, was.&lt;br&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn Sie fertig sind.&lt;br&gt;&lt;br&gt;Strg + S speichert eine Arbeitskopie</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

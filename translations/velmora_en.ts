@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Upper Aligner position - </translation>
+        <translation>Upper aligner - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Lower Aligner position - </translation>
+        <translation>Lower aligner - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>A jig does not reach the wafer.</translation>
+        <translation>The holder of a bracket doesn&apos;t reach the rest.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>The jigs cannot be joined to it.</translation>
+        <translation>The holders of the brackets can&apos;t be joined to the rest.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>It would fall into pieces.</translation>
+        <translation>They would fall into pieces.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>The upper wafer cannot be made.</translation>
+        <translation>The upper JIGS can&apos;t be made.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>The lower wafer cannot be made.</translation>
+        <translation>The lower JIGS can&apos;t be made.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Creating wafers</translation>
+        <translation>Creating JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>The jig height must lie between %1 and %2 mm.</translation>
+        <translation>The height of the JIGS must lie between %1 and %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</translation>
+        <translation>The plane of the bite can&apos;t be found. JIGS need both jaws, in bite.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>The wafer points lie on one line.</translation>
+        <translation>The points for the JIGS lie on one line.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</translation>
+        <translation>The catalogue has no bracket, or no holder for it, for these teeth: %1. Their library is unknown here.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</translation>
+        <translation>JIGS for one jaw alone are made by its own teeth: a front tooth, and a back tooth on each side, must have their points marked.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>The gum or a neighbouring tooth is in the way of a jig.</translation>
+        <translation>The gum or a neighboring tooth is in the way of a bracket&apos;s holder.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ models</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Indirect bonding
-with the IPA splint</translation>
+with JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Designs the IPA splint for indirect bonding of brackets, for 3D printing, from a ZEV-Ortho model.</translation>
+        <translation>Makes JIGS from a ZEV-Ortho model with brackets: a 3D-printed splint that carries the brackets to their places on the teeth.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Upper brackets</translation>
+        <translation>Upper model with brackets</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Lower brackets</translation>
+        <translation>Lower model with brackets</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ and stops at the first one that isn&apos;t.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>No, correct</translation>
+        <translation>No, go back</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -2444,7 +2444,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Name of the file of the upper wafer</translation>
+        <translation>Name of the file of the upper JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Name of the file of the lower wafer</translation>
+        <translation>Name of the file of the lower JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ trash
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Write the wafers and the report</translation>
+        <translation>Write the JIGS and the report</translation>
     </message>
     <message>
         <source>Folder...</source>
@@ -2484,11 +2484,11 @@ trash
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>The upper jaw has no wafer for its brackets as they are now.</translation>
+        <translation>The upper jaw has no JIGS for its brackets as they are now.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>The lower jaw has no wafer for its brackets as they are now.</translation>
+        <translation>The lower jaw has no JIGS for its brackets as they are now.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; is no plain name of a file.</source>
@@ -2508,7 +2508,7 @@ trash
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>There is no wafer yet: only the report has been written.</translation>
+        <translation>There are no JIGS yet: only the report has been written.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -3053,15 +3053,15 @@ r</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Make a wafer with a jig for every accepted bracket</translation>
+        <translation>Make JIGS that hold every accepted bracket</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>The thickness of the wafer over the highest cusp, in millimetres</translation>
+        <translation>The thickness of the JIGS over the highest cusp, in millimeters</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Jig height</translation>
+        <translation>JIGS height</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3077,7 +3077,7 @@ r</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>The wafer could not be created</translation>
+        <translation>The JIGS could not be created</translation>
     </message>
 </context>
 <context>
@@ -3536,23 +3536,23 @@ r</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>All accepted brackets are green. Accept the others by hand.</translation>
+        <translation>Accepted brackets are green. To move a bracket, click it and drag its arrows or rings; if it is accepted, click &apos;Accept bracket&apos; first, which releases it. Accept it again when it is in place.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Create the JIGS wafer</translation>
+        <translation>Create the JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Check the IPA wafer</translation>
+        <translation>Check the JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Please make sure that the wafer is correct</translation>
+        <translation>Please make sure that the JIGS are correct</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Export the IPA wafer</translation>
+        <translation>Export the JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3584,7 +3584,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Set the position of the upper and lower jaws&lt;/u&gt;&lt;br&gt;Later steps depend on it, above all the bases.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
+        <translation>&lt;u&gt;Set the position of the upper and lower jaws&lt;/u&gt;&lt;br&gt;Seen from the front, the upper jaw must stand above the lower one, with the front teeth towards you and the chewing surfaces level. Later steps depend on it, above all the bases. If a jaw stands wrongly, the panel says how to turn it. The tick keeps what you have turned and moved, and the fields begin at 0 again; the cross takes it back.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3600,7 +3600,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Mark the anatomical points on the model&lt;/u&gt;&lt;br&gt;They serve the segmentation of the teeth and the automatic analysis.&lt;br&gt;Skip this step if you need neither.&lt;br&gt;A right click marks a point, a left drag turns the model, and Tab goes to the next tooth.&lt;br&gt;A tooth counts as missing, and is red, until it is marked. Pass over a tooth that isn&apos;t there with Tab. A double click on a marked tooth in the diagram makes it missing again.&lt;br&gt;Orange means that something speaks against the marks of a tooth: point at it in the diagram to see what.&lt;br&gt;&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
+        <translation>&lt;u&gt;Mark the anatomical points on the model&lt;/u&gt;&lt;br&gt;They serve the segmentation of the teeth and the automatic analysis.&lt;br&gt;If you need neither, go straight to the last step: without marks the teeth can&apos;t be cut out.&lt;br&gt;A right click marks a point, a left drag turns the model, and Tab goes to the next tooth.&lt;br&gt;A tooth counts as missing, and is red, until it is marked. Pass over a tooth that isn&apos;t there with Tab. A double click on a marked tooth in the diagram makes it missing again.&lt;br&gt;Orange means that something speaks against the marks of a tooth: point at it in the diagram to see what.&lt;br&gt;&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
     </message>
     <message>
         <source>Create of contours for teth segmentation</source>
@@ -3640,7 +3640,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Cut the working models for 3D printing&lt;/u&gt;&lt;br&gt;Place the upper and the lower plane by right clicks, then click &quot;Cut&quot;.&lt;br&gt;Go to the next step when ready</translation>
+        <translation>&lt;u&gt;Cut the working models for 3D printing&lt;/u&gt;&lt;br&gt;Two planes are proposed. A right click on a jaw moves the plane of that jaw. Then click &quot;Cut&quot;: going to the next step doesn&apos;t cut, and uncut models take far more resin.&lt;br&gt;Go to the next step when ready</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3668,7 +3668,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Set the position of the upper and lower jaws&lt;/u&gt;&lt;br&gt;Later steps depend on it, above all the bases.&lt;br&gt;Go to the next step when ready.</translation>
+        <translation>&lt;u&gt;Set the position of the upper and lower jaws&lt;/u&gt;&lt;br&gt;Seen from the front, the upper jaw must stand above the lower one, with the front teeth towards you and the chewing surfaces level. Later steps depend on it, above all the bases. If a jaw stands wrongly, the panel says how to turn it. The tick keeps what you have turned and moved, and the fields begin at 0 again; the cross takes it back.&lt;br&gt;Go to the next step when ready.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3744,7 +3744,7 @@ r</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</translation>
+        <translation>JIGS are a splint to print in 3D: it carries the brackets to their places on the teeth. Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, are held by it.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Posición del alineador superior - </translation>
+        <translation>Alineador superior - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Posición del alineador inferior - </translation>
+        <translation>Alineador inferior - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Un jig no llega al wafer.</translation>
+        <translation>El soporte de un bracket no llega al resto.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>No se le pueden unir los jigs.</translation>
+        <translation>Los soportes de los brackets no se pueden unir al resto.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Se partiría en pedazos.</translation>
+        <translation>Se desharían en pedazos.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>No se puede crear el wafer superior.</translation>
+        <translation>No se pueden crear los JIGS superiores.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>No se puede crear el wafer inferior.</translation>
+        <translation>No se pueden crear los JIGS inferiores.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Creando los wafers</translation>
+        <translation>Creando los JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>La altura del jig debe estar entre %1 y %2 mm.</translation>
+        <translation>La altura de los JIGS debe estar entre %1 y %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>No se encuentra el plano oclusal. Un wafer necesita ambos maxilares en oclusión.</translation>
+        <translation>No se encuentra el plano oclusal. Los JIGS necesitan ambos maxilares en oclusión.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Los puntos del wafer están en una misma recta.</translation>
+        <translation>Los puntos para los JIGS están en una misma recta.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>El catálogo no tiene bracket o jig para estos dientes: %1. Su biblioteca no se conoce aquí.</translation>
+        <translation>El catálogo no tiene bracket, o soporte para él, para estos dientes: %1. Su biblioteca no se conoce aquí.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Un maxilar solo recibe su wafer según sus propios dientes: a cada lado deben estar marcados los puntos de un diente anterior y de uno posterior.</translation>
+        <translation>Los JIGS de un maxilar solo se hacen según sus propios dientes: deben estar marcados los puntos de un diente anterior y, a cada lado, de uno posterior.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La encía o un diente vecino estorba a un jig.</translation>
+        <translation>La encía o un diente vecino estorba al soporte de un bracket.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ de diagnóstico</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Cementado indirecto
-con la férula IPA</translation>
+con JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Diseño de la férula IPA para el cementado indirecto de brackets, para impresión 3D: a partir del modelo de diagnóstico ZEV-Ortho.</translation>
+        <translation>Crea JIGS a partir de un modelo ZEV-Ortho con brackets: una férula impresa en 3D que lleva los brackets a su sitio en los dientes.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Haga clic en «No» para eliminarlo.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Brackets superiores</translation>
+        <translation>Modelo superior con brackets</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Brackets inferiores</translation>
+        <translation>Modelo inferior con brackets</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ y se detiene en el primero sin marcar.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>No, corregir</translation>
+        <translation>No, volver</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ agujeros</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Altura</translation>
+        <translation>Profundidad</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Nombre del archivo del wafer superior</translation>
+        <translation>Nombre del archivo de los JIGS superiores</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Nombre del archivo del wafer inferior</translation>
+        <translation>Nombre del archivo de los JIGS inferiores</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ auto
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Escribir los wafers y el informe</translation>
+        <translation>Escribir los JIGS y el informe</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ auto
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Aún no hay wafer: solo se ha escrito el informe.</translation>
+        <translation>Todavía no hay JIGS: solo se ha escrito el informe.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ auto
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>El maxilar superior no tiene wafer para sus brackets tal como están ahora.</translation>
+        <translation>El maxilar superior no tiene JIGS para sus brackets tal como están ahora.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>La mandíbula no tiene wafer para sus brackets tal como están ahora.</translation>
+        <translation>La mandíbula no tiene JIGS para sus brackets tal como están ahora.</translation>
     </message>
 </context>
 <context>
@@ -3055,15 +3055,15 @@ r</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Crear un wafer con un jig para cada bracket aceptado</translation>
+        <translation>Crear JIGS que sujetan cada bracket aceptado</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>El grosor del wafer sobre la cúspide más alta, en milímetros</translation>
+        <translation>El grosor de los JIGS sobre la cúspide más alta, en milímetros</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Altura del jig</translation>
+        <translation>Altura de JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3079,7 +3079,7 @@ r</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Error al crear el wafer con JIGS</translation>
+        <translation>No se pudieron crear los JIGS</translation>
     </message>
 </context>
 <context>
@@ -3414,23 +3414,23 @@ r</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Los brackets aceptados son verdes. Si no lo son, acéptelos manualmente.</translation>
+        <translation>Los brackets aceptados son verdes. Para mover un bracket, haga clic en él y arrastre sus flechas o anillos; si está aceptado, haga clic primero en «Aceptar bracket», que lo libera. Acéptelo de nuevo cuando esté en su sitio.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Generar el wafer JIGS</translation>
+        <translation>Crear los JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Comprobar el wafer IPA</translation>
+        <translation>Comprobar los JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Asegúrese de que el wafer es correcto</translation>
+        <translation>Compruebe que los JIGS sean correctos</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Exportar el wafer IPA</translation>
+        <translation>Exportar los JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3458,7 +3458,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ajustar la posición de los maxilares superior e inferior en el espacio 3D.&lt;/u&gt;&lt;br&gt;Este paso es decisivo para la calidad de algunos pasos siguientes, como añadir las bases.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+        <translation>&lt;u&gt;Ajustar la posición de los maxilares superior e inferior en el espacio 3D.&lt;/u&gt;&lt;br&gt;Visto de frente, el maxilar superior debe estar encima de la mandíbula, con los dientes anteriores hacia usted y las superficies masticatorias horizontales. De ello dependen pasos posteriores, sobre todo las bases. Si un maxilar está mal colocado, el panel dice cómo girarlo. La marca de verificación conserva lo que ha girado y movido, y los campos vuelven a empezar en 0; la cruz lo revierte.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3502,7 +3502,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Definir la extensión de los modelos de trabajo de los alineadores para impresión 3D&lt;/u&gt;&lt;br&gt;Sitúe el plano superior y el inferior con el botón derecho del ratón y haga clic en «Cortar».&lt;br&gt;Vaya al paso siguiente cuando esté listo</translation>
+        <translation>&lt;u&gt;Definir la extensión de los modelos de trabajo de los alineadores para impresión 3D&lt;/u&gt;&lt;br&gt;Ya hay dos planos propuestos. Un clic derecho en un maxilar mueve su plano. Después haga clic en «Cortar»: pasar al paso siguiente no corta por sí solo, y los modelos sin cortar gastan mucha más resina.&lt;br&gt;Vaya al paso siguiente cuando esté listo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3526,7 +3526,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Ajustar la posición de los maxilares superior e inferior en el espacio 3D.&lt;/u&gt;&lt;br&gt;Este paso es decisivo para la calidad de algunos pasos siguientes, como añadir las bases.&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
+        <translation>&lt;u&gt;Ajustar la posición de los maxilares superior e inferior en el espacio 3D.&lt;/u&gt;&lt;br&gt;Visto de frente, el maxilar superior debe estar encima de la mandíbula, con los dientes anteriores hacia usted y las superficies masticatorias horizontales. De ello dependen pasos posteriores, sobre todo las bases. Si un maxilar está mal colocado, el panel dice cómo girarlo. La marca de verificación conserva lo que ha girado y movido, y los campos vuelven a empezar en 0; la cruz lo revierte.&lt;br&gt;Vaya al paso siguiente cuando esté listo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3734,7 +3734,7 @@ r</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Haga clic en «Crear JIGS». Solo los brackets aceptados, y por tanto verdes, reciben un jig.</translation>
+        <translation>Los JIGS son una férula para imprimir en 3D que lleva los brackets a su sitio en los dientes. Haga clic en «Crear JIGS». Solo sujeta los brackets aceptados, es decir, los verdes.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3742,7 +3742,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Marcar los puntos anatómicos en el modelo&lt;/u&gt;&lt;br&gt;Sirven para la segmentación de los dientes y el análisis automático.&lt;br&gt;Omita este paso si no necesita ninguna de las dos cosas.&lt;br&gt;Un clic derecho marca un punto, arrastrar con el botón izquierdo gira el modelo y Tab pasa al diente siguiente.&lt;br&gt;Un diente cuenta como ausente, y está en rojo, hasta que se marca. Pase con Tab un diente que no existe. Un doble clic en un diente marcado del diagrama lo vuelve a dejar como ausente.&lt;br&gt;El naranja significa que algo contradice las marcas de un diente: señálelo en el diagrama para ver qué es.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Ctrl + S guarda una copia de trabajo</translation>
+        <translation>&lt;u&gt;Marcar los puntos anatómicos en el modelo&lt;/u&gt;&lt;br&gt;Sirven para la segmentación de los dientes y el análisis automático.&lt;br&gt;Si no necesita ninguna de las dos cosas, vaya directamente al último paso: sin marcas no se pueden recortar los dientes.&lt;br&gt;Un clic derecho marca un punto, arrastrar con el botón izquierdo gira el modelo y Tab pasa al diente siguiente.&lt;br&gt;Un diente cuenta como ausente, y está en rojo, hasta que se marca. Pase con Tab un diente que no existe. Un doble clic en un diente marcado del diagrama lo vuelve a dejar como ausente.&lt;br&gt;El naranja significa que algo contradice las marcas de un diente: señálelo en el diagrama para ver qué es.&lt;br&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Ctrl + S guarda una copia de trabajo</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Position de l&apos;aligneur supérieur - </translation>
+        <translation>Aligneur supérieur - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Position de l&apos;aligneur inférieur - </translation>
+        <translation>Aligneur inférieur - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Un jig n&apos;atteint pas le wafer.</translation>
+        <translation>Le support d&apos;un bracket n&apos;atteint pas le reste.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Impossible d&apos;y unir les jigs.</translation>
+        <translation>Impossible d&apos;unir les supports des brackets au reste.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Il tomberait en morceaux.</translation>
+        <translation>Ils tomberaient en morceaux.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Impossible de créer le wafer supérieur.</translation>
+        <translation>Impossible de créer les JIGS supérieurs.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Impossible de créer le wafer inférieur.</translation>
+        <translation>Impossible de créer les JIGS inférieurs.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Création des wafers</translation>
+        <translation>Création des JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>La hauteur du jig doit être comprise entre %1 et %2 mm.</translation>
+        <translation>La hauteur des JIGS doit être comprise entre %1 et %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Plan d&apos;occlusion introuvable. Un wafer demande les deux mâchoires en occlusion.</translation>
+        <translation>Plan d&apos;occlusion introuvable. Les JIGS demandent les deux mâchoires en occlusion.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Les points du wafer sont alignés.</translation>
+        <translation>Les points pour les JIGS sont alignés.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Le catalogue n&apos;a pas de bracket ou de jig pour ces dents : %1. Leur bibliothèque est inconnue ici.</translation>
+        <translation>Le catalogue n&apos;a pas de bracket, ou pas de support, pour ces dents : %1. Leur bibliothèque est inconnue ici.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Une mâchoire seule reçoit son wafer d&apos;après ses propres dents : de chaque côté, les points d&apos;une dent antérieure et d&apos;une dent postérieure doivent être marqués.</translation>
+        <translation>Les JIGS d&apos;une mâchoire seule se font d&apos;après ses propres dents : les points d&apos;une dent antérieure et, de chaque côté, d&apos;une dent postérieure doivent être marqués.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La gencive ou une dent voisine gêne un jig.</translation>
+        <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ diagnostiques</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Collage indirect
-avec la gouttière IPA</translation>
+avec des JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Conception de la gouttière IPA de collage indirect des brackets pour l&apos;impression 3D, à partir du modèle diagnostique ZEV-Ortho.</translation>
+        <translation>Crée des JIGS à partir d&apos;un modèle ZEV-Ortho avec brackets : une gouttière imprimée en 3D qui porte les brackets à leur place sur les dents.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Cliquez sur « Non » pour le supprimer.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Brackets supérieurs</translation>
+        <translation>Modèle supérieur avec brackets</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Brackets inférieurs</translation>
+        <translation>Modèle inférieur avec brackets</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ et s&apos;arrête à la première non cochée.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Non, corriger</translation>
+        <translation>Non, revenir</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ les trous</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Hauteur</translation>
+        <translation>Profondeur</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Nom du fichier du wafer supérieur</translation>
+        <translation>Nom du fichier des JIGS supérieurs</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Nom du fichier du wafer inférieur</translation>
+        <translation>Nom du fichier des JIGS inférieurs</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ auto
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Écrire les wafers et le rapport</translation>
+        <translation>Écrire les JIGS et le rapport</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ auto
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Il n&apos;y a pas encore de wafer : seul le rapport a été écrit.</translation>
+        <translation>Il n&apos;y a pas encore de JIGS : seul le rapport a été écrit.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ auto
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Le maxillaire n&apos;a pas de wafer pour ses brackets tels qu&apos;ils sont maintenant.</translation>
+        <translation>Le maxillaire n&apos;a pas de JIGS pour ses brackets tels qu&apos;ils sont maintenant.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>La mandibule n&apos;a pas de wafer pour ses brackets tels qu&apos;ils sont maintenant.</translation>
+        <translation>La mandibule n&apos;a pas de JIGS pour ses brackets tels qu&apos;ils sont maintenant.</translation>
     </message>
 </context>
 <context>
@@ -3055,15 +3055,15 @@ r</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Créer un wafer avec un jig pour chaque bracket accepté</translation>
+        <translation>Créer des JIGS qui tiennent chaque bracket accepté</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>L&apos;épaisseur du wafer au-dessus de la cuspide la plus haute, en millimètres</translation>
+        <translation>L&apos;épaisseur des JIGS au-dessus de la plus haute cuspide, en millimètres</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Hauteur du jig</translation>
+        <translation>Hauteur des JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3079,7 +3079,7 @@ r</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Erreur pendant la création du wafer avec JIGS</translation>
+        <translation>Les JIGS n&apos;ont pas pu être créés</translation>
     </message>
 </context>
 <context>
@@ -3414,23 +3414,23 @@ r</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Les brackets acceptés sont verts. Sinon, acceptez-les manuellement.</translation>
+        <translation>Les brackets acceptés sont verts. Pour déplacer un bracket, cliquez dessus et tirez ses flèches ou ses anneaux ; s&apos;il est accepté, cliquez d&apos;abord sur « Accepter le bracket », ce qui le libère. Acceptez-le de nouveau quand il est en place.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Génération du wafer JIGS</translation>
+        <translation>Créer les JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Vérifier le wafer IPA</translation>
+        <translation>Vérifier les JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Vérifiez que le wafer est correct</translation>
+        <translation>Vérifiez que les JIGS sont corrects</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Exporter le wafer IPA</translation>
+        <translation>Exporter les JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3458,7 +3458,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Cette étape est décisive pour la qualité de certaines étapes suivantes, comme l&apos;ajout des socles.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Vu de face, le maxillaire doit se trouver au-dessus de la mandibule, les dents antérieures vers vous et les surfaces de mastication à l&apos;horizontale. Des étapes suivantes en dépendent, surtout les socles. Si une mâchoire est mal placée, le panneau dit comment la tourner. La coche conserve ce que vous avez tourné et déplacé, et les champs repartent de 0 ; la croix l&apos;annule.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3502,7 +3502,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D&lt;/u&gt;&lt;br&gt;Placez le plan supérieur et le plan inférieur par un clic droit, puis cliquez sur « Couper ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt</translation>
+        <translation>&lt;u&gt;Définir l&apos;étendue des modèles de travail des aligneurs pour l&apos;impression 3D&lt;/u&gt;&lt;br&gt;Deux plans sont proposés. Un clic droit sur une mâchoire déplace le sien. Cliquez ensuite sur « Couper » : passer à l&apos;étape suivante ne coupe pas, et des modèles non coupés demandent bien plus de résine.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3526,7 +3526,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Cette étape est décisive pour la qualité de certaines étapes suivantes, comme l&apos;ajout des socles.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
+        <translation>&lt;u&gt;Régler la position des mâchoires supérieure et inférieure dans l&apos;espace.&lt;/u&gt;&lt;br&gt;Vu de face, le maxillaire doit se trouver au-dessus de la mandibule, les dents antérieures vers vous et les surfaces de mastication à l&apos;horizontale. Des étapes suivantes en dépendent, surtout les socles. Si une mâchoire est mal placée, le panneau dit comment la tourner. La coche conserve ce que vous avez tourné et déplacé, et les champs repartent de 0 ; la croix l&apos;annule.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3734,7 +3734,7 @@ r</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Cliquez sur « Créer les JIGS ». Seuls les brackets acceptés, donc verts, reçoivent un jig.</translation>
+        <translation>Les JIGS sont une gouttière à imprimer en 3D, qui porte les brackets à leur place sur les dents. Cliquez sur « Créer les JIGS ». Elle ne tient que les brackets acceptés, donc verts.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3742,7 +3742,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Marquer les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;Ils servent à la segmentation des dents et à l&apos;analyse automatique.&lt;br&gt;Sautez cette étape si vous n&apos;avez besoin ni de l&apos;une ni de l&apos;autre.&lt;br&gt;Un clic droit marque un point, un glissement avec le bouton gauche tourne le modèle, et Tab passe à la dent suivante.&lt;br&gt;Une dent compte comme absente, et est rouge, tant qu&apos;elle n&apos;est pas marquée. Passez une dent qui n&apos;existe pas avec Tab. Un double-clic sur une dent marquée du schéma la rend de nouveau absente.&lt;br&gt;L&apos;orange signifie que quelque chose contredit les marques d&apos;une dent : pointez-la dans le schéma pour voir quoi.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.&lt;br&gt;&lt;br&gt;Ctrl + S enregistre une copie de travail</translation>
+        <translation>&lt;u&gt;Marquer les points anatomiques sur le modèle&lt;/u&gt;&lt;br&gt;Ils servent à la segmentation des dents et à l&apos;analyse automatique.&lt;br&gt;Si vous n&apos;avez besoin ni de l&apos;une ni de l&apos;autre, allez directement à la dernière étape : sans repères, les dents ne peuvent pas être découpées.&lt;br&gt;Un clic droit marque un point, un glissement avec le bouton gauche tourne le modèle, et Tab passe à la dent suivante.&lt;br&gt;Une dent compte comme absente, et est rouge, tant qu&apos;elle n&apos;est pas marquée. Passez une dent qui n&apos;existe pas avec Tab. Un double-clic sur une dent marquée du schéma la rend de nouveau absente.&lt;br&gt;L&apos;orange signifie que quelque chose contredit les marques d&apos;une dent : pointez-la dans le schéma pour voir quoi.&lt;br&gt;&lt;br&gt;Passez à l&apos;étape suivante quand vous êtes prêt.&lt;br&gt;&lt;br&gt;Ctrl + S enregistre une copie de travail</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Posizione dell&apos;allineatore superiore - </translation>
+        <translation>Allineatore superiore - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Posizione dell&apos;allineatore inferiore - </translation>
+        <translation>Allineatore inferiore - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Un jig non raggiunge il wafer.</translation>
+        <translation>Il supporto di un bracket non raggiunge il resto.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Impossibile unirvi i jig.</translation>
+        <translation>Impossibile unire i supporti dei bracket al resto.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Si dividerebbe in pezzi.</translation>
+        <translation>Cadrebbero a pezzi.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Impossibile creare il wafer superiore.</translation>
+        <translation>Impossibile creare i JIGS superiori.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Impossibile creare il wafer inferiore.</translation>
+        <translation>Impossibile creare i JIGS inferiori.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Creazione dei wafer</translation>
+        <translation>Creazione dei JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>L&apos;altezza del jig deve essere tra %1 e %2 mm.</translation>
+        <translation>L&apos;altezza dei JIGS deve essere tra %1 e %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Piano occlusale non trovato. Un wafer richiede entrambe le arcate in occlusione.</translation>
+        <translation>Piano occlusale non trovato. I JIGS richiedono entrambe le arcate in occlusione.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>I punti del wafer sono allineati.</translation>
+        <translation>I punti per i JIGS sono allineati.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Il catalogo non ha bracket o jig per questi denti: %1. La loro libreria qui è sconosciuta.</translation>
+        <translation>Il catalogo non ha il bracket o il suo supporto per questi denti: %1. La loro libreria qui è sconosciuta.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Una sola arcata riceve il suo wafer in base ai propri denti: su ogni lato devono essere segnati i punti di un dente anteriore e di uno posteriore.</translation>
+        <translation>I JIGS di una sola arcata si basano sui suoi denti: devono essere segnati i punti di un dente anteriore e, su ogni lato, di uno posteriore.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La gengiva o un dente vicino ostacola un jig.</translation>
+        <translation>La gengiva o un dente vicino ostacola il supporto di un bracket.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ diagnostici</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Incollaggio indiretto
-con la mascherina IPA</translation>
+con i JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Progettazione della mascherina IPA per l&apos;incollaggio indiretto dei bracket, per la stampa 3D: sulla base del modello diagnostico ZEV-Ortho.</translation>
+        <translation>Crea i JIGS da un modello ZEV-Ortho con bracket: una mascherina stampata in 3D che porta i bracket al loro posto sui denti.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Faccia clic su «No» per eliminarlo.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Bracket superiori</translation>
+        <translation>Modello superiore con bracket</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Bracket inferiori</translation>
+        <translation>Modello inferiore con bracket</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ e si ferma al primo non spuntato.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>No, correggi</translation>
+        <translation>No, indietro</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ i fori</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Altezza</translation>
+        <translation>Profondità</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Nome del file del wafer superiore</translation>
+        <translation>Nome del file dei JIGS superiori</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ auto
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Nome del file del wafer inferiore</translation>
+        <translation>Nome del file dei JIGS inferiori</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ auto
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Scrivi i wafer e il rapporto</translation>
+        <translation>Scrivi i JIGS e il rapporto</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ auto
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Non c&apos;è ancora un wafer: è stato scritto solo il rapporto.</translation>
+        <translation>Non ci sono ancora JIGS: è stato scritto solo il rapporto.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ auto
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>L&apos;arcata superiore non ha un wafer per i bracket così come sono ora.</translation>
+        <translation>L&apos;arcata superiore non ha JIGS per i suoi bracket come sono ora.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>L&apos;arcata inferiore non ha un wafer per i bracket così come sono ora.</translation>
+        <translation>L&apos;arcata inferiore non ha JIGS per i suoi bracket come sono ora.</translation>
     </message>
 </context>
 <context>
@@ -3055,15 +3055,15 @@ a</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Crea un wafer con un jig per ogni bracket accettato</translation>
+        <translation>Crea i JIGS che tengono ogni bracket accettato</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Lo spessore del wafer sopra la cuspide più alta, in millimetri</translation>
+        <translation>Lo spessore dei JIGS sopra la cuspide più alta, in millimetri</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Altezza del jig</translation>
+        <translation>Altezza JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3079,7 +3079,7 @@ a</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Errore durante la creazione del wafer con JIGS</translation>
+        <translation>Impossibile creare i JIGS</translation>
     </message>
 </context>
 <context>
@@ -3414,23 +3414,23 @@ a</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>I bracket accettati sono verdi. In caso contrario, li accetti manualmente.</translation>
+        <translation>I bracket accettati sono verdi. Per spostare un bracket, vi faccia clic e trascini le sue frecce o i suoi anelli; se è accettato, faccia prima clic su «Accetta bracket», che lo libera. Lo accetti di nuovo quando è al suo posto.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Generazione del wafer JIGS</translation>
+        <translation>Creare i JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Controllare il wafer IPA</translation>
+        <translation>Controllare i JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Si assicuri che il wafer sia corretto</translation>
+        <translation>Verifichi che i JIGS siano corretti</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Esportare il wafer IPA</translation>
+        <translation>Esportare i JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3458,7 +3458,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Questo passo è decisivo per la qualità di alcuni passi successivi, come l&apos;aggiunta delle basi.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Vista di fronte, l&apos;arcata superiore deve stare sopra quella inferiore, con i denti anteriori verso di Lei e le superfici masticatorie orizzontali. Ne dipendono i passi successivi, soprattutto le basi. Se un&apos;arcata è messa male, il pannello dice come ruotarla. Il segno di spunta conserva ciò che ha ruotato e spostato, e i campi ripartono da 0; la croce lo annulla.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3502,7 +3502,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D&lt;/u&gt;&lt;br&gt;Posizioni il piano superiore e quello inferiore con il tasto destro del mouse, poi faccia clic su «Taglia».&lt;br&gt;Quando è pronto, vada al passo successivo</translation>
+        <translation>&lt;u&gt;Definire l&apos;estensione dei modelli di lavoro degli allineatori per la stampa 3D&lt;/u&gt;&lt;br&gt;Due piani sono già proposti. Un clic destro su un&apos;arcata sposta il suo piano. Poi faccia clic su «Taglia»: passare al passo successivo da solo non taglia, e i modelli non tagliati richiedono molta più resina.&lt;br&gt;Quando è pronto, vada al passo successivo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3526,7 +3526,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Questo passo è decisivo per la qualità di alcuni passi successivi, come l&apos;aggiunta delle basi.&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
+        <translation>&lt;u&gt;Impostare la posizione delle arcate superiore e inferiore nello spazio 3D.&lt;/u&gt;&lt;br&gt;Vista di fronte, l&apos;arcata superiore deve stare sopra quella inferiore, con i denti anteriori verso di Lei e le superfici masticatorie orizzontali. Ne dipendono i passi successivi, soprattutto le basi. Se un&apos;arcata è messa male, il pannello dice come ruotarla. Il segno di spunta conserva ciò che ha ruotato e spostato, e i campi ripartono da 0; la croce lo annulla.&lt;br&gt;Quando è pronto, vada al passo successivo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3734,7 +3734,7 @@ a</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Faccia clic su «Crea JIGS». Solo i bracket accettati, e quindi verdi, ricevono un jig.</translation>
+        <translation>I JIGS sono una mascherina da stampare in 3D, che porta i bracket al loro posto sui denti. Faccia clic su «Crea JIGS». Tiene solo i bracket accettati, cioè verdi.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3742,7 +3742,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Segnare i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;Servono alla segmentazione dei denti e all&apos;analisi automatica.&lt;br&gt;Salti questo passo se non Le serve né l&apos;una né l&apos;altra.&lt;br&gt;Un clic destro segna un punto, trascinando con il tasto sinistro si gira il modello, e Tab passa al dente successivo.&lt;br&gt;Un dente conta come mancante, ed è rosso, finché non è segnato. Passi oltre con Tab se un dente non c&apos;è. Un doppio clic su un dente segnato nello schema lo rende di nuovo mancante.&lt;br&gt;L&apos;arancione significa che qualcosa contraddice i segni di un dente: lo indichi nello schema per vedere che cosa.&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.&lt;br&gt;&lt;br&gt;Ctrl + S salva una copia di lavoro</translation>
+        <translation>&lt;u&gt;Segnare i punti anatomici sul modello&lt;/u&gt;&lt;br&gt;Servono alla segmentazione dei denti e all&apos;analisi automatica.&lt;br&gt;Se non Le serve né l&apos;una né l&apos;altra, vada direttamente all&apos;ultimo passo: senza punti i denti non possono essere ritagliati.&lt;br&gt;Un clic destro segna un punto, trascinando con il tasto sinistro si gira il modello, e Tab passa al dente successivo.&lt;br&gt;Un dente conta come mancante, ed è rosso, finché non è segnato. Passi oltre con Tab se un dente non c&apos;è. Un doppio clic su un dente segnato nello schema lo rende di nuovo mancante.&lt;br&gt;L&apos;arancione significa che qualcosa contraddice i segni di un dente: lo indichi nello schema per vedere che cosa.&lt;br&gt;&lt;br&gt;Vada al passo successivo quando è pronto.&lt;br&gt;&lt;br&gt;Ctrl + S salva una copia di lavoro</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Pozycja górnego alignera - </translation>
+        <translation>Górny aligner - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Pozycja dolnego alignera - </translation>
+        <translation>Dolny aligner - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Jeden z jigów nie sięga wafera.</translation>
+        <translation>Uchwyt jednego z zamków nie sięga reszty.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Nie można połączyć z nim jigów.</translation>
+        <translation>Nie można połączyć uchwytów zamków z resztą.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Rozpadłby się na części.</translation>
+        <translation>Rozpadłyby się na części.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Nie można utworzyć górnego wafera.</translation>
+        <translation>Nie można utworzyć górnych JIGS.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Nie można utworzyć dolnego wafera.</translation>
+        <translation>Nie można utworzyć dolnych JIGS.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Tworzenie waferów</translation>
+        <translation>Tworzenie JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Wysokość jiga musi wynosić od %1 do %2 mm.</translation>
+        <translation>Wysokość JIGS musi wynosić od %1 do %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Nie można znaleźć płaszczyzny zgryzu. Wafer wymaga obu szczęk w zwarciu.</translation>
+        <translation>Nie można znaleźć płaszczyzny zgryzu. JIGS wymagają obu szczęk w zwarciu.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Punkty wafera leżą na jednej prostej.</translation>
+        <translation>Punkty dla JIGS leżą na jednej prostej.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>W katalogu brak zamka lub jiga dla tych zębów: %1. Ich biblioteka nie jest tu znana.</translation>
+        <translation>W katalogu brak zamka lub jego uchwytu dla tych zębów: %1. Ich biblioteka nie jest tu znana.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Dla pojedynczej szczęki wafer powstaje według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
+        <translation>Dla pojedynczej szczęki JIGS powstają według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Jednemu z jigów przeszkadza dziąsło lub sąsiedni ząb.</translation>
+        <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ diagnostyczne</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Klejenie pośrednie
-z szyną IPA</translation>
+z użyciem JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Projektowanie szyny IPA do pośredniego klejenia zamków, do druku 3D: na podstawie modelu diagnostycznego ZEV-Ortho.</translation>
+        <translation>Tworzy JIGS z modelu ZEV-Ortho z zamkami: drukowaną w 3D szynę, która przenosi zamki na ich miejsca na zębach.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Kliknij „Nie”, aby ją usunąć.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Górne zamki</translation>
+        <translation>Górny model z zamkami</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Dolne zamki</translation>
+        <translation>Dolny model z zamkami</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ i zatrzymuje się na pierwszym niezaznaczonym.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Nie, popraw</translation>
+        <translation>Nie, wróć</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ otwory</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Wysokość</translation>
+        <translation>Głębokość</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -1838,7 +1838,7 @@ otwory</translation>
     </message>
     <message>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
-        <translation>„%1”: brak miejsca na otwory, które otworzyłyby tylko wnętrze modelu. Wypróbuj inny promień lub wysokość.</translation>
+        <translation>„%1”: brak miejsca na otwory, które otworzyłyby tylko wnętrze modelu. Wypróbuj inny promień lub inną głębokość.</translation>
     </message>
 </context>
 <context>
@@ -2444,7 +2444,7 @@ resztki
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Nazwa pliku górnego wafera</translation>
+        <translation>Nazwa pliku górnych JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ resztki
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Nazwa pliku dolnego wafera</translation>
+        <translation>Nazwa pliku dolnych JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ resztki
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Zapisz wafery i raport</translation>
+        <translation>Zapisz JIGS i raport</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ resztki
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Nie ma jeszcze wafera: zapisano tylko raport.</translation>
+        <translation>Nie ma jeszcze JIGS: zapisano tylko raport.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ resztki
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Szczęka nie ma wafera dla zamków w ich obecnym położeniu.</translation>
+        <translation>Szczęka nie ma JIGS dla zamków w ich obecnym stanie.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Żuchwa nie ma wafera dla zamków w ich obecnym położeniu.</translation>
+        <translation>Żuchwa nie ma JIGS dla zamków w ich obecnym stanie.</translation>
     </message>
 </context>
 <context>
@@ -3053,15 +3053,15 @@ k</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Utwórz wafer z jigiem dla każdego zaakceptowanego zamka</translation>
+        <translation>Utwórz JIGS, które trzymają każdy zaakceptowany zamek</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Grubość wafera nad najwyższym guzkiem, w milimetrach</translation>
+        <translation>Grubość JIGS nad najwyższym guzkiem, w milimetrach</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Wysokość jiga</translation>
+        <translation>Wysokość JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3077,7 +3077,7 @@ k</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Błąd podczas tworzenia wafera z JIGS</translation>
+        <translation>Nie udało się utworzyć JIGS</translation>
     </message>
 </context>
 <context>
@@ -3412,23 +3412,23 @@ k</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Zaakceptowane zamki powinny być zielone. Jeśli nie są, zaakceptuj je ręcznie.</translation>
+        <translation>Zaakceptowane zamki są zielone. Aby przesunąć zamek, kliknij go i przeciągnij jego strzałki lub pierścienie; jeśli jest zaakceptowany, najpierw kliknij „Akceptuj zamek”, co go zwalnia. Zaakceptuj go ponownie, gdy jest na miejscu.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Generowanie wafera JIGS</translation>
+        <translation>Utwórz JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Sprawdź wafer IPA</translation>
+        <translation>Sprawdź JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Upewnij się, że wafer jest poprawny</translation>
+        <translation>Upewnij się, że JIGS są prawidłowe</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Eksport wafera IPA</translation>
+        <translation>Eksport JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3456,7 +3456,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Ten krok jest kluczowy dla jakości niektórych następnych kroków, takich jak dodawanie baz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Patrząc od przodu, szczęka musi stać nad żuchwą, zębami przednimi do Ciebie, z poziomymi powierzchniami żującymi. Zależą od tego następne kroki, przede wszystkim bazy. Jeśli szczęka stoi źle, panel podpowie, jak ją obrócić. Znacznik wyboru zachowuje obrót i przesunięcie, a pola zaczynają znów od 0; krzyżyk je cofa.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3500,7 +3500,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Ustaw zakres modeli roboczych alignerów do druku 3D&lt;/u&gt;&lt;br&gt;Ustaw położenie górnej i dolnej płaszczyzny prawym przyciskiem myszy, a potem kliknij przycisk „Tnij”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku</translation>
+        <translation>&lt;u&gt;Ustaw zakres modeli roboczych alignerów do druku 3D&lt;/u&gt;&lt;br&gt;Dwie płaszczyzny są już zaproponowane. Kliknięcie szczęki prawym przyciskiem przesuwa jej płaszczyznę. Potem kliknij „Tnij”: samo przejście dalej nie tnie, a nieprzycięte modele zużywają dużo więcej żywicy.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3524,7 +3524,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Ten krok jest kluczowy dla jakości niektórych następnych kroków, takich jak dodawanie baz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
+        <translation>&lt;u&gt;Ustaw położenie szczęki i żuchwy w przestrzeni 3D.&lt;/u&gt;&lt;br&gt;Patrząc od przodu, szczęka musi stać nad żuchwą, zębami przednimi do Ciebie, z poziomymi powierzchniami żującymi. Zależą od tego następne kroki, przede wszystkim bazy. Jeśli szczęka stoi źle, panel podpowie, jak ją obrócić. Znacznik wyboru zachowuje obrót i przesunięcie, a pola zaczynają znów od 0; krzyżyk je cofa.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3732,7 +3732,7 @@ k</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Kliknij „Utwórz JIGS”. Jig otrzymują tylko zamki zaakceptowane, czyli zielone.</translation>
+        <translation>JIGS to szyna do druku 3D, która przenosi zamki na ich miejsca na zębach. Kliknij „Utwórz JIGS”. Szyna trzyma tylko zamki zaakceptowane, czyli zielone.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3740,7 +3740,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Zaznacz punkty anatomiczne na modelu&lt;/u&gt;&lt;br&gt;Służą do segmentacji zębów i automatycznych analiz.&lt;br&gt;Pomiń ten krok, jeśli nie potrzebujesz żadnej z nich.&lt;br&gt;Prawym przyciskiem myszy zaznaczasz punkt, przeciągając lewym obracasz model, a klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Ząb jest uznawany za brakujący i czerwony, dopóki nie zostanie zaznaczony. Ząb, którego nie ma, pomiń klawiszem Tab. Dwukrotne kliknięcie zaznaczonego zęba na diagramie znów oznacza go jako brakujący.&lt;br&gt;Kolor pomarańczowy oznacza, że punkty zęba budzą wątpliwości: wskaż ząb na diagramie, aby zobaczyć jakie.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Zaznacz punkty anatomiczne na modelu&lt;/u&gt;&lt;br&gt;Służą do segmentacji zębów i automatycznych analiz.&lt;br&gt;Jeśli nie potrzebujesz żadnej z nich, przejdź od razu do ostatniego kroku: bez oznaczeń nie można wyciąć zębów.&lt;br&gt;Prawym przyciskiem myszy zaznaczasz punkt, przeciągając lewym obracasz model, a klawiszem Tab przechodzisz do następnego zęba.&lt;br&gt;Ząb jest uznawany za brakujący i czerwony, dopóki nie zostanie zaznaczony. Ząb, którego nie ma, pomiń klawiszem Tab. Dwukrotne kliknięcie zaznaczonego zęba na diagramie znów oznacza go jako brakujący.&lt;br&gt;Kolor pomarańczowy oznacza, że punkty zęba budzą wątpliwości: wskaż ząb na diagramie, aby zobaczyć jakie.&lt;br&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Положение верхнего элайнера - </translation>
+        <translation>Верхний элайнер - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Положение нижнего элайнера - </translation>
+        <translation>Нижний элайнер - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Один из джигов не достаёт до вафера.</translation>
+        <translation>Держатель одного из брекетов не достаёт до остальной части.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Джиги не удаётся соединить с ним.</translation>
+        <translation>Держатели брекетов не удаётся соединить с остальной частью.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Он распался бы на части.</translation>
+        <translation>Они распались бы на части.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Не удаётся создать верхний вафер.</translation>
+        <translation>Не удаётся создать верхние JIGS.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Не удаётся создать нижний вафер.</translation>
+        <translation>Не удаётся создать нижние JIGS.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Создание ваферов</translation>
+        <translation>Создание JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Высота джига должна быть от %1 до %2 мм.</translation>
+        <translation>Высота JIGS должна быть от %1 до %2 мм.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Не удаётся найти окклюзионную плоскость. Для вафера нужны обе челюсти в прикусе.</translation>
+        <translation>Не удаётся найти окклюзионную плоскость. Для JIGS нужны обе челюсти в прикусе.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Точки вафера лежат на одной прямой.</translation>
+        <translation>Точки для JIGS лежат на одной прямой.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>В каталоге нет брекета или джига для этих зубов: %1. Их библиотека здесь неизвестна.</translation>
+        <translation>В каталоге нет брекета или его держателя для этих зубов: %1. Их библиотека здесь неизвестна.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Для одной челюсти вафер строится по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
+        <translation>Для одной челюсти JIGS строятся по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Одному из джигов мешает десна или соседний зуб.</translation>
+        <translation>Держателю одного из брекетов мешает десна или соседний зуб.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ models</source>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Непрямая фиксация
-с шиной IPA</translation>
+с помощью JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Проектирование шины IPA для непрямой фиксации брекетов, для 3D-печати: на основе диагностической модели ZEV-Ortho.</translation>
+        <translation>Создаёт JIGS из модели ZEV-Ortho с брекетами: напечатанную на 3D-принтере шину, которая переносит брекеты на их места на зубах.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Верхние брекеты</translation>
+        <translation>Верхняя модель с брекетами</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Нижние брекеты</translation>
+        <translation>Нижняя модель с брекетами</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ and stops at the first one that isn&apos;t.</source>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Нет, править</translation>
+        <translation>Нет, назад</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ holes</source>
     </message>
     <message>
         <source>Height</source>
-        <translation>Высота</translation>
+        <translation>Глубина</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -1838,7 +1838,7 @@ holes</source>
     </message>
     <message>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
-        <translation>«%1»: нет места для отверстий, которые открыли бы только полость модели. Попробуйте другой радиус или высоту.</translation>
+        <translation>«%1»: нет места для отверстий, которые открыли бы только полость модели. Попробуйте другой радиус или другую глубину.</translation>
     </message>
 </context>
 <context>
@@ -2443,7 +2443,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Имя файла верхнего вафера</translation>
+        <translation>Имя файла верхних JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2451,7 +2451,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Имя файла нижнего вафера</translation>
+        <translation>Имя файла нижних JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2467,7 +2467,7 @@ trash
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Записать ваферы и отчёт</translation>
+        <translation>Записать JIGS и отчёт</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2491,7 +2491,7 @@ trash
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Вафера ещё нет: записан только отчёт.</translation>
+        <translation>JIGS ещё нет: записан только отчёт.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2507,11 +2507,11 @@ trash
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>У верхней челюсти нет вафера для брекетов в их нынешнем положении.</translation>
+        <translation>У верхней челюсти нет JIGS для брекетов в их нынешнем виде.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>У нижней челюсти нет вафера для брекетов в их нынешнем положении.</translation>
+        <translation>У нижней челюсти нет JIGS для брекетов в их нынешнем виде.</translation>
     </message>
 </context>
 <context>
@@ -3052,15 +3052,15 @@ r</source>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Создать вафер с джигом для каждого принятого брекета</translation>
+        <translation>Создать JIGS, удерживающие каждый принятый брекет</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Толщина вафера над самым высоким бугром, в миллиметрах</translation>
+        <translation>Толщина JIGS над самым высоким бугорком, в миллиметрах</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Высота джига</translation>
+        <translation>Высота JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3076,7 +3076,7 @@ r</source>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Ошибка при создании вафера с JIGS</translation>
+        <translation>Не удалось создать JIGS</translation>
     </message>
 </context>
 <context>
@@ -3411,23 +3411,23 @@ r</source>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Принятые брекеты зелёные. Если это не так, примите их вручную.</translation>
+        <translation>Принятые брекеты зелёные. Чтобы сдвинуть брекет, щёлкните по нему и тяните за стрелки или кольца; если он принят, сначала нажмите «Принять брекет» - это освободит его. Когда он встанет на место, примите его снова.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Создание вафера JIGS</translation>
+        <translation>Создание JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Проверка вафера IPA</translation>
+        <translation>Проверка JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Убедитесь, что вафер правильный</translation>
+        <translation>Убедитесь, что JIGS созданы правильно</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Экспорт вафера IPA</translation>
+        <translation>Экспорт JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3455,7 +3455,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;Этот шаг очень важен для качества некоторых следующих шагов, например добавления цоколей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;При виде спереди верхняя челюсть должна стоять над нижней, передними зубами к вам, а жевательные поверхности - горизонтально. От этого зависят следующие шаги, прежде всего цоколи. Если челюсть стоит неправильно, панель подскажет, как её повернуть. Галочка сохраняет поворот и смещение, и поля снова начинают с 0; крестик отменяет их.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3499,7 +3499,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Границы рабочих моделей элайнеров для 3D-печати&lt;/u&gt;&lt;br&gt;Задайте положение верхней и нижней плоскостей правой кнопкой мыши и нажмите «Резать».&lt;br&gt;Когда всё готово, перейдите к следующему шагу</translation>
+        <translation>&lt;u&gt;Границы рабочих моделей элайнеров для 3D-печати&lt;/u&gt;&lt;br&gt;Две плоскости уже предложены. Правый щелчок по челюсти переносит её плоскость. Затем нажмите «Резать»: переход к следующему шагу сам не режет, а необрезанные модели требуют гораздо больше смолы.&lt;br&gt;Когда всё готово, перейдите к следующему шагу</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3523,7 +3523,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;Этот шаг очень важен для качества некоторых следующих шагов, например добавления цоколей.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
+        <translation>&lt;u&gt;Положение верхней и нижней челюстей в пространстве.&lt;/u&gt;&lt;br&gt;При виде спереди верхняя челюсть должна стоять над нижней, передними зубами к вам, а жевательные поверхности - горизонтально. От этого зависят следующие шаги, прежде всего цоколи. Если челюсть стоит неправильно, панель подскажет, как её повернуть. Галочка сохраняет поворот и смещение, и поля снова начинают с 0; крестик отменяет их.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3731,7 +3731,7 @@ r</source>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Нажмите «Создать JIGS». Джиг получают только принятые, то есть зелёные, брекеты.</translation>
+        <translation>JIGS - это шина для 3D-печати, которая переносит брекеты на их места на зубах. Нажмите «Создать JIGS». Она удерживает только принятые, то есть зелёные брекеты.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3739,7 +3739,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Отметьте анатомические точки на модели&lt;/u&gt;&lt;br&gt;Они нужны для сегментации зубов и автоматических анализов.&lt;br&gt;Если ни то, ни другое не требуется, пропустите этот шаг.&lt;br&gt;Правый щелчок отмечает точку, перетаскивание левой кнопкой вращает модель, клавиша Tab переходит к следующему зубу.&lt;br&gt;Зуб считается отсутствующим и остаётся красным, пока он не отмечен. Зуб, которого нет, пропустите клавишей Tab. Двойной щелчок по отмеченному зубу на схеме снова делает его отсутствующим.&lt;br&gt;Оранжевый цвет означает, что точки зуба вызывают сомнение: наведите мышь на зуб на схеме, чтобы узнать причину.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+        <translation>&lt;u&gt;Отметьте анатомические точки на модели&lt;/u&gt;&lt;br&gt;Они нужны для сегментации зубов и автоматических анализов.&lt;br&gt;Если ни то, ни другое не требуется, перейдите сразу к последнему шагу: без отметок зубы нельзя вырезать.&lt;br&gt;Правый щелчок отмечает точку, перетаскивание левой кнопкой вращает модель, клавиша Tab переходит к следующему зубу.&lt;br&gt;Зуб считается отсутствующим и остаётся красным, пока он не отмечен. Зуб, которого нет, пропустите клавишей Tab. Двойной щелчок по отмеченному зубу на схеме снова делает его отсутствующим.&lt;br&gt;Оранжевый цвет означает, что точки зуба вызывают сомнение: наведите мышь на зуб на схеме, чтобы узнать причину.&lt;br&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Poloha horného alignera - </translation>
+        <translation>Horný aligner - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Poloha dolného alignera - </translation>
+        <translation>Dolný aligner - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Niektorý jig nedosahuje k waferu.</translation>
+        <translation>Držiak niektorého zámku nedosahuje k zvyšku.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Jigy s ním nemožno spojiť.</translation>
+        <translation>Držiaky zámkov nemožno spojiť so zvyškom.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Rozpadol by sa na kusy.</translation>
+        <translation>Rozpadli by sa na kusy.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Horný wafer nemožno vytvoriť.</translation>
+        <translation>Horné JIGS nemožno vytvoriť.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Dolný wafer nemožno vytvoriť.</translation>
+        <translation>Dolné JIGS nemožno vytvoriť.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Vytváranie waferov</translation>
+        <translation>Vytváranie JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Výška jigu musí byť medzi %1 a %2 mm.</translation>
+        <translation>Výška JIGS musí byť medzi %1 a %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Rovinu zhryzu nemožno nájsť. Wafer potrebuje obe čeľuste v zhryze.</translation>
+        <translation>Rovinu zhryzu nemožno nájsť. JIGS potrebujú obe čeľuste v zhryze.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Body waferu ležia na jednej priamke.</translation>
+        <translation>Body pre JIGS ležia na jednej priamke.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Katalóg nemá zámok alebo jig pre tieto zuby: %1. Ich knižnica tu nie je známa.</translation>
+        <translation>Katalóg nemá zámok alebo jeho držiak pre tieto zuby: %1. Ich knižnica tu nie je známa.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Samotná čeľusť dostane wafer podľa vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
+        <translation>Pre samotnú čeľusť vzniknú JIGS podľa jej vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Niektorému jigu prekáža ďasno alebo susedný zub.</translation>
+        <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ modely</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Nepriame lepenie
-s dlahou IPA</translation>
+pomocou JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Návrh dlahy IPA na nepriame lepenie zámkov, pre 3D tlač: na základe diagnostického modelu ZEV-Ortho.</translation>
+        <translation>Vytvorí JIGS z modelu ZEV-Ortho so zámkami: dlahu z 3D tlače, ktorá prenesie zámky na ich miesta na zuboch.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Kliknite na „Nie“, ak ju chcete vymazať.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Horné zámky</translation>
+        <translation>Horný model so zámkami</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Dolné zámky</translation>
+        <translation>Dolný model so zámkami</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ a zastaví sa pri prvom nezačiarknutom.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Nie, opraviť</translation>
+        <translation>Nie, späť</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ otvory</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Výška</translation>
+        <translation>Hĺbka</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -1838,7 +1838,7 @@ otvory</translation>
     </message>
     <message>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
-        <translation>„%1“: nie je tu miesto na otvory, ktoré by otvorili iba dutinu modelu. Skúste iný polomer alebo výšku.</translation>
+        <translation>„%1“: nie je tu miesto na otvory, ktoré by otvorili iba dutinu modelu. Skúste iný polomer alebo inú hĺbku.</translation>
     </message>
 </context>
 <context>
@@ -2444,7 +2444,7 @@ zvyškov
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Názov súboru horného waferu</translation>
+        <translation>Názov súboru horných JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ zvyškov
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Názov súboru dolného waferu</translation>
+        <translation>Názov súboru dolných JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ zvyškov
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Zapísať wafery a správu</translation>
+        <translation>Uložiť JIGS a správu</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ zvyškov
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Wafer zatiaľ nie je: zapísala sa iba správa.</translation>
+        <translation>JIGS ešte nie sú: uložila sa iba správa.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ zvyškov
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Horná čeľusť nemá wafer pre zámky v ich súčasnej polohe.</translation>
+        <translation>Horná čeľusť nemá JIGS pre zámky, ako sú teraz.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Dolná čeľusť nemá wafer pre zámky v ich súčasnej polohe.</translation>
+        <translation>Dolná čeľusť nemá JIGS pre zámky, ako sú teraz.</translation>
     </message>
 </context>
 <context>
@@ -3053,15 +3053,15 @@ d</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Vytvoriť wafer s jigom pre každý prijatý zámok</translation>
+        <translation>Vytvoriť JIGS, ktoré držia každý prijatý zámok</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Hrúbka waferu nad najvyšším hrbolčekom v milimetroch</translation>
+        <translation>Hrúbka JIGS nad najvyšším hrbčekom, v milimetroch</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Výška jigu</translation>
+        <translation>Výška JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3077,7 +3077,7 @@ d</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Chyba pri vytváraní waferu s JIGS</translation>
+        <translation>JIGS sa nepodarilo vytvoriť</translation>
     </message>
 </context>
 <context>
@@ -3412,23 +3412,23 @@ d</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Prijaté zámky sú zelené. Ak nie sú, prijmite ich ručne.</translation>
+        <translation>Prijaté zámky sú zelené. Ak chcete zámok posunúť, kliknite naň a ťahajte za jeho šípky alebo krúžky; ak je prijatý, kliknite najprv na „Prijať zámok“, tým sa uvoľní. Keď bude na mieste, znova ho prijmite.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Vytvorenie waferu JIGS</translation>
+        <translation>Vytvoriť JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Skontrolovať wafer IPA</translation>
+        <translation>Skontrolovať JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Uistite sa, že wafer je správny</translation>
+        <translation>Uistite sa, že sú JIGS správne</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Export waferu IPA</translation>
+        <translation>Export JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3456,7 +3456,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Nastaviť polohu hornej a dolnej čeľuste v priestore.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodujúci pre kvalitu niektorých ďalších krokov, napríklad pridania podstavcov.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Nastaviť polohu hornej a dolnej čeľuste v priestore.&lt;/u&gt;&lt;br&gt;Pri pohľade spredu musí horná čeľusť stáť nad dolnou, prednými zubami k vám a s vodorovnými žuvacími plochami. Závisia od toho ďalšie kroky, predovšetkým podstavce. Ak čeľusť stojí zle, panel povie, ako ju otočiť. Fajka ponechá otočenie aj posun a polia začnú znova od 0; krížik ich vezme späť.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3500,7 +3500,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Nastaviť rozsah pracovných modelov alignerov na 3D tlač&lt;/u&gt;&lt;br&gt;Nastavte polohu hornej a dolnej roviny pravým tlačidlom myši a kliknite na „Rezať“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok</translation>
+        <translation>&lt;u&gt;Nastaviť rozsah pracovných modelov alignerov na 3D tlač&lt;/u&gt;&lt;br&gt;Dve roviny sú už navrhnuté. Pravé kliknutie na čeľusť premiestni jej rovinu. Potom kliknite na „Rezať“: samotný prechod na ďalší krok nereže a neorezané modely spotrebujú oveľa viac živice.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3524,7 +3524,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Nastaviť polohu hornej a dolnej čeľuste v priestore.&lt;/u&gt;&lt;br&gt;Tento krok je rozhodujúci pre kvalitu niektorých ďalších krokov, napríklad pridania podstavcov.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
+        <translation>&lt;u&gt;Nastaviť polohu hornej a dolnej čeľuste v priestore.&lt;/u&gt;&lt;br&gt;Pri pohľade spredu musí horná čeľusť stáť nad dolnou, prednými zubami k vám a s vodorovnými žuvacími plochami. Závisia od toho ďalšie kroky, predovšetkým podstavce. Ak čeľusť stojí zle, panel povie, ako ju otočiť. Fajka ponechá otočenie aj posun a polia začnú znova od 0; krížik ich vezme späť.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3732,7 +3732,7 @@ d</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Kliknite na „Vytvoriť JIGS“. Jig dostanú iba prijaté, a teda zelené zámky.</translation>
+        <translation>JIGS sú dlaha na 3D tlač, ktorá prenesie zámky na ich miesta na zuboch. Kliknite na „Vytvoriť JIGS“. Drží iba zámky, ktoré sú prijaté, a teda zelené.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3740,7 +3740,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Označiť anatomické body na modeli&lt;/u&gt;&lt;br&gt;Slúžia na segmentáciu zubov a automatické analýzy.&lt;br&gt;Ak nepotrebujete ani jedno, krok preskočte.&lt;br&gt;Pravé kliknutie označí bod, ťahanie ľavým tlačidlom otáča model a kláves Tab prejde na ďalší zub.&lt;br&gt;Zub sa považuje za chýbajúci a je červený, kým nie je označený. Zub, ktorý neexistuje, preskočte klávesom Tab. Dvojklik na označený zub v schéme ho opäť označí ako chýbajúci.&lt;br&gt;Oranžová znamená, že označenie zuba vzbudzuje pochybnosti: ukážte na zub v schéme a uvidíte prečo.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Označiť anatomické body na modeli&lt;/u&gt;&lt;br&gt;Slúžia na segmentáciu zubov a automatické analýzy.&lt;br&gt;Ak nepotrebujete ani jedno, prejdite rovno na posledný krok: bez označenia sa zuby nedajú vyrezať.&lt;br&gt;Pravé kliknutie označí bod, ťahanie ľavým tlačidlom otáča model a kláves Tab prejde na ďalší zub.&lt;br&gt;Zub sa považuje za chýbajúci a je červený, kým nie je označený. Zub, ktorý neexistuje, preskočte klávesom Tab. Dvojklik na označený zub v schéme ho opäť označí ako chýbajúci.&lt;br&gt;Oranžová znamená, že označenie zuba vzbudzuje pochybnosti: ukážte na zub v schéme a uvidíte prečo.&lt;br&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Üst plak konumu - </translation>
+        <translation>Üst plak - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Alt plak konumu - </translation>
+        <translation>Alt plak - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Bir jig wafere ulaşmıyor.</translation>
+        <translation>Bir braketin tutucusu geri kalanına ulaşmıyor.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Jigler onunla birleştirilemiyor.</translation>
+        <translation>Braket tutucuları geri kalanıyla birleştirilemiyor.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Parçalara ayrılırdı.</translation>
+        <translation>Parçalara ayrılır.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Üst wafer oluşturulamıyor.</translation>
+        <translation>Üst JIGS oluşturulamıyor.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Alt wafer oluşturulamıyor.</translation>
+        <translation>Alt JIGS oluşturulamıyor.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Waferler oluşturuluyor</translation>
+        <translation>JIGS oluşturuluyor</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Jig yüksekliği %1 ile %2 mm arasında olmalıdır.</translation>
+        <translation>JIGS yüksekliği %1 ile %2 mm arasında olmalıdır.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Oklüzal düzlem bulunamıyor. Wafer için iki çene de kapanışta olmalıdır.</translation>
+        <translation>Oklüzal düzlem bulunamıyor. JIGS için iki çene de kapanışta olmalıdır.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Wafer noktaları aynı doğru üzerinde.</translation>
+        <translation>JIGS noktaları aynı doğru üzerinde.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Katalogda şu dişler için braket ya da jig yok: %1. Kütüphaneleri burada bilinmiyor.</translation>
+        <translation>Katalogda şu dişler için braket ya da tutucusu yok: %1. Kütüphaneleri burada bilinmiyor.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Tek başına bir çene, wafer&apos;ını kendi dişlerine göre alır: Her iki yanda bir ön ve bir arka dişin noktaları işaretlenmiş olmalıdır.</translation>
+        <translation>Tek bir çenenin JIGS&apos;i kendi dişlerine göre yapılır: Bir ön dişin ve her iki yanda birer arka dişin noktaları işaretlenmiş olmalıdır.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Diş eti veya komşu bir diş bir jige engel oluyor.</translation>
+        <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ modelleri</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>İndirekt yapıştırma
-IPA splinti ile</translation>
+JIGS ile</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Braketlerin indirekt yapıştırılması için 3D baskıya uygun IPA splintinin tasarımı: ZEV-Ortho tanı modeline dayanır.</translation>
+        <translation>Braketli bir ZEV-Ortho modelinden JIGS oluşturur: braketleri dişlerdeki yerlerine taşıyan, 3D yazıcıda basılan bir splint.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Silmek için &quot;Hayır&quot;a tıklayın.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Üst braketler</translation>
+        <translation>Braketli üst model</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Alt braketler</translation>
+        <translation>Braketli alt model</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ ve işaretsiz ilk adımda durur.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Hayır, düzelt</translation>
+        <translation>Hayır, geri dön</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ sil</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Yükseklik</translation>
+        <translation>Derinlik</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ silme
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Üst waferin dosya adı</translation>
+        <translation>Üst JIGS dosyasının adı</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ silme
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Alt waferin dosya adı</translation>
+        <translation>Alt JIGS dosyasının adı</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ silme
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Waferleri ve raporu yaz</translation>
+        <translation>JIGS&apos;i ve raporu yaz</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ silme
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Henüz wafer yok: yalnızca rapor yazıldı.</translation>
+        <translation>Henüz JIGS yok: yalnızca rapor yazıldı.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ silme
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Üst çenede braketlerin şimdiki durumuna uygun wafer yok.</translation>
+        <translation>Üst çenede, braketlerin şimdiki hâli için JIGS yok.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Alt çenede braketlerin şimdiki durumuna uygun wafer yok.</translation>
+        <translation>Alt çenede, braketlerin şimdiki hâli için JIGS yok.</translation>
     </message>
 </context>
 <context>
@@ -3053,15 +3053,15 @@ a</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Kabul edilen her braket için jig içeren bir wafer oluştur</translation>
+        <translation>Kabul edilen her braketi tutan JIGS oluştur</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>En yüksek tüberkül üzerindeki wafer kalınlığı, milimetre olarak</translation>
+        <translation>En yüksek tüberkülün üzerindeki JIGS kalınlığı, milimetre olarak</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Jig yüksekliği</translation>
+        <translation>JIGS yüksekliği</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3077,7 +3077,7 @@ a</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>JIGS içeren wafer oluşturulurken hata oluştu</translation>
+        <translation>JIGS oluşturulamadı</translation>
     </message>
 </context>
 <context>
@@ -3412,23 +3412,23 @@ a</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Kabul edilen braketler yeşildir. Değillerse elle kabul edin.</translation>
+        <translation>Kabul edilen braketler yeşildir. Bir braketi taşımak için üzerine tıklayıp oklarını ya da halkalarını sürükleyin; kabul edilmişse önce &quot;Braketi kabul et&quot; düğmesine tıklayın, bu onu serbest bırakır. Yerine oturunca yeniden kabul edin.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>JIGS wafer oluşturma</translation>
+        <translation>JIGS oluştur</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>IPA waferini kontrol et</translation>
+        <translation>JIGS kontrolü</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Lütfen waferin doğru olduğundan emin olun</translation>
+        <translation>Lütfen JIGS&apos;in doğru olduğundan emin olun</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>IPA waferini dışa aktar</translation>
+        <translation>JIGS dışa aktarma</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3456,7 +3456,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Üst ve alt çenenin uzaydaki konumunu ayarla.&lt;/u&gt;&lt;br&gt;Bu adım, taban ekleme gibi sonraki bazı adımların kalitesi için çok önemlidir.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+        <translation>&lt;u&gt;Üst ve alt çenenin uzaydaki konumunu ayarla.&lt;/u&gt;&lt;br&gt;Önden bakıldığında üst çene alt çenenin üzerinde durmalı, ön dişler size bakmalı ve çiğneme yüzeyleri yatay olmalıdır. Sonraki adımlar, en çok da tabanlar, buna bağlıdır. Bir çene yanlış duruyorsa panel nasıl döndürüleceğini söyler. Onay işareti döndürdüğünüzü ve kaydırdığınızı korur, alanlar yeniden 0&apos;dan başlar; çarpı işareti geri alır.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3500,7 +3500,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;3D baskı için plak çalışma modellerinin sınırlarını belirle&lt;/u&gt;&lt;br&gt;Üst ve alt düzlemin konumunu sağ fare düğmesiyle belirleyin, sonra &quot;Kes&quot; düğmesine tıklayın.&lt;br&gt;Hazır olunca sonraki adıma geçin</translation>
+        <translation>&lt;u&gt;3D baskı için plak çalışma modellerinin sınırlarını belirle&lt;/u&gt;&lt;br&gt;İki düzlem önerilmiştir. Bir çeneye sağ tıklamak onun düzlemini taşır. Sonra &quot;Kes&quot; düğmesine tıklayın: sonraki adıma geçmek tek başına kesmez ve kesilmemiş modeller çok daha fazla reçine harcar.&lt;br&gt;Hazır olunca sonraki adıma geçin</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3524,7 +3524,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Üst ve alt çenenin uzaydaki konumunu ayarla.&lt;/u&gt;&lt;br&gt;Bu adım, taban ekleme gibi sonraki bazı adımların kalitesi için çok önemlidir.&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
+        <translation>&lt;u&gt;Üst ve alt çenenin uzaydaki konumunu ayarla.&lt;/u&gt;&lt;br&gt;Önden bakıldığında üst çene alt çenenin üzerinde durmalı, ön dişler size bakmalı ve çiğneme yüzeyleri yatay olmalıdır. Sonraki adımlar, en çok da tabanlar, buna bağlıdır. Bir çene yanlış duruyorsa panel nasıl döndürüleceğini söyler. Onay işareti döndürdüğünüzü ve kaydırdığınızı korur, alanlar yeniden 0&apos;dan başlar; çarpı işareti geri alır.&lt;br&gt;Hazır olunca sonraki adıma geçin.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3732,7 +3732,7 @@ a</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>&quot;JIGS oluştur&quot; düğmesine tıklayın. Yalnızca kabul edilmiş, yani yeşil braketler jig alır.</translation>
+        <translation>JIGS, braketleri dişlerdeki yerlerine taşıyan, 3D yazıcıda basılacak bir splinttir. &quot;JIGS oluştur&quot; düğmesine tıklayın. Yalnızca kabul edilmiş, yani yeşil braketleri tutar.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3740,7 +3740,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Model üzerinde anatomik noktaları işaretleyin&lt;/u&gt;&lt;br&gt;Dişlerin segmentasyonuna ve otomatik analize yararlar.&lt;br&gt;İkisine de gerek yoksa bu adımı atlayın.&lt;br&gt;Sağ tıklama bir nokta işaretler, sol düğmeyle sürükleme modeli döndürür, Tab sonraki dişe geçer.&lt;br&gt;Bir diş işaretlenene kadar eksik sayılır ve kırmızıdır. Var olmayan bir dişi Tab ile geçin. Şemada işaretlenmiş bir dişe çift tıklamak onu yeniden eksik yapar.&lt;br&gt;Turuncu, bir dişin işaretlerine aykırı bir şey olduğunu gösterir: Ne olduğunu görmek için şemada o dişin üzerine gelin.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ctrl + S bir çalışma kopyası kaydeder</translation>
+        <translation>&lt;u&gt;Model üzerinde anatomik noktaları işaretleyin&lt;/u&gt;&lt;br&gt;Dişlerin segmentasyonuna ve otomatik analize yararlar.&lt;br&gt;İkisine de gerek yoksa doğrudan son adıma gidin: işaretler olmadan dişler kesilip ayrılamaz.&lt;br&gt;Sağ tıklama bir nokta işaretler, sol düğmeyle sürükleme modeli döndürür, Tab sonraki dişe geçer.&lt;br&gt;Bir diş işaretlenene kadar eksik sayılır ve kırmızıdır. Var olmayan bir dişi Tab ile geçin. Şemada işaretlenmiş bir dişe çift tıklamak onu yeniden eksik yapar.&lt;br&gt;Turuncu, bir dişin işaretlerine aykırı bir şey olduğunu gösterir: Ne olduğunu görmek için şemada o dişin üzerine gelin.&lt;br&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ctrl + S bir çalışma kopyası kaydeder</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Положення верхнього елайнера - </translation>
+        <translation>Верхній елайнер - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Положення нижнього елайнера - </translation>
+        <translation>Нижній елайнер - </translation>
     </message>
 </context>
 <context>
@@ -90,23 +90,23 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Один із джигів не сягає вафера.</translation>
+        <translation>Тримач одного з брекетів не сягає решти.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Джиги не вдається з&apos;єднати з ним.</translation>
+        <translation>Тримачі брекетів не вдається з&apos;єднати з рештою.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>Він розпався б на частини.</translation>
+        <translation>Вони розпалися б на частини.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Не вдається створити верхній вафер.</translation>
+        <translation>Не вдається створити верхні JIGS.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Не вдається створити нижній вафер.</translation>
+        <translation>Не вдається створити нижні JIGS.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Створення ваферів</translation>
+        <translation>Створення JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Висота джига має бути від %1 до %2 мм.</translation>
+        <translation>Висота JIGS має бути від %1 до %2 мм.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Не вдається знайти оклюзійну площину. Для вафера потрібні обидві щелепи в прикусі.</translation>
+        <translation>Не вдається знайти оклюзійну площину. Для JIGS потрібні обидві щелепи в прикусі.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Точки вафера лежать на одній прямій.</translation>
+        <translation>Точки для JIGS лежать на одній прямій.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>У каталозі немає брекета або джига для цих зубів: %1. Їхня бібліотека тут невідома.</translation>
+        <translation>У каталозі немає брекета або його тримача для цих зубів: %1. Їхня бібліотека тут невідома.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Для однієї щелепи вафер будується за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
+        <translation>Для однієї щелепи JIGS будуються за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Одному з джигів заважають ясна або сусідній зуб.</translation>
+        <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ models</source>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Непряма фіксація
-з шиною IPA</translation>
+за допомогою JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Проєктування шини IPA для непрямої фіксації брекетів, для 3D-друку: на основі діагностичної моделі ZEV-Ortho.</translation>
+        <translation>Створює JIGS з моделі ZEV-Ortho з брекетами: надруковану на 3D-принтері шину, яка переносить брекети на їхні місця на зубах.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Click &quot; No  &quot; if You want delete it.</source>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Верхні брекети</translation>
+        <translation>Верхня модель з брекетами</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Нижні брекети</translation>
+        <translation>Нижня модель з брекетами</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ and stops at the first one that isn&apos;t.</source>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Ні, змінити</translation>
+        <translation>Ні, назад</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ holes</source>
     </message>
     <message>
         <source>Height</source>
-        <translation>Висота</translation>
+        <translation>Глибина</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -1838,7 +1838,7 @@ holes</source>
     </message>
     <message>
         <source>&quot;%1&quot; has no place for such holes that would open its cavity and nothing else. Try another radius or height.</source>
-        <translation>«%1»: немає місця для отворів, які відкрили б лише порожнину моделі. Спробуйте інший радіус або висоту.</translation>
+        <translation>«%1»: немає місця для отворів, які відкрили б лише порожнину моделі. Спробуйте інший радіус або іншу глибину.</translation>
     </message>
 </context>
 <context>
@@ -2443,7 +2443,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Назва файлу верхнього вафера</translation>
+        <translation>Назва файлу верхніх JIGS</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2451,7 +2451,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Назва файлу нижнього вафера</translation>
+        <translation>Назва файлу нижніх JIGS</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2467,7 +2467,7 @@ trash
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Записати вафери та звіт</translation>
+        <translation>Записати JIGS і звіт</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2491,7 +2491,7 @@ trash
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Вафера ще немає: записано лише звіт.</translation>
+        <translation>JIGS ще немає: записано лише звіт.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2507,11 +2507,11 @@ trash
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Верхня щелепа не має вафера для брекетів у їхньому теперішньому положенні.</translation>
+        <translation>Верхня щелепа не має JIGS для брекетів у їхньому теперішньому вигляді.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Нижня щелепа не має вафера для брекетів у їхньому теперішньому положенні.</translation>
+        <translation>Нижня щелепа не має JIGS для брекетів у їхньому теперішньому вигляді.</translation>
     </message>
 </context>
 <context>
@@ -3052,15 +3052,15 @@ r</source>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Створити вафер із джигом для кожного прийнятого брекета</translation>
+        <translation>Створити JIGS, що тримають кожен прийнятий брекет</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Товщина вафера над найвищим горбком, у міліметрах</translation>
+        <translation>Товщина JIGS над найвищим горбком, у міліметрах</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Висота джига</translation>
+        <translation>Висота JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3076,7 +3076,7 @@ r</source>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Помилка під час створення вафера з JIGS</translation>
+        <translation>Не вдалося створити JIGS</translation>
     </message>
 </context>
 <context>
@@ -3411,23 +3411,23 @@ r</source>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Прийняті брекети зелені. Якщо це не так, прийміть їх вручну.</translation>
+        <translation>Прийняті брекети зелені. Щоб зсунути брекет, клацніть його й тягніть за стрілки або кільця; якщо він прийнятий, спершу натисніть «Прийняти брекет» - це звільнить його. Коли він стане на місце, прийміть його знову.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Створення вафера JIGS</translation>
+        <translation>Створення JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Перевірка вафера IPA</translation>
+        <translation>Перевірка JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Переконайтеся, що вафер правильний</translation>
+        <translation>Переконайтеся, що JIGS створено правильно</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Експорт вафера IPA</translation>
+        <translation>Експорт JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3455,7 +3455,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Положення верхньої і нижньої щелеп у просторі.&lt;/u&gt;&lt;br&gt;Цей крок дуже важливий для якості деяких наступних кроків, наприклад додавання цоколів.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+        <translation>&lt;u&gt;Положення верхньої і нижньої щелеп у просторі.&lt;/u&gt;&lt;br&gt;При вигляді спереду верхня щелепа має стояти над нижньою, передніми зубами до вас, а жувальні поверхні - горизонтально. Від цього залежать наступні кроки, насамперед цоколі. Якщо щелепа стоїть неправильно, панель підкаже, як її повернути. Галочка зберігає поворот і зміщення, і поля знову починають з 0; хрестик скасовує їх.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3499,7 +3499,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Межі робочих моделей елайнерів для 3D-друку&lt;/u&gt;&lt;br&gt;Задайте положення верхньої і нижньої площин правою кнопкою миші та натисніть «Різати».&lt;br&gt;Коли все готово, перейдіть до наступного кроку</translation>
+        <translation>&lt;u&gt;Межі робочих моделей елайнерів для 3D-друку&lt;/u&gt;&lt;br&gt;Дві площини вже запропоновано. Правий клік по щелепі переносить її площину. Потім натисніть «Різати»: перехід до наступного кроку сам не ріже, а необрізані моделі потребують значно більше смоли.&lt;br&gt;Коли все готово, перейдіть до наступного кроку</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3523,7 +3523,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Положення верхньої і нижньої щелеп у просторі.&lt;/u&gt;&lt;br&gt;Цей крок дуже важливий для якості деяких наступних кроків, наприклад додавання цоколів.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
+        <translation>&lt;u&gt;Положення верхньої і нижньої щелеп у просторі.&lt;/u&gt;&lt;br&gt;При вигляді спереду верхня щелепа має стояти над нижньою, передніми зубами до вас, а жувальні поверхні - горизонтально. Від цього залежать наступні кроки, насамперед цоколі. Якщо щелепа стоїть неправильно, панель підкаже, як її повернути. Галочка зберігає поворот і зміщення, і поля знову починають з 0; хрестик скасовує їх.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3731,7 +3731,7 @@ r</source>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Натисніть «Створити JIGS». Джиг отримують лише прийняті, тобто зелені, брекети.</translation>
+        <translation>JIGS - це шина для 3D-друку, яка переносить брекети на їхні місця на зубах. Натисніть «Створити JIGS». Вона тримає лише прийняті, тобто зелені брекети.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3739,7 +3739,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Позначте анатомічні точки на моделі&lt;/u&gt;&lt;br&gt;Вони потрібні для сегментації зубів і автоматичних аналізів.&lt;br&gt;Якщо ні те, ні інше не потрібне, пропустіть цей крок.&lt;br&gt;Правий клік позначає точку, перетягування лівою кнопкою обертає модель, клавіша Tab переходить до наступного зуба.&lt;br&gt;Зуб вважається відсутнім і лишається червоним, доки його не позначено. Зуб, якого немає, пропустіть клавішею Tab. Подвійний клік по позначеному зубу на схемі знову робить його відсутнім.&lt;br&gt;Помаранчевий колір означає, що точки зуба викликають сумнів: наведіть мишу на зуб на схемі, щоб дізнатися причину.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+        <translation>&lt;u&gt;Позначте анатомічні точки на моделі&lt;/u&gt;&lt;br&gt;Вони потрібні для сегментації зубів і автоматичних аналізів.&lt;br&gt;Якщо ні те, ні інше не потрібне, перейдіть одразу до останнього кроку: без позначок зуби не можна вирізати.&lt;br&gt;Правий клік позначає точку, перетягування лівою кнопкою обертає модель, клавіша Tab переходить до наступного зуба.&lt;br&gt;Зуб вважається відсутнім і лишається червоним, доки його не позначено. Зуб, якого немає, пропустіть клавішею Tab. Подвійний клік по позначеному зубу на схемі знову робить його відсутнім.&lt;br&gt;Помаранчевий колір означає, що точки зуба викликають сумнів: наведіть мишу на зуб на схемі, щоб дізнатися причину.&lt;br&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

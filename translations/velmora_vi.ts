@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Upper Aligner position - </source>
-        <translation>Vị trí khay hàm trên - </translation>
+        <translation>Khay hàm trên - </translation>
     </message>
     <message>
         <source>Initial lower position</source>
@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>Lower Aligner position - </source>
-        <translation>Vị trí khay hàm dưới - </translation>
+        <translation>Khay hàm dưới - </translation>
     </message>
 </context>
 <context>
@@ -90,11 +90,11 @@
     </message>
     <message>
         <source>A jig does not reach the wafer.</source>
-        <translation>Một jig không chạm tới wafer.</translation>
+        <translation>Giá giữ của một mắc cài không chạm tới phần còn lại.</translation>
     </message>
     <message>
         <source>The jigs cannot be joined to it.</source>
-        <translation>Không thể nối các jig với nó.</translation>
+        <translation>Không thể nối các giá giữ mắc cài với phần còn lại.</translation>
     </message>
     <message>
         <source>It would fall into pieces.</source>
@@ -102,11 +102,11 @@
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>Không thể tạo wafer hàm trên.</translation>
+        <translation>Không thể tạo JIGS hàm trên.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>Không thể tạo wafer hàm dưới.</translation>
+        <translation>Không thể tạo JIGS hàm dưới.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -114,11 +114,11 @@
     </message>
     <message>
         <source>Creating wafers</source>
-        <translation>Đang tạo wafer</translation>
+        <translation>Đang tạo JIGS</translation>
     </message>
     <message>
         <source>The jig height must lie between %1 and %2 mm.</source>
-        <translation>Chiều cao jig phải từ %1 đến %2 mm.</translation>
+        <translation>Chiều cao JIGS phải từ %1 đến %2 mm.</translation>
     </message>
     <message>
         <source>No jaw is chosen.</source>
@@ -126,15 +126,15 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>Không tìm thấy mặt phẳng nhai. Wafer cần cả hai hàm ở vị trí cắn khớp.</translation>
+        <translation>Không tìm thấy mặt phẳng nhai. JIGS cần cả hai hàm ở vị trí cắn khớp.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
-        <translation>Các điểm của wafer nằm trên một đường thẳng.</translation>
+        <translation>Các điểm cho JIGS nằm trên một đường thẳng.</translation>
     </message>
     <message>
         <source>The catalogue has no bracket or no jig for these teeth: %1. Their library is unknown here.</source>
-        <translation>Danh mục không có mắc cài hoặc jig cho các răng này: %1. Thư viện của chúng không có ở đây.</translation>
+        <translation>Danh mục không có mắc cài hoặc giá giữ cho các răng này: %1. Thư viện của chúng không có ở đây.</translation>
     </message>
     <message>
         <source>No bracket of the chosen jaws is accepted.</source>
@@ -146,11 +146,11 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>Một hàm đơn lẻ nhận wafer theo chính răng của nó: ở mỗi bên phải đánh dấu các điểm của một răng trước và một răng sau.</translation>
+        <translation>JIGS cho một hàm đơn lẻ được tạo theo chính răng của hàm đó: phải đánh dấu các điểm của một răng trước và, ở mỗi bên, một răng sau.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Nướu hoặc răng bên cạnh cản một jig.</translation>
+        <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài.</translation>
     </message>
 </context>
 <context>
@@ -843,11 +843,11 @@ chẩn đoán</translation>
         <source>Indirect bonding
 with the IPA splint</source>
         <translation>Gắn gián tiếp
-với máng IPA</translation>
+với JIGS</translation>
     </message>
     <message>
         <source>Designing of indrect bracket bonding splint IPA for 3D printing: based on ZEV-Ortho diagnostic model.</source>
-        <translation>Thiết kế máng IPA để gắn mắc cài gián tiếp, dùng cho in 3D: dựa trên mẫu chẩn đoán ZEV-Ortho.</translation>
+        <translation>Tạo JIGS từ mẫu ZEV-Ortho có mắc cài: máng in 3D đưa các mắc cài vào đúng chỗ trên răng.</translation>
     </message>
     <message>
         <source>Indirect bonding
@@ -1209,11 +1209,11 @@ Nhấn &quot;Không&quot; để xóa.</translation>
     </message>
     <message>
         <source>Upper brackets</source>
-        <translation>Mắc cài hàm trên</translation>
+        <translation>Mẫu hàm trên có mắc cài</translation>
     </message>
     <message>
         <source>Lower brackets</source>
-        <translation>Mắc cài hàm dưới</translation>
+        <translation>Mẫu hàm dưới có mắc cài</translation>
     </message>
 </context>
 <context>
@@ -1292,7 +1292,7 @@ và dừng ở bước đầu tiên không được đánh dấu.</translation>
     <name>Kiru::Components::ProductionSummaryDialog</name>
     <message>
         <source>No - fix</source>
-        <translation>Không, sửa</translation>
+        <translation>Không, quay lại</translation>
     </message>
     <message>
         <source>Yes - go next</source>
@@ -1830,7 +1830,7 @@ các lỗ</translation>
     </message>
     <message>
         <source>Height</source>
-        <translation>Chiều cao</translation>
+        <translation>Độ sâu</translation>
     </message>
     <message>
         <source>Creating holes...</source>
@@ -2444,7 +2444,7 @@ mảnh vụn
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>Tên tệp của wafer hàm trên</translation>
+        <translation>Tên tệp JIGS hàm trên</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ mảnh vụn
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>Tên tệp của wafer hàm dưới</translation>
+        <translation>Tên tệp JIGS hàm dưới</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2468,7 +2468,7 @@ mảnh vụn
     </message>
     <message>
         <source>Write the wafers and the report</source>
-        <translation>Ghi các wafer và báo cáo</translation>
+        <translation>Ghi JIGS và báo cáo</translation>
     </message>
     <message>
         <source>The files go to this folder:</source>
@@ -2492,7 +2492,7 @@ mảnh vụn
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>Chưa có wafer: chỉ báo cáo được ghi.</translation>
+        <translation>Chưa có JIGS: chỉ ghi báo cáo.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ mảnh vụn
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>Hàm trên chưa có wafer cho các mắc cài ở vị trí hiện tại.</translation>
+        <translation>Hàm trên chưa có JIGS cho các mắc cài như hiện tại.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>Hàm dưới chưa có wafer cho các mắc cài ở vị trí hiện tại.</translation>
+        <translation>Hàm dưới chưa có JIGS cho các mắc cài như hiện tại.</translation>
     </message>
 </context>
 <context>
@@ -3049,15 +3049,15 @@ a</translation>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>Tạo wafer có jig cho mỗi mắc cài được chấp nhận</translation>
+        <translation>Tạo JIGS giữ mọi mắc cài đã được chấp nhận</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
-        <translation>Độ dày wafer phía trên múi cao nhất, tính bằng milimét</translation>
+        <translation>Độ dày của JIGS trên múi cao nhất, tính bằng milimét</translation>
     </message>
     <message>
         <source>Jig height</source>
-        <translation>Chiều cao jig</translation>
+        <translation>Chiều cao JIGS</translation>
     </message>
     <message>
         <source>Creating JIGS...</source>
@@ -3073,7 +3073,7 @@ a</translation>
     </message>
     <message>
         <source>Error during wafer with JIGS creation</source>
-        <translation>Lỗi khi tạo wafer có JIGS</translation>
+        <translation>Không thể tạo JIGS</translation>
     </message>
 </context>
 <context>
@@ -3408,23 +3408,23 @@ a</translation>
     </message>
     <message>
         <source>Accepted bracket should be all green. If not accept them manualy.</source>
-        <translation>Mắc cài được chấp nhận có màu xanh lá. Nếu chưa, hãy chấp nhận thủ công.</translation>
+        <translation>Mắc cài được chấp nhận có màu xanh lá. Để dời một mắc cài, nhấp vào nó rồi kéo mũi tên hoặc vòng của nó; nếu nó đã được chấp nhận, trước hết hãy nhấn &quot;Chấp nhận mắc cài&quot; để mở khóa. Chấp nhận lại khi nó đã đúng chỗ.</translation>
     </message>
     <message>
         <source>Generation JIGS wafer</source>
-        <translation>Tạo wafer JIGS</translation>
+        <translation>Tạo JIGS</translation>
     </message>
     <message>
         <source>Check IPA wafer</source>
-        <translation>Kiểm tra wafer IPA</translation>
+        <translation>Kiểm tra JIGS</translation>
     </message>
     <message>
         <source>Please make sure that wafer is correct</source>
-        <translation>Hãy đảm bảo wafer đúng</translation>
+        <translation>Hãy kiểm tra xem JIGS đã đúng chưa</translation>
     </message>
     <message>
         <source>Export IPA wafer</source>
-        <translation>Xuất wafer IPA</translation>
+        <translation>Xuất JIGS</translation>
     </message>
     <message>
         <source>Please select folder and specify file names</source>
@@ -3452,7 +3452,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Bước này quyết định chất lượng của một số bước sau, như thêm đế.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Nhìn từ phía trước, hàm trên phải nằm trên hàm dưới, răng cửa hướng về phía bạn và mặt nhai nằm ngang. Các bước sau phụ thuộc vào điều này, nhất là phần đế. Nếu một hàm đặt sai, bảng điều khiển sẽ cho biết cách xoay. Dấu tích giữ lại những gì bạn đã xoay và dịch chuyển, các ô bắt đầu lại từ 0; dấu chéo sẽ hủy chúng.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>Set the bases area</source>
@@ -3496,7 +3496,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the range of aligner&apos;s working models for 3D printing&lt;/u&gt;&lt;br&gt;Set the upper and lower plane position by right mouse click then click &quot;Cut&quot; button.&lt;br&gt;Go to next step when ready</source>
-        <translation>&lt;u&gt;Đặt phạm vi mẫu làm việc của khay để in 3D&lt;/u&gt;&lt;br&gt;Đặt vị trí mặt phẳng trên và dưới bằng chuột phải, rồi nhấn &quot;Cắt&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo</translation>
+        <translation>&lt;u&gt;Đặt phạm vi mẫu làm việc của khay để in 3D&lt;/u&gt;&lt;br&gt;Hai mặt phẳng đã được đề xuất. Nhấp chuột phải vào một hàm để dời mặt phẳng của hàm đó. Sau đó nhấn &quot;Cắt&quot;: chỉ chuyển sang bước tiếp theo thì không cắt, và mẫu không cắt tốn nhiều nhựa hơn hẳn.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo</translation>
     </message>
     <message>
         <source>Mark working models by 3D text on the bases</source>
@@ -3520,7 +3520,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set position of Upper and Lower jaws In 3D space.&lt;/u&gt;&lt;br&gt;This step is crucial for quality of some next steps like base adding.&lt;br&gt;Go to next step when ready.</source>
-        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Bước này quyết định chất lượng của một số bước sau, như thêm đế.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
+        <translation>&lt;u&gt;Đặt vị trí hàm trên và hàm dưới trong không gian 3D.&lt;/u&gt;&lt;br&gt;Nhìn từ phía trước, hàm trên phải nằm trên hàm dưới, răng cửa hướng về phía bạn và mặt nhai nằm ngang. Các bước sau phụ thuộc vào điều này, nhất là phần đế. Nếu một hàm đặt sai, bảng điều khiển sẽ cho biết cách xoay. Dấu tích giữ lại những gì bạn đã xoay và dịch chuyển, các ô bắt đầu lại từ 0; dấu chéo sẽ hủy chúng.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.</translation>
     </message>
     <message>
         <source>Prepare the model for adding of bases</source>
@@ -3728,7 +3728,7 @@ a</translation>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>Nhấp &quot;Tạo JIGS&quot;. Chỉ những mắc cài đã được chấp nhận, tức là có màu xanh lá, mới có jig.</translation>
+        <translation>JIGS là máng để in 3D, đưa các mắc cài vào đúng chỗ trên răng. Nhấn &quot;Tạo JIGS&quot;. Nó chỉ giữ các mắc cài đã được chấp nhận, tức là màu xanh lá.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3736,7 +3736,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model&lt;/u&gt;&lt;br&gt;they will be used for teeth segmentation and analysis automatization.&lt;br&gt;The step can be skipped if model will not be used for automatic analysis or teeth segmentation in ZEV - Ortho software.&lt;br&gt;Use Right Mouse Button to mark the points, Left Mouse Button to rotate the model, Tab key to skip to the next tooth.&lt;br&gt;All teeth begin as missing(marked by red colour) until they are marked. Leave out a tooth that does not exist by Tab key. Double click on a marked tooth on the diagram makes it missing again.&lt;br&gt;Orange colour means that something speaks against the marks of the tooth : point at it on the diagram to see what.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Đánh dấu các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;Chúng phục vụ việc phân đoạn răng và phân tích tự động.&lt;br&gt;Bỏ qua bước này nếu bạn không cần cả hai.&lt;br&gt;Nhấp chuột phải để đánh dấu một điểm, kéo bằng nút trái để xoay mẫu, Tab chuyển sang răng tiếp theo.&lt;br&gt;Một răng được coi là mất, và có màu đỏ, cho đến khi được đánh dấu. Bỏ qua răng không có bằng Tab. Nhấp đúp vào một răng đã đánh dấu trên sơ đồ để nó lại thành răng mất.&lt;br&gt;Màu cam nghĩa là có điều gì đó không khớp với các điểm đánh dấu của răng: trỏ vào răng trên sơ đồ để xem đó là gì.&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.&lt;br&gt;&lt;br&gt;Ctrl + S lưu bản sao làm việc</translation>
+        <translation>&lt;u&gt;Đánh dấu các điểm giải phẫu trên mẫu&lt;/u&gt;&lt;br&gt;Chúng phục vụ việc phân đoạn răng và phân tích tự động.&lt;br&gt;Nếu không cần cả hai, hãy đến thẳng bước cuối: không có dấu thì không thể tách răng.&lt;br&gt;Nhấp chuột phải để đánh dấu một điểm, kéo bằng nút trái để xoay mẫu, Tab chuyển sang răng tiếp theo.&lt;br&gt;Một răng được coi là mất, và có màu đỏ, cho đến khi được đánh dấu. Bỏ qua răng không có bằng Tab. Nhấp đúp vào một răng đã đánh dấu trên sơ đồ để nó lại thành răng mất.&lt;br&gt;Màu cam nghĩa là có điều gì đó không khớp với các điểm đánh dấu của răng: trỏ vào răng trên sơ đồ để xem đó là gì.&lt;br&gt;&lt;br&gt;Chuyển sang bước tiếp theo khi đã sẵn sàng.&lt;br&gt;&lt;br&gt;Ctrl + S lưu bản sao làm việc</translation>
     </message>
     <message>
         <source>&lt;u&gt;Mark anatomical points on the model correction&lt;/u&gt;&lt;br&gt;adjusting of anatomical points position added to “basic” type of model if necessary.&lt;br&gt;Model after segmentation allows to mark the points much more precise.&lt;br&gt;Drag and drop points of selected tooth by Left Mouse Button to adjust position, Tab key to skip to the next tooth.&lt;br&gt;Double click on a tooth on the diagram marks it as missing(red colour), or as present again.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
