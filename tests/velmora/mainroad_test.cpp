@@ -138,7 +138,8 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         editor.TakePicture("9_reopened");
         ExpectSame(GetModels(), saved);
         EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetSelectedMoveable(), nullptr);
-        EXPECT_EQ(FileControler::GetInstance()->GetMandibleName(), "4711_lower");
+        EXPECT_EQ(FileControler::GetInstance()->GetMandibleName(), "lower");
+        EXPECT_EQ(FileControler::GetInstance()->GetProposedName(false), "4711_lower");
         editor.Click("Go to next step");
         EXPECT_GT(editor.GetLitHalves().first, 0.05);
     }
