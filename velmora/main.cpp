@@ -8,16 +8,12 @@
 #include <QIcon>
 
 #include <clocale>
+#include <memory>
 
 int main(int argc, char* argv[])
 {
     Kiru::Shell::PrepareStart();
-    QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
-    QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
-    // At 150 %, as on most small notebooks, a window of twice the size would go beyond the screen. Only the
-    // texts grow by what is left.
-    QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::Floor);
-    QApplication application(argc, argv);
+    const std::unique_ptr<QApplication> pApplication = Kiru::Shell::MakeApplication(argc, argv);
     // Numbers in files have a point, whatever the user's language.
     std::setlocale(LC_NUMERIC, "C");
     QCoreApplication::setApplicationName(

@@ -41,4 +41,23 @@ TEST_F(StartupTest, AWindowThatIsClosedAtOnceEndsTheProgram)
     EXPECT_EQ(Kiru::Shell::Run(panel, splash), 0);
 }
 
+TEST(ScaleTest, TheWindowIsEnlargedAsFarAsItHasRoom)
+{
+    const struct {
+        QSize screen;
+        int nTaskBar;
+        double fScale;
+        double fExpected;
+    } cases[] = {
+        {{1920, 1080}, 72, 1.5, 1.5}, {{1920, 1080}, 60, 1.25, 1.25}, {{1920, 1080}, 96, 2, 1.25},
+        {{3840, 2160}, 96, 2, 2},     {{1366, 768}, 60, 1.5, 1},      {{1280, 720}, 0, 1, 1},
+        {{1920, 1080}, 0, 1.0409, 1}, {{1024, 600}, 0, 1, 1},
+    };
+    for (const auto& [screen, nTaskBar, fScale, fExpected] : cases)
+        EXPECT_EQ(
+            Kiru::Shell::GetFittingScale(QSize(screen.width(), screen.height() - nTaskBar) / fScale, fScale),
+            fExpected)
+            << screen.width() << " x " << screen.height() << " at " << fScale;
+}
+
 } // namespace

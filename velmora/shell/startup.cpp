@@ -18,11 +18,14 @@
 #include <QLocale>
 #include <QMessageBox>
 #include <QProxyStyle>
+#include <QScreen>
 #include <QSplashScreen>
 #include <QTimer>
 #include <QTranslator>
 
+#include <algorithm>
 #include <chrono>
+#include <cmath>
 #include <cstdlib>
 #include <ctime>
 
@@ -74,6 +77,39 @@ void PrepareStart()
         QCoreApplication::addLibraryPath(QString::fromStdWString(program + folder));
     for (const QString& path : QCoreApplication::libraryPaths())
         Utils::Log("Library path: %s", path.toUtf8().constData());
+}
+
+double GetFittingScale(const QSize& room, double fScale)
+{
+    // What the steps need, and the title above them.
+    constexpr double Width = 1280, Height = 672;
+    constexpr double Quarters = 4;
+    const double fRoom = std::min(room.width() / Width, room.height() / Height) * fScale;
+    // Screens that give their size in millimetres have odd scales, which blur all lines.
+    const double fWanted = std::min(std::round(fScale * Quarters), std::floor(fRoom * Quarters)) / Quarters;
+    return std::max(fWanted, 1.0);
+}
+
+std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv)
+{
+    constexpr const char* Factor = "QT_SCALE_FACTOR";
+    QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
+    QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::PassThrough);
+    auto pApplication = std::make_unique<QApplication>(argc, argv);
+    const QScreen* pScreen = QGuiApplication::primaryScreen();
+    if (!pScreen || qEnvironmentVariableIsSet(Factor) || qEnvironmentVariableIsSet("QT_SCREEN_SCALE_FACTORS"))
+        return pApplication;
+    const double fScale = pScreen->devicePixelRatio();
+    const double fFitting = GetFittingScale(pScreen->availableGeometry().size(), fScale);
+    if (qFuzzyCompare(fFitting, fScale))
+        return pApplication;
+    // The scale is settled with the application object. Programs that this one starts have their own.
+    qputenv(Factor, QByteArray::number(fFitting / fScale, 'g', 17));
+    pApplication.reset();
+    pApplication = std::make_unique<QApplication>(argc, argv);
+    qunsetenv(Factor);
+    return pApplication;
 }
 
 void InstallStyle(const QString& path)

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <memory>
+
+class QApplication;
+class QSize;
 class QSplashScreen;
 class QString;
 class QWidget;
@@ -9,6 +13,10 @@ namespace Kiru::Shell
 
 /// Before the application object: settings, folders, the log and the places of Qt's plugins.
 void PrepareStart();
+/// Everything is as large as the system wants it, if the main window has room then.
+std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv);
+/// The scale for a screen that the system enlarges so much, and that then has this room beside the task bar.
+double GetFittingScale(const QSize& room, double fScale);
 /// Leaves the style as it is when there is no such file.
 void InstallStyle(const QString& path);
 /// The language of the user interface; asks for it at the first start.
