@@ -1,12 +1,19 @@
+#include "kiru/components/dialogs/aboutdialog.h"
+#include "kiru/components/dialogs/accountdialog.h"
+#include "kiru/components/dialogs/languagedialog.h"
 #include "kiru/settings/applicationsettings.h"
+#include "kiru/studies/study.h"
 #include "tests/support/keeppicture.h"
 #include "tests/velmora/language.h"
 #include "tests/velmora/whole/roadtest.h"
+#include "velmora/components/chart/productionsummarydialog.h"
 #include "velmora/components/helpwindow.h"
 #include "velmora/controller/autosave.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
+#include "velmora/shell/startup.h"
 #include "velmora/tabs/export/writtenfiles.h"
+#include "velmora/tabs/import/printingautodialog.h"
 
 #include <QAbstractButton>
 #include <QGroupBox>
@@ -237,6 +244,35 @@ TEST_P(Screens, AreWholeInOtherLanguages)
             Controller::Workflow::GetInstance()->Next();
         }
     }
+}
+
+TEST(Dialogs, AreWholeInAllLanguages)
+{
+    Shell::InstallStyle(":/zaridu.qss");
+    Studies::Study study(true);
+    constexpr uint32_t Languages = 14;
+    for (uint32_t nLanguage = 1; nLanguage <= Languages; ++nLanguage) {
+        const LanguageScope language(nLanguage);
+        const std::unique_ptr<QDialog> dialogs[] = {
+            std::make_unique<Components::PrintingAutoDialog>(nullptr),
+            std::make_unique<Components::AboutDialog>(nullptr),
+            std::make_unique<Components::AccountDialog>(nullptr),
+            std::make_unique<Components::LanguageDialog>(nullptr),
+            std::make_unique<Components::ProductionSummaryDialog>(nullptr, *study.GetCurrentGeometry()),
+        };
+        for (const auto& pDialog : dialogs) {
+            pDialog->show();
+            QCoreApplication::processEvents();
+            const char* name = pDialog->metaObject()->className();
+            KeepPicture(*pDialog, QString("%1_%2").arg(nLanguage).arg(QString(name).section(':', -1)));
+            EXPECT_LE(pDialog->height(), SmallScreen.height()) << name;
+            for (const QWidget* pWidget : pDialog->findChildren<QWidget*>())
+                if (pWidget->isVisible() && !GetText(*pWidget).isEmpty())
+                    EXPECT_FALSE(IsClipped(*pWidget))
+                        << nLanguage << ' ' << name << ": " << GetText(*pWidget).toStdString();
+        }
+    }
+    qApp->setStyleSheet({});
 }
 
 INSTANTIATE_TEST_SUITE_P(, Screens, testing::ValuesIn(AllWorkflows), RoadTest::GetName);

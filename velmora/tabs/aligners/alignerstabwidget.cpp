@@ -43,6 +43,8 @@ bool AskForNameAndDate(QWidget* pParent, QString& name, QDate& date)
     pLine->setObjectName("line");
     pLine->setFrameStyle(static_cast<int>(QFrame::HLine) | static_cast<int>(QFrame::Sunken));
     auto* pCalendar = new QCalendarWidget;
+    // Its own hint leaves out what the style puts around the days, and the last week would be cut.
+    pCalendar->setMinimumSize(pCalendar->sizeHint() * 1.25);
     auto* pCancel = new QPushButton(AlignersTabWidget::tr("Cancel"));
     auto* pOk = new QPushButton(AlignersTabWidget::tr("Ok"));
     auto* pGrid = new QGridLayout(&dialog);
