@@ -53,12 +53,12 @@ ProductionSummaryDialog::ProductionSummaryDialog(QWidget* pParent, Geometry::Geo
     const auto addButton = [this](const QString& text, int x, const QString& hint,
                                   void (QDialog::*answer)()) {
         auto* pButton = new QPushButton(text, this);
-        pButton->setGeometry(x, 200, 110, 30);
+        pButton->setGeometry(x, 200, 112, 30);
         pButton->setToolTip(hint);
         connect(pButton, &QPushButton::clicked, this, answer);
     };
     addButton(tr("Yes - go next"), 180, tr("Go on with the teeth as they are marked"), &QDialog::accept);
-    addButton(tr("No - fix"), 70, tr("Back to the marking of the teeth"), &QDialog::reject);
+    addButton(tr("No - fix"), 68, tr("Back to the marking of the teeth"), &QDialog::reject);
     const std::vector<Measurements::MarkDoubt> doubts = document.GetMeasurements().FindMarkDoubts();
     QStringList lines, begun;
     for (uint32_t nTooth = 0; nTooth < Measurements::ToothCount; ++nTooth) {
