@@ -205,6 +205,16 @@ TEST_F(CuttingTest, HollowsTheChosenJaw)
     CheckOneStepBackTo(before);
 }
 
+TEST_F(CuttingTest, SaysThatAModelWouldStaySolid)
+{
+    AddObject(Fixtures::Box({-20, -20, 0}, {20, 20, 6}), Upper);
+    const Snapshot before(document);
+    GeometryJobHollow job(&document);
+    job.Run(&progress, L"Hollowing");
+    EXPECT_NE(job.GetFailure().find(L"no room for a cavity behind walls of 3 mm"), std::wstring::npos);
+    EXPECT_TRUE(Snapshot(document) == before);
+}
+
 TEST_F(CuttingTest, DrillsHolesIntoTheBases)
 {
     // Two of the holes overlap.
