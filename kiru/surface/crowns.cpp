@@ -295,6 +295,25 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
             numbers[nKept++] = numbers[i];
     }
     numbers.resize(nKept);
+
+    // In the scan of a plaster model, its walls hang from the flap.
+    constexpr float LeastWall = 5;
+    std::vector<uint8_t> inFlap(vertices.size());
+    for (const uint32_t f : numbers) {
+        for (const uint32_t v : faces[f].nVertices)
+            inFlap[v] = 1;
+    }
+    for (uint32_t f = 0; f < faces.size() && nKept > 0; ++f) {
+        const auto& corners = faces[f].nVertices;
+        const auto [lowest, highest] = std::ranges::minmax({toRoots.Dot(vertices[corners[0]].ptPosition),
+                                                            toRoots.Dot(vertices[corners[1]].ptPosition),
+                                                            toRoots.Dot(vertices[corners[2]].ptPosition)});
+        if (highest - lowest > LeastWall &&
+            std::ranges::any_of(corners, [&](uint32_t v) { return inFlap[v] != 0; }))
+            numbers.push_back(f);
+    }
+    std::ranges::sort(numbers);
+    numbers.erase(std::ranges::unique(numbers).begin(), numbers.end());
     return numbers;
 }
 

@@ -43,7 +43,7 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Math::Point> places, std::sp
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces);
 
 /// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
-/// bites. The direction leads from the cusps to the roots.
+/// bites, and the walls that a plaster model has below them. The direction leads from the cusps to the roots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
                                        const Math::Vector& toRoots);
 

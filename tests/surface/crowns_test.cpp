@@ -81,9 +81,10 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
                 SCOPED_TRACE(title);
                 const float fRoots = pJaw->bUpper ? 1.0f : -1.0f;
                 const GeometryObjectRef pScan = MakeObject(Join(pJaw->surface, plate));
+                // The sides of a plate hang from its edge, as the walls of a plaster model do.
                 std::vector<uint32_t> expected;
                 for (size_t f = pJaw->surface.faces.size(); f < pScan->vecFaces.size() && bFlap; ++f) {
-                    if (std::ranges::all_of(pScan->vecFaces[f].nVertices, [&](uint32_t v) {
+                    if (std::ranges::any_of(pScan->vecFaces[f].nVertices, [&](uint32_t v) {
                             return pScan->vecVertices[v].ptPosition.z * fRoots < 0;
                         }))
                         expected.push_back(static_cast<uint32_t>(f));
