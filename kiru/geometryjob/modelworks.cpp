@@ -136,17 +136,16 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
         if (!Is<OtherWork>(pOrigin->work))
             works.insert(works.begin(), MoveWork(pOrigin->work, way));
     }
-    if (bReplaces) {
-        if (IsSame(works.front(), work))
-            return pModel;
-        if (const auto* pHollow = std::get_if<HollowWork>(&work)) {
-            for (ModelWork& next : works)
-                FollowWall(next, pHollow->fWall);
-        }
-        works.front() = std::move(work);
-    } else {
-        works.insert(works.begin(), std::move(work));
+    if (bReplaces && IsSame(works.front(), work))
+        return pModel;
+    if (const auto* pHollow = std::get_if<HollowWork>(&work)) {
+        for (ModelWork& next : works)
+            FollowWall(next, pHollow->fWall);
     }
+    if (bReplaces)
+        works.front() = std::move(work);
+    else
+        works.insert(works.begin(), std::move(work));
 
     GeometryObjectRef pResult = later.empty() ? pModel : GetModelBefore(job, *later.back());
     if (!pResult) {

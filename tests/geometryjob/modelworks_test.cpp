@@ -166,6 +166,14 @@ TEST_F(ModelWorksTest, AnEmptyTextTakesTheLabelAway)
     EXPECT_FALSE(FindWork<LabelWork>(GetModel()));
 }
 
+TEST_F(ModelWorksTest, LettersThatWereThereFirstStayWithinTheWall)
+{
+    Label({.fWall = 5});
+    Hollow({.fWall = 2});
+    EXPECT_EQ(FindWork<LabelWork>(GetModel())->fDepth, 1);
+    EXPECT_EQ(ExamineObject(Upper).nParts, 2) << "the cavity is closed";
+}
+
 TEST_F(ModelWorksTest, AClosedCaseKeepsNoModel)
 {
     const GeometryObjectRef pFirst = &GetModel();
