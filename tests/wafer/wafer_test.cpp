@@ -113,19 +113,25 @@ TEST_F(WaferTest, LinksSpanTeethWithoutBracketsAndOnlyAcceptedOnesGetJigs)
 
 TEST_F(WaferTest, ACaseThatIsMovedAndTurnedByItsMatricesGetsOneThatFits)
 {
-    Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 45, 46});
-    Math::Matrix jaws, all;
-    jaws.Translate(3, -2, 1);
-    jaws.RotateX(10);
-    all.Translate(40, 0, 5);
-    all.RotateZ(10);
-    for (const auto& pJaw : document.vObjects)
-        pJaw->parameters.matrix = jaws;
-    document.parameters.documentMatrix = all;
-    wanted.fThickness = LeastThickness;
-    ASSERT_TRUE(Create()) << GetFailure();
-    ExpectFit(true, Product(all, jaws));
-    ExpectFit(false, Product(all, jaws));
+    // As some scanners write it, a jaw lies on its side.
+    for (const float fTurn : {0.0f, 90.0f}) {
+        SCOPED_TRACE(fTurn);
+        document.ClearContent();
+        Load(GeneratedTeeth(), TeethForm::WholeJaws, {11, 45, 46});
+        Math::Matrix jaws, all;
+        jaws.Translate(3, -2, 1);
+        jaws.RotateX(10);
+        all.Translate(40, 0, 5);
+        all.RotateZ(10 + fTurn);
+        all.RotateX(fTurn);
+        for (const auto& pJaw : document.vObjects)
+            pJaw->parameters.matrix = jaws;
+        document.parameters.documentMatrix = all;
+        wanted.fThickness = LeastThickness;
+        ASSERT_TRUE(Create()) << GetFailure();
+        ExpectFit(true, Product(all, jaws));
+        ExpectFit(false, Product(all, jaws));
+    }
 }
 
 TEST_F(WaferTest, SeparateTeethWithLingualBracketsAtTheGreatestHeight)
