@@ -331,6 +331,11 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
         {"The lower jaw has no gingiva", [&] { remove(GeometryObject::IsLowerGingiva); }},
         {"No teeth", [&] { remove(GeometryObject::IsTooth); }},
         {"No named matrices", [&] { pCase->names.erase(pCase->names.begin()); }},
+        {"teeth of the upper jaw don't point down",
+         [&] {
+             pCase->parameters.documentMatrix.RotateX(90);
+             pCase->GetSections().bSectionsCut = true;
+         }},
         {"leaves nothing",
          [&] {
              pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});

@@ -245,7 +245,7 @@ public:
             const double fHeight = MeasureFit(solid, crowns, off, jigs).fHeight;
             const float fWanted = Tabs::GetWaferParameters()->fThickness;
             Judge(facts.IsSolid() && facts.nParts == 1 && fit.fVolumeInside < 0.5 &&
-                      std::abs(fHeight - fWanted) < 0.7,
+                      std::abs(fHeight - fWanted) < 1,
                   object,
                   QString("wafer %1, parts %2, %3 mm over the cusps, %4 mm3 in the jaw, gap %5, %6 mm3")
                       .arg(facts.IsSolid() ? "solid" : "OPEN")

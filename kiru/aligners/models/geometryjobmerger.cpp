@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/geometryjobmerger.h"
 
 #include "kiru/aligners/casealigners.h"
+#include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
 #include "kiru/aligners/models/stagemerge.h"
 #include "kiru/aligners/models/stagemodels.h"
@@ -51,6 +52,7 @@ struct Jaw {
 };
 
 struct Stage {
+    bool bUpper;
     uint32_t code;
     QString name;
     QString suffix;
@@ -168,12 +170,14 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         for (size_t i = 0; i < meshes.size(); ++i) {
             const GeometryObject& part = *jaw.parts[i];
             const bool bRecess = part.IsAttachment() && part.parameters.attachmentType == RecessKind;
-            (bRecess ? recipe.recesses : recipe.teeth).push_back({meshes[i], part.GetTransform(place)});
+            (bRecess ? recipe.recesses : recipe.teeth)
+                .push_back({meshes[i], part.GetTransform(place), part.IsAttachment()});
         }
         if (bForPrinting)
             recipe.pLabel = MakeLabel(document, jaw.bUpper, nModel, names.size() - 1);
         stages.push_back(
-            {GetStageModelCode(jaw.bUpper, nModel++),
+            {jaw.bUpper,
+             GetStageModelCode(jaw.bUpper, nModel++),
              QString::fromStdWString(name),
              jaw.bUpper ? GeometryJobMerger::tr(" upper - merged") : GeometryJobMerger::tr(" lower - merged"),
              jaw.pGingiva,
@@ -189,7 +193,7 @@ void TrimGingivas(std::vector<Stage>& stages)
     const auto trim = [&stages](bool bUpper) {
         std::optional<StagePart> trimmed;
         for (Stage& stage : stages) {
-            if (Types::IsUpper(static_cast<int>(stage.code)) != bUpper || !stage.recipe.cut)
+            if (stage.bUpper != bUpper || !stage.recipe.cut)
                 continue;
             if (!trimmed)
                 trimmed = TrimGingiva(stage.recipe.gingiva[0], *stage.recipe.cut);
@@ -265,6 +269,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             return tr("A jaw can't have more than %1 models.").arg(MostStageModels);
         if (bForPrinting && !jaw.pGingiva)
             return jaw.bUpper ? tr("The upper jaw has no gingiva.") : tr("The lower jaw has no gingiva.");
+        if (bForPrinting && document.GetSections().bSectionsCut && !StandsUpright(document, jaw.bUpper))
+            return DescribeWrongFrame(jaw.bUpper);
         AddStages(stages, document, jaw, bForPrinting);
     }
     if (bForPrinting && stages.empty())

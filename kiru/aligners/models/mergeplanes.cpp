@@ -1,8 +1,12 @@
 #include "kiru/aligners/models/mergeplanes.h"
 
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
+
+#include <QCoreApplication>
 
 #include <algorithm>
 #include <cfloat>
@@ -19,17 +23,31 @@ using Types = Geometry::GeometryObjectTypes;
 namespace
 {
 
-/// An object as it was before it was cut, in the world.
+/// An object as it was before it was cut, in the world. A tooth stands where the gum fits it, before its
+/// treatment.
 struct Part {
     const GeometryObject* pMesh;
     Math::Matrix toWorld;
     uint32_t nFdiNumber;
+    /// What the treatment adds to its height.
+    float fRise = 0;
 
     explicit Part(const GeometryObject& object)
         : pMesh(object.sectionOrigin ? object.sectionOrigin.get() : &object),
           nFdiNumber(static_cast<uint32_t>(object.typeCode) >> 8 & 0xFF)
     {
         object.GetWorldMatrix(toWorld);
+        if (!object.IsTooth())
+            return;
+        const Math::Point middle = pMesh->boundBox.GetCenter();
+        const Math::Point planned = middle * toWorld;
+        Math::Matrix place;
+        object.GetTransform(place);
+        Math::Matrix initial = place;
+        // Stays as it is for a tooth that has no axis, and so no treatment.
+        object.GetToothFrameMatrix(initial, 0, 0);
+        toWorld = Math::Product(Math::Product(toWorld, Math::Inverse(place)), initial);
+        fRise = planned.z - (middle * toWorld).z;
     }
     /// How far it reaches from the teeth towards the base, first and last.
     std::pair<float, float> GetReach(bool bUpper) const
@@ -290,6 +308,36 @@ std::optional<float> FindMargins(const Jaw& jaw, const Levels& levels, float fFi
 
 } // namespace
 
+bool StandsUpright(const Geometry::Geometry& document, bool bUpper)
+{
+    // Of 1, for a level jaw; no set-up is tilted by 40 degrees.
+    constexpr float WellEnough = 0.75f;
+    Math::Vector toCusps;
+    for (const auto& [nSlot, pRecord] : document.GetBrackets().mapBrackets) {
+        const GeometryObject* pTooth = document.GetToothObjectByIndex(nSlot);
+        if (!pRecord || !pTooth || pTooth->IsUpperJawObject() != bUpper || !pRecord->AreBracketPointsSet())
+            continue;
+        const uint32_t nLast = pRecord->CountBracketPoints() - 1;
+        Math::Matrix world;
+        pTooth->GetWorldMatrix(world);
+        const auto getPoint = [&](uint32_t i) { return pRecord->GetBracketPoint(i) * world; };
+        toCusps += GetUnit(getPoint(1) + getPoint(nLast - 1) - getPoint(0) - getPoint(nLast));
+    }
+    return toCusps.Length() == 0 || GetUnit(toCusps).z * (bUpper ? -1.0f : 1.0f) > WellEnough;
+}
+
+QString DescribeWrongFrame(bool bUpper)
+{
+    return QCoreApplication::translate(
+        "Aligners", bUpper
+                        ? QT_TRANSLATE_NOOP("Aligners", "The teeth of the upper jaw don't point down, so its "
+                                                        "models can't get a level base. Turn the jaws in the "
+                                                        "program that made this set-up, and open it again.")
+                        : QT_TRANSLATE_NOOP("Aligners", "The teeth of the lower jaw don't point up, so its "
+                                                        "models can't get a level base. Turn the jaws in the "
+                                                        "program that made this set-up, and open it again."));
+}
+
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)
 {
     // In millimetres.
@@ -307,7 +355,10 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
     const Levels levels(jaw);
     const float fEnd = jaw.gum->GetReach(bUpper).second - LeastCutOff;
     const std::optional<float> margins = FindMargins(jaw, levels, fCrowns + ShortestCrown, fEnd);
-    const float fNearest = margins ? std::min(*margins + BelowMargins, fEnd) : fEnd;
+    float fIntruded = 0;
+    for (const Part& tooth : jaw.teeth)
+        fIntruded = std::max(fIntruded, bUpper ? tooth.fRise : -tooth.fRise);
+    const float fNearest = margins ? std::min(*margins + fIntruded + BelowMargins, fEnd) : fEnd;
     for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
         if (levels.HoldsAllTeeth(fReach) && levels.HoldsAllTeeth(fReach - ThinnestSkin))
             return bUpper ? fReach : -fReach;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QString>
+
 #include <cstdint>
 #include <optional>
 #include <vector>
@@ -15,6 +17,11 @@ namespace Kiru::Aligners
 
 /// So far from the middle of the jaw lies the usual place of a label: a horseshoe is empty in the middle.
 inline constexpr float LabelTowardsIncisors = 13;
+
+/// Its teeth point away from a level base, as their marks say. Without marks they are taken to.
+bool StandsUpright(const Geometry::Geometry& document, bool bUpper);
+/// What the user can do for a jaw that doesn't.
+QString DescribeWrongFrame(bool bUpper);
 
 /// The height in the world at which the plane leaves the crowns whole, and a base on which a label has room.
 /// Nothing for a jaw without separate teeth.

@@ -97,6 +97,29 @@ Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
     return Combine(Unite(parts.first(nHalf), nTooth), Unite(parts.subspan(nHalf), nNext), Mesh::Union);
 }
 
+/// What is missing would be missing in the aligner.
+void ExpectAllTeeth(const GeometryObject& model, std::span<const FaceOrigin> origins,
+                    const StageRecipe& recipe)
+{
+    // In square millimetres. A wisdom tooth may have hardly come through.
+    constexpr double LeastCrown = 5;
+    std::vector<double> areas(recipe.teeth.size() + 1);
+    for (size_t f = 0; f < origins.size(); ++f) {
+        const auto& [a, b, c] = model.vecFaces[f].nVertices;
+        const Math::Point& corner = model.vecVertices[a].ptPosition;
+        areas[origins[f].nTooth] += (model.vecVertices[b].ptPosition - corner)
+                                        .Cross(model.vecVertices[c].ptPosition - corner)
+                                        .Length() /
+                                    2;
+    }
+    for (size_t i = 0; i < recipe.teeth.size(); ++i) {
+        if (!recipe.teeth[i].bAttachment && areas[i + 1] < LeastCrown)
+            Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be seen in the model: it lies in the gum, or "
+                                               "beyond the plane that cuts the base."),
+                 QString::fromStdWString(recipe.teeth[i].pMesh->parameters.name));
+    }
+}
+
 /// A flap of gum that has lost its hold at the plane goes. A tooth that has would be missing.
 void DropLooseGum(GeometryObject& model, std::vector<FaceOrigin>& origins, const StageRecipe& recipe)
 {
@@ -210,6 +233,8 @@ try {
     GeometryObjectRef pModel = MakeObject(solid);
     if (recipe.cut)
         DropLooseGum(*pModel, solid.origins, recipe);
+    if (recipe.bClosed)
+        ExpectAllTeeth(*pModel, solid.origins, recipe);
     if (recipe.pLabel)
         pModel = Label(*pModel, *recipe.pLabel);
     // A tooth that still stands in its old gum line has the same edges as the gum: bubbles are left there.

@@ -20,6 +20,7 @@ namespace Kiru::Aligners
 struct StagePart {
     Geometry::GeometryObjectRef pMesh;
     Math::Matrix place;
+    bool bAttachment = false;
 };
 
 /// All that one stage model is made of, so that making it asks nothing of the case.

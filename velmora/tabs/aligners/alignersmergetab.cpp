@@ -98,6 +98,10 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     if (!pDocument || IsCutDone())
         return true;
     for (const bool bUpper : {true, false}) {
+        if (!Aligners::StandsUpright(*pDocument, bUpper)) {
+            ReportFailure(Aligners::DescribeWrongFrame(bUpper));
+            return false;
+        }
         if (Aligners::CheckMergePlane(*pDocument, bUpper).bMissesGum) {
             ReportFailure(bUpper ? tr("The upper plane misses the gum. Place it by a right click.")
                                  : tr("The lower plane misses the gum. Place it by a right click."));
