@@ -36,6 +36,14 @@ QWidget& GetShownTab()
     return *pTab;
 }
 
+void Settle(int nMilliseconds)
+{
+    constexpr int Rounds = 10;
+    QTest::qWait(nMilliseconds);
+    for (int i = 0; i < Rounds; ++i)
+        QGuiApplication::sync();
+}
+
 bool WaitFor(const std::function<bool()>& isSo)
 {
     return QTest::qWaitFor(isSo, 30000);
@@ -240,7 +248,7 @@ std::pair<double, double> Editor::GetLitHalves()
 QImage Editor::TakePicture(const QString& name)
 {
     const auto grab = [this] {
-        QTest::qWait(50);
+        Settle(50);
         return GrabScreen(panel);
     };
     // A busy machine is still painting.

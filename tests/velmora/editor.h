@@ -99,6 +99,10 @@ private:
 void LeaveLock(const QString& path, qint64 nProcess = 2147483647);
 /// The tab of the current step.
 QWidget& GetShownTab();
+/// For so many milliseconds, and until all is in its place. A step that has just been shown gets its room
+/// from the inside out, one layout in each round, and a busy display still tells of the sizes that its views
+/// had before.
+void Settle(int nMilliseconds);
 /// Lets the editor work until it is so; false after half a minute.
 bool WaitFor(const std::function<bool()>& isSo);
 

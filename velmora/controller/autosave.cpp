@@ -198,6 +198,8 @@ AutoSaveFile::AutoSaveFile() : pRegularly_(std::make_unique<QTimer>())
 
 AutoSaveFile::~AutoSaveFile()
 {
+    // Without its lock, the file may be another editor's.
+    GetWriter().Wait();
     pOwnFile = nullptr;
     Studies::Study::SetAutoSaveName(FirstName);
 }

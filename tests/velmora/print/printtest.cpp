@@ -159,8 +159,7 @@ void PrintTest::Type(const QString& hint, const QString& text)
 
 void PrintTest::LookAt(bool bUpper)
 {
-    // The step is laid out by then.
-    QTest::qWait(20);
+    Settle(20);
     for (auto* pShown : editor.panel.findChildren<Components::GLWidget*>()) {
         bool bMaxilla, bMandible;
         pShown->GetShownJaws(bMaxilla, bMandible);
