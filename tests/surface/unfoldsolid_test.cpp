@@ -61,6 +61,60 @@ TEST(UnfoldSolid, CutsOffWhatLiesInTheSolidTwice)
     EXPECT_NEAR(facts.fVolume, Examine(pillar).fVolume, 60);
 }
 
+/// A plate on a floor of two faces. Near a corner a dent of its top goes through that.
+Fixtures::Surface MakeDentedPlate()
+{
+    constexpr int Size = 80;
+    constexpr float Spacing = 0.5f, Height = 4, Depth = 5;
+    const Math::Point dent(37.2f, 37.2f, Height);
+    Fixtures::Surface plate;
+    const auto getNumber = [](int i, int j) { return i * (Size + 1) + j; };
+    for (int i = 0; i <= Size; ++i) {
+        for (int j = 0; j <= Size; ++j) {
+            Math::Point p(Spacing * i, Spacing * j, Height);
+            p.z -= Depth * std::exp(-std::pow(p.Distance(dent), 4.0f));
+            plate.points.push_back(p);
+        }
+    }
+    for (int i = 0; i < Size; ++i) {
+        for (int j = 0; j < Size; ++j) {
+            plate.faces.push_back({getNumber(i, j), getNumber(i + 1, j + 1), getNumber(i + 1, j)});
+            plate.faces.push_back({getNumber(i, j), getNumber(i, j + 1), getNumber(i + 1, j + 1)});
+        }
+    }
+    const int floor = static_cast<int>(plate.points.size());
+    constexpr float End = Size * Spacing;
+    plate.points.insert(plate.points.end(), {{0, 0, 0}, {End, 0, 0}, {End, End, 0}, {0, End, 0}});
+    plate.faces.push_back({floor, floor + 1, floor + 2});
+    plate.faces.push_back({floor, floor + 2, floor + 3});
+    for (int side = 0; side < 4; ++side) {
+        const auto getTop = [&](int k) {
+            return side == 0   ? getNumber(k, 0)
+                   : side == 1 ? getNumber(Size, k)
+                   : side == 2 ? getNumber(Size - k, Size)
+                               : getNumber(0, Size - k);
+        };
+        const int from = floor + side, to = floor + (side + 1) % 4;
+        for (int k = 0; k < Size; ++k)
+            plate.faces.push_back({from, getTop(k), getTop(k + 1)});
+        plate.faces.push_back({from, getTop(Size), to});
+    }
+    return plate;
+}
+
+TEST(UnfoldSolid, NoCornerOfABaseGoesWithASmallFold)
+{
+    const Fixtures::Surface plate = MakeDentedPlate();
+    ASSERT_TRUE(Examine(plate).IsSolid()) << Examine(plate);
+    const GeometryObjectRef pPlate = MakeObject(plate);
+    ASSERT_FALSE(FindFolds(pPlate->vecVertices, pPlate->vecFaces).empty());
+    EXPECT_TRUE(UnfoldSolid(pPlate->vecVertices, pPlate->vecFaces));
+    EXPECT_TRUE(FindFolds(pPlate->vecVertices, pPlate->vecFaces).empty());
+    const Fixtures::SurfaceFacts facts = Examine(GetSurface(*pPlate));
+    EXPECT_TRUE(facts.IsSolid()) << facts;
+    EXPECT_NEAR(facts.fVolume, Examine(plate).fVolume, 20);
+}
+
 using Place = std::array<float, 3>;
 
 Place GetPlace(const Vertex& vertex)

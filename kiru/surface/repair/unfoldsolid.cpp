@@ -15,6 +15,7 @@
 #include <ranges>
 #include <unordered_map>
 #include <unordered_set>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -237,7 +238,98 @@ struct Solid {
     std::vector<FaceTexCoords> texCoords;
     /// The faces that pass through others.
     std::vector<uint32_t> folds;
+    bool bUnfolded = false;
 };
+
+Math::BoundingBox GetBox(const std::vector<Vertex>& vertices, const Face& face)
+{
+    Math::BoundingBox box;
+    box.Set(vertices[face.nVertices[0]].ptPosition);
+    box.Extend(vertices[face.nVertices[1]].ptPosition);
+    box.Extend(vertices[face.nVertices[2]].ptPosition);
+    return box;
+}
+
+struct Side {
+    /// The corner at which it begins.
+    int nCorner = 0;
+    float fLength = 0;
+};
+
+Side FindLongestSide(const std::vector<Vertex>& vertices, const Face& face)
+{
+    Side longest;
+    for (int i = 0; i < 3; ++i) {
+        const float fLength =
+            vertices[face.nVertices[i]].ptPosition.Distance(vertices[face.nVertices[(i + 1) % 3]].ptPosition);
+        if (fLength > longest.fLength)
+            longest = {i, fLength};
+    }
+    return longest;
+}
+
+/// A flat base has faces that reach across it. Near folds they become small ones, so that no corner of the
+/// base goes with a fold of a millimetre. False when there was nothing to do.
+bool SplitLargeFaces(Solid& solid)
+{
+    // In millimetres.
+    constexpr float Longest = 2, Narrowest = 0.001f;
+    constexpr int MostHalvings = 100;
+    std::vector<Vertex>& vertices = solid.vertices;
+    std::vector<Math::BoundingBox> folds;
+    for (const uint32_t f : solid.folds) {
+        if (FindLongestSide(vertices, solid.faces[f]).fLength <= Longest)
+            folds.push_back(GetBox(vertices, solid.faces[f]));
+    }
+    // Those on both sides of a long edge are among them.
+    std::vector<uint32_t> large;
+    for (uint32_t f = 0; f < solid.faces.size() && !folds.empty(); ++f) {
+        if (FindLongestSide(vertices, solid.faces[f]).fLength > Longest)
+            large.push_back(f);
+    }
+
+    bool bSplit = false;
+    bool bMore = true;
+    for (int round = 0; round < MostHalvings && std::exchange(bMore, false); ++round) {
+        std::vector<Face> faces;
+        for (const uint32_t f : large)
+            faces.push_back(solid.faces[f]);
+        const EdgeTable edges(faces, static_cast<uint32_t>(vertices.size()));
+        std::vector<uint8_t> changed(faces.size());
+        for (size_t i = 0; i < faces.size(); ++i) {
+            const Side side = FindLongestSide(vertices, faces[i]);
+            const Math::BoundingBox box = GetBox(vertices, faces[i]);
+            // Halves of a face without any width would be as long as before.
+            if (side.fLength <= Longest || GetArea(vertices, faces[i]) < Narrowest * side.fLength ||
+                std::ranges::none_of(folds, [&](const auto& fold) { return fold.Overlaps(box); }))
+                continue;
+            const uint32_t from = faces[i].nVertices[side.nCorner],
+                           to = faces[i].nVertices[(side.nCorner + 1) % 3];
+            const std::span<const FaceSide> sides = edges.GetSides(from, to);
+            if (std::ranges::any_of(sides, [&](FaceSide s) { return changed[s.GetFace()] != 0; })) {
+                bMore = true;
+                continue;
+            }
+            Vertex middle = vertices[from];
+            middle.ptPosition = (middle.ptPosition + vertices[to].ptPosition) * 0.5f;
+            const auto nMiddle = static_cast<uint32_t>(vertices.size());
+            vertices.push_back(middle);
+            for (const FaceSide s : sides) {
+                changed[s.GetFace()] = true;
+                const uint32_t nFace = large[s.GetFace()];
+                Face half = solid.faces[nFace];
+                solid.faces[nFace].nVertices[s.GetCorner()] = nMiddle;
+                half.nVertices[(s.GetCorner() + 1) % 3] = nMiddle;
+                large.push_back(static_cast<uint32_t>(solid.faces.size()));
+                solid.faces.push_back(half);
+                if (!solid.texCoords.empty())
+                    solid.texCoords.push_back(FaceTexCoords(solid.texCoords[nFace]));
+            }
+            bSplit = bMore = true;
+        }
+    }
+    return bSplit;
+}
 
 size_t CountSpared(const Solid& solid)
 {
@@ -257,8 +349,10 @@ void Unfold(Solid& solid, bool bSparing)
         // Where much of a wall is missing, its filling lies elsewhere.
         if (bSparing && std::abs(GetVolume(next.vertices, next.faces) - fVolume) > MostMoved)
             break;
-        if (next.folds.size() < solid.folds.size())
+        if (next.folds.size() < solid.folds.size()) {
             solid = next;
+            solid.bUnfolded = true;
+        }
     }
 }
 
@@ -393,10 +487,12 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
 bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                  std::vector<FaceTexCoords>* pTexCoords)
 {
-    const std::vector<uint32_t> folds = FindFolds(vertices, faces);
-    if (folds.empty())
+    Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(),
+                 FindFolds(vertices, faces)};
+    if (before.folds.empty())
         return false;
-    Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(), folds};
+    if (SplitLargeFaces(before))
+        before.folds = FindFolds(before.vertices, before.faces);
     SpareCrowns(before);
     Solid after = before;
     Unfold(after, false);
@@ -418,7 +514,7 @@ bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
         if (isBetter(sparing, after))
             after = std::move(sparing);
     }
-    if (after.folds.size() == folds.size())
+    if (!after.bUnfolded)
         return false;
     vertices = std::move(after.vertices);
     faces = std::move(after.faces);
