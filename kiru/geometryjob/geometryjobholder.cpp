@@ -3,6 +3,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/cutoffflaps.h"
 #include "kiru/geometryjob/jawturn.h"
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -61,6 +63,16 @@ Mesh::Mesh* CleanUpCut(GeometryObject& object)
     return BuildCleanMesh(object);
 }
 
+/// Across the midline.
+void Move(GeometryObject& object, float fWay)
+{
+    if (fWay == 0)
+        return;
+    for (Vertex& vertex : object.vecVertices)
+        vertex.ptPosition.x += fWay;
+    object.GeometryChanged();
+}
+
 bool IsInPieces(const GeometryObject& object)
 {
     const std::vector<uint32_t> parts = NumberParts(object.vecFaces, object.GetVertexCount());
@@ -107,8 +119,18 @@ void GeometryJobHolder::ChooseModels()
         std::stable_partition(models.begin() + 1, models.end(),
                               [bUpper](const auto& pModel) { return pModel->IsUpperJawObject() != bUpper; });
     }
-    for (size_t i = 0; i < std::min(models.size(), MostModels); ++i)
-        items_.push_back({models[i], {}, 0});
+    for (size_t i = 0; i < std::min(models.size(), MostModels); ++i) {
+        Item& item = items_.emplace_back();
+        item.pModel = item.pSource = models[i];
+        // Done again, it is done anew. What was changed by hand since then stays.
+        if (!steps_.IsAll() || LosesHandwork(*models[i], BaseWork()))
+            continue;
+        const ModelScan scan = FindScan(*models[i]);
+        if (scan.pScan) {
+            item.pSource = scan.pScan;
+            item.way = scan.way;
+        }
+    }
 }
 
 void GeometryJobHolder::DoThreadJob()
@@ -118,7 +140,7 @@ void GeometryJobHolder::DoThreadJob()
     ChooseModels();
     std::vector<const GeometryObject*> jaws;
     for (const Item& item : items_)
-        jaws.push_back(item.pSource.get());
+        jaws.push_back(item.pModel.get());
     if (const std::wstring wrong = steps_.bAddBase ? DescribeWrongStance(jaws) : L""; !wrong.empty()) {
         SetFailure(wrong);
         return;
@@ -143,7 +165,15 @@ bool GeometryJobHolder::Prepare(Item& item)
     if (!item.pCopy)
         return false;
     GeometryObject& model = *item.pCopy;
+    if (item.pSource != item.pModel) {
+        TakeOverState(model, *item.pModel);
+        if (!item.way.IsIdentity())
+            model.TransformMesh(item.way);
+    }
     const bool bUpper = model.IsUpperJawObject();
+    // A base is made around x = 0.
+    const float fMiddle = pGeometry->GetHolder().GetMiddle();
+    Move(model, -fMiddle);
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
@@ -161,10 +191,11 @@ bool GeometryJobHolder::Prepare(Item& item)
                                          GetPlane(jaw.quads[CaseHolder::BackQuad]));
         const auto code = static_cast<uint32_t>(model.typeCode);
         model.parameters.labelledPoints.clear();
+        const Math::Vector way(fMiddle, 0, 0);
         if (ends)
-            model.parameters.labelledPoints = {{{ends->ptLeft, code, 0}, L"left"},
-                                               {{ends->ptRight, code, 0}, L"right"},
-                                               {{ends->ptTop, 0, 0}, L"top"}};
+            model.parameters.labelledPoints = {{{ends->ptLeft + way, code, 0}, L"left"},
+                                               {{ends->ptRight + way, code, 0}, L"right"},
+                                               {{ends->ptTop + way, 0, 0}, L"top"}};
         pMesh = CleanUpCut(model);
     }
     StepProgress();
@@ -228,6 +259,7 @@ bool GeometryJobHolder::Complete(Item& item)
                            UnfoldSolid(model.vecVertices, model.vecFaces, &model.vecTexCoords);
     if (bUnfolded || state == SolidState::Mended)
         model.GeometryChanged();
+    Move(model, holder.GetMiddle());
     StepProgress();
     if (steps_.bCloseHoles && IsInPieces(model)) {
         SetFailure(
@@ -242,7 +274,32 @@ bool GeometryJobHolder::Complete(Item& item)
                     "GeometryJobHolder",
                     "The base of \"%1\" can't be closed. Check the position of the jaws and of the planes."),
                 model));
+    else if (steps_.IsAll())
+        LookAt(item);
     return state != SolidState::Broken;
+}
+
+void GeometryJobHolder::LookAt(Item& item) const
+{
+    GeometryObjectRef pScan = item.pSource;
+    if (!item.way.IsIdentity()) {
+        pScan = MakeCopy(*item.pSource);
+        if (!pScan)
+            return;
+        pScan->TransformMesh(item.way);
+    }
+    // The base is as large as it has to be. Without a palate, the gum there ends at the plane as it does
+    // outside.
+    const ModelLimits limits{{50, 50, 50}, 0.35f};
+    item.faults = DescribeFaults(*pScan, *item.pCopy, limits);
+}
+
+QStringList GeometryJobHolder::GetFaults() const
+{
+    QStringList faults;
+    for (const Item& item : items_)
+        faults << item.faults;
+    return faults;
 }
 
 void GeometryJobHolder::Finish()
@@ -250,8 +307,13 @@ void GeometryJobHolder::Finish()
     if (!IsSucceeded() || items_.empty())
         return;
     std::vector<Geometry::Replacement> results;
-    for (const Item& item : items_)
-        results.emplace_back(item.pSource, item.pCopy);
+    for (const Item& item : items_) {
+        if (steps_.IsAll()) {
+            SetOrigin(*item.pCopy, BaseWork(), item.pSource);
+            MoveOrigin(*item.pCopy, item.way);
+        }
+        results.emplace_back(item.pModel, item.pCopy);
+    }
     auto pSet = std::make_unique<History::HistorySet>();
     pGeometry->ResetSection(pSet.get(), true);
     pGeometry->ReplaceObjects(results, *pSet);

@@ -3,6 +3,8 @@
 #include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometryjob/geometryjob.h"
 
+#include <QStringList>
+
 #include <vector>
 
 namespace Kiru::Geometry
@@ -17,18 +19,26 @@ public:
     GeometryJobHolder(Geometry* pDocument, const HolderSteps& steps);
 
     void DoThreadJob() override;
+    /// What the finished models lack of their scans, in the user's words.
+    QStringList GetFaults() const;
 
 private:
     struct Item {
+        GeometryObjectRef pModel;
+        /// The model itself, or the scan that it was made of.
         GeometryObjectRef pSource;
+        /// From the source to the model.
+        Math::Matrix way;
         GeometryObjectRef pCopy;
         float fBaseSize = 0;
+        QStringList faults;
     };
 
     void ChooseModels();
     bool Prepare(Item& item);
     float GetSharedBaseSize(const Item& item) const;
     bool Complete(Item& item);
+    void LookAt(Item& item) const;
     void Finish() override;
 
     HolderSteps steps_;

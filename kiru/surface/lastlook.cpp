@@ -162,6 +162,8 @@ Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face>
 ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toRoots)
 {
     constexpr float BesideCrown = 6;
+    // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
+    constexpr float LeastSlope = 0.2f, LargestFace = 4;
     ScanRecord record;
     if (faces.empty())
         return record;
@@ -174,9 +176,12 @@ ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> fa
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
+        if (samples.areas[i] > LargestFace)
+            continue;
         if (onCrowns[i])
             record.crowns.push_back(place);
-        else if (!besideCrowns[i] && hull.Contains(place.place))
+        else if (!besideCrowns[i] && hull.Contains(place.place) &&
+                 samples.normals[i].Dot(toRoots) < -LeastSlope * samples.areas[i])
             record.palate.push_back(place);
     }
     return record;
@@ -186,7 +191,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
                                       std::span<const Face> faces, const ModelLimits& limits)
 {
     // In square millimetres, at one place.
-    constexpr float LeastOfTooth = 8;
+    constexpr float LeastOfTooth = 10;
+    // Without a palate there is little between the teeth.
+    constexpr float LeastPalate = 1000;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
     bool bSolid = false;
@@ -209,7 +216,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
     if (const auto [place, fArea] = FindWorst(crowns); fArea > LeastOfTooth)
         findings.push_back({ModelFault::TeethLost, fArea, place});
-    if (const float fLost = GetArea(palate) / std::max(1.0f, GetArea(scan.palate));
+    if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
 

@@ -2,6 +2,8 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/historystack.h"
+#include "kiru/mesh/borderloops.h"
+#include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "tests/support/fixtures/unmoved.h"
 #include "tests/support/objects.h"
@@ -31,6 +33,45 @@ void AddFlap(LabelledJaw& jaw)
             p.z = std::copysign(1.0f, p.z) *
                   (Ridge - Steepness * fBeyond * std::max(0.0f, 1 - fAside * fAside));
     }
+}
+
+/// What a desk scanner makes of the plaster model: it has walls down to the table, and a floor if it was
+/// scanned from below as well.
+void PutOnTable(LabelledJaw& jaw, bool bWithFloor)
+{
+    constexpr float Beyond = 8;
+    Mesh::Mesh mesh = ToMesh(jaw.surface);
+    const auto [low, high] = GetMeshBounds(mesh);
+    const Mesh::BorderLoop border = GetLongestLoop(Mesh::GetBorderLoops(mesh.GetBorderEdges()));
+    std::vector<int> onTable;
+    for (const Mesh::BorderEdge& edge : border) {
+        Math::Point p = mesh.GetVertexPosition(edge.nFrom);
+        p.z = jaw.bUpper ? high.z + Beyond : low.z - Beyond;
+        onTable.push_back(mesh.AddVertex(p));
+    }
+    for (size_t i = 0; i < border.size(); ++i)
+        mesh.AddQuad(border[i].nFrom, onTable[i], onTable[(i + 1) % border.size()], border[i].nTo, true);
+    if (bWithFloor)
+        FillAllHoles(mesh);
+    jaw.surface = ToSurface(mesh);
+    jaw.labels.resize(jaw.surface.faces.size());
+}
+
+void KeepLeftSide(LabelledJaw& jaw)
+{
+    LabelledJaw side{{jaw.surface.points, {}}, {}, jaw.bUpper};
+    for (size_t f = 0; f < jaw.labels.size(); ++f) {
+        if (std::ranges::all_of(jaw.surface.faces[f], [&](int v) {
+                return jaw.surface.points[v].x < -1 && jaw.surface.points[v].y > -8;
+            })) {
+            side.surface.faces.push_back(jaw.surface.faces[f]);
+            side.labels.push_back(jaw.labels[f]);
+        }
+    }
+    Mesh::Mesh mesh = ToMesh(side.surface);
+    mesh.RemoveUnusedVertices();
+    side.surface = ToSurface(mesh);
+    jaw = side;
 }
 
 /// They rise straight from the floor to the rim.
@@ -71,6 +112,7 @@ protected:
         Geometry::GeometryJobHolder job(&document, steps);
         job.Run(nullptr, L"");
         failure = job.GetFailure();
+        faults = job.GetFaults();
         return job.IsSucceeded();
     }
 
@@ -100,6 +142,7 @@ protected:
     CaseHolder& holder = document.GetHolder();
     Dentition teeth;
     std::wstring failure;
+    QStringList faults;
 };
 
 TEST_F(HolderTest, BothJawsGetBasesInOneStepAndOtherObjectsStay)
@@ -148,18 +191,90 @@ TEST_F(HolderTest, StepByStepAndOnceMoreOnTheClosedModel)
     ExpectModel(Upper);
 }
 
-TEST_F(HolderTest, PlanesThatRuinAJawChangeNothing)
+TEST_F(HolderTest, PlanesThatRuinAJawAreTold)
 {
     Load(GeneratedTeeth());
     const std::vector<Geometry::GeometryObjectRef> before = document.vObjects;
-    holder.PickHeight({0, 0, -3}, false);
-    EXPECT_FALSE(Build());
-    EXPECT_NE(failure.find(L"pieces"), std::wstring::npos);
     holder.PickHeight({0, 0, 30}, false);
     EXPECT_FALSE(Build());
     EXPECT_NE(failure.find(L"nothing"), std::wstring::npos);
     EXPECT_EQ(document.vObjects, before);
     EXPECT_FALSE(history.CanUndo());
+    // Whoever wants that may have it, but not without a word.
+    holder.PickHeight({0, 0, -3}, false);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.join(' ').contains("tooth")) << qPrintable(faults.join('\n'));
+}
+
+TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
+{
+    std::vector<Math::Vector> sizes;
+    for (const Math::Vector& way : {Math::Vector(), Math::Vector(20, -30, 15), Math::Vector(-25, 30, -20)}) {
+        Dentition jaws = GeneratedTeeth();
+        jaws.Move(way);
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        for (const uint32_t code : {Upper, Lower}) {
+            ExpectModel(code);
+            sizes.push_back(Get(code).boundBox.ptMax - Get(code).boundBox.ptMin);
+        }
+    }
+    for (size_t i = 2; i < sizes.size(); ++i)
+        EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 4)) << i;
+}
+
+TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
+{
+    Dentition jaws = GeneratedTeeth();
+    KeepLeftSide(jaws.upper);
+    KeepLeftSide(jaws.lower);
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    for (const uint32_t code : {Upper, Lower}) {
+        EXPECT_TRUE(Examine(GetSurface(Get(code))).IsSolid());
+        EXPECT_LE(Get(code).boundBox.ptMax.y, holder.GetBackCutPlane().ptOrigin.y + 0.01f);
+    }
+}
+
+TEST_F(HolderTest, DoneAgainItBeginsFromTheScan)
+{
+    Load(GeneratedTeeth());
+    ASSERT_TRUE(Build());
+    const Math::BoundingBox box = Get(Upper).boundBox;
+    const uint32_t nFaces = Get(Upper).GetFaceCount();
+    const Math::Vector way(2, 1, -1);
+    Math::Matrix move;
+    move.Translate(way.x, way.y, way.z);
+    for (const uint32_t code : {Upper, Lower})
+        Get(code).TransformMesh(move);
+    teeth.Move(way);
+    holder.FollowModels();
+    holder.CalculaterHolderClipPlanes();
+    ASSERT_TRUE(Build());
+    ExpectModel(Upper);
+    ExpectModel(Lower);
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+    EXPECT_NEAR(Get(Upper).GetFaceCount(), nFaces, nFaces / 20);
+    EXPECT_NEAR(Get(Upper).boundBox.ptMax.z, box.ptMax.z + way.z, 0.5);
+}
+
+TEST_F(HolderTest, APlasterModelKeepsItsPalate)
+{
+    const LabelledJaw upper = ScannedJaw("001_upper"), lower = ScannedJaw("001_lower");
+    if (upper.IsEmpty())
+        GTEST_SKIP() << "there are no sample scans beside the checkout";
+    for (const bool bWithFloor : {false, true}) {
+        Dentition jaws{upper, lower};
+        PutOnTable(jaws.upper, bWithFloor);
+        PutOnTable(jaws.lower, bWithFloor);
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        ExpectModel(Upper, 0.995);
+        ExpectModel(Lower, 0.995);
+    }
 }
 
 TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)
@@ -220,7 +335,7 @@ TEST_F(HolderTest, PicksMoveThePlanes)
     Dentition jaws = GeneratedTeeth(4000);
     jaws.Move({0, 0, -8});
     Load(jaws);
-    EXPECT_EQ(getCentre(true, CaseHolder::BaseQuad).z, 11);
+    EXPECT_NEAR(getCentre(true, CaseHolder::BaseQuad).z, 5, 1);
     EXPECT_NEAR(getCentre(false, CaseHolder::BaseQuad).z, -21, 1);
 }
 

@@ -123,9 +123,11 @@ public:
         Geometry::CaseHolder& holder = pDocument_->GetHolder();
         holder.ResetHolderClipPlanes();
         holder.CalculaterHolderClipPlanes();
-        std::wstring failure;
-        if (!holder.BuildHolder(Geometry::HolderSteps::All(), failure))
-            Report("FAULT: no base: " + QString::fromStdWString(failure));
+        std::wstring message;
+        if (!holder.BuildHolder(Geometry::HolderSteps::All(), message))
+            Report("FAULT: no base: " + QString::fromStdWString(message));
+        else if (!message.empty())
+            Report("TOLD: " + QString::fromStdWString(message));
         for (const GeometryObject* pObject : pDocument_->vObjects) {
             Picture(*pObject, "base");
             CheckSolid(*pObject, "base");

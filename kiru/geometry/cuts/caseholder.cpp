@@ -43,7 +43,7 @@ constexpr OutlinePoint LowerOutline[] = {{-65, 0},  {-76, 23}, {-26, 95}, {-20, 
                                          {-8, 103}, {0, 104},  {8, 103},  {15, 101}, {20, 99},
                                          {26, 95},  {76, 23},  {65, 0}};
 
-void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fWidthOfCase)
+void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fMiddle, float fWidthOfCase)
 {
     constexpr float Height = 14;
     const std::span<const OutlinePoint> outline =
@@ -52,7 +52,8 @@ void AddWalls(CaseHolder::Jaw& jaw, bool bUpper, float fWidthOfCase)
     const float unit = jaw.fWidth * 0.51f * fWidthOfCase / 70 * (bUpper ? 1 : 25.0f / 26);
     const float z = jaw.quads[CaseHolder::BaseQuad].centre.z + (bUpper ? 4 : -4);
     const auto place = [&](size_t i) {
-        return Math::Point(unit * outline[i].x, jaw.fBackPosition + Back + 5 - unit * outline[i].depth, z);
+        return Math::Point(fMiddle + unit * outline[i].x,
+                           jaw.fBackPosition + Back + 5 - unit * outline[i].depth, z);
     };
     for (size_t i = 0; i + 1 < outline.size(); ++i) {
         HolderClipPlane& wall = jaw.quads.emplace_back();
@@ -78,14 +79,15 @@ void AddCaps(CaseHolder::Jaw& jaw, bool bUpper)
     }
 }
 
-std::optional<Crowns> FindCrowns(const Geometry& document, bool bUpper)
+std::optional<Crowns> FindCrowns(const Geometry& document, bool bUpper, float fMiddle)
 {
     const GeometryObject* pModel = document.GetGeometryObjectOfType(
         bUpper ? GeometryObjectTypes::UpperJawModel : GeometryObjectTypes::GetLowerJawModelType());
     if (!pModel)
         return {};
-    Math::Matrix world;
-    return Crowns(pModel->vecVertices, pModel->vecFaces, pModel->GetWorldMatrix(world));
+    Math::Matrix world, toMiddle;
+    toMiddle.Translate(-fMiddle, 0, 0);
+    return Crowns(pModel->vecVertices, pModel->vecFaces, Product(toMiddle, pModel->GetWorldMatrix(world)));
 }
 
 bool IsHeld(int nKey)
@@ -95,8 +97,18 @@ bool IsHeld(int nKey)
 
 } // namespace
 
+float CaseHolder::FindMiddle() const
+{
+    // In millimetres. A jaw that has been placed by its midline may lack some teeth of one side.
+    constexpr float LargestAsymmetry = 6;
+    Math::BoundingBox box;
+    const float fMiddle = document_.GetBoundingBoxOfObjects(box).GetCenter().x;
+    return std::abs(fMiddle) > LargestAsymmetry ? fMiddle : 0;
+}
+
 void CaseHolder::BeginQuads()
 {
+    fMiddle_ = FindMiddle();
     for (Jaw* pJaw : {&upper_, &lower_}) {
         pJaw->quads.assign(2, {});
         pJaw->quads[BaseQuad].colour = {1, 1, 0, 0.5f};
@@ -107,22 +119,27 @@ void CaseHolder::BeginQuads()
 void CaseHolder::ResetHolderClipPlanes()
 {
     constexpr float UsualDistance = 11;
-    float fBackPosition = Jaw().fBackPosition;
     BeginQuads();
+    float yBack = Back + Jaw().fBackPosition;
+    // No back lies beyond the scans, however far these are from where jaws usually are.
+    Math::BoundingBox box;
+    document_.GetBoundingBoxOfObjects(box);
+    if (!document_.vObjects.empty())
+        yBack = std::min(yBack, box.ptMax.y);
     for (Jaw* pJaw : {&upper_, &lower_}) {
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;
-        if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper)) {
+        if (const std::optional<Crowns> crowns = FindCrowns(document_, bUpper, fMiddle_)) {
             for (const bool bRight : {false, true}) {
                 if (const auto end = crowns->GetRowEnd(bRight))
-                    fBackPosition = std::max(fBackPosition, end->y - Back);
+                    yBack = std::max(yBack, end->y);
             }
             const float fSlope = std::tan((bUpper ? UpperTilt : LowerTilt) * std::numbers::pi_v<float> / 180);
-            fDistance = std::max(fDistance, crowns->GetReach({0, fSlope, bUpper ? 1.0f : -1.0f}).value_or(0));
+            fDistance = crowns->GetReach({0, fSlope, bUpper ? 1.0f : -1.0f}).value_or(UsualDistance);
         }
         pJaw->fBaseHeight = (bUpper ? UpperBase : -LowerBase) - fDistance;
     }
-    upper_.fBackPosition = lower_.fBackPosition = fBackPosition;
+    upper_.fBackPosition = lower_.fBackPosition = yBack - Back;
 }
 
 bool CaseHolder::TakeChangeOfModels()
@@ -180,7 +197,7 @@ void CaseHolder::LayOut(bool bUpper, const Math::BoundingBox& box)
     sloped.size = fStanding;
     sloped.angles = {jaw.backTilts[0] + (bUpper ? 110.0f : 70.0f), 0, jaw.backTilts[1]};
     sloped.UpdateCornersXY();
-    AddWalls(jaw, bUpper, extent.x);
+    AddWalls(jaw, bUpper, fMiddle_, extent.x);
     AddCaps(jaw, bUpper);
 }
 
@@ -240,7 +257,7 @@ void CaseHolder::PickBack(const Math::Point& point)
     SetBackPosition(point.y - Back);
 }
 
-bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
+bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
 {
     document_.ApplyJawDrags();
     document_.SetContourEditing(true);
@@ -254,7 +271,7 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& failure)
         Utils::Log("CaseHolder::BuildHolder Memory error");
         job.SetSucceeded(false);
     }
-    failure = job.GetFailure();
+    message = job.IsSucceeded() ? job.GetFaults().join('\n').toStdWString() : job.GetFailure();
     // The planes are those of these bases.
     TakeChangeOfModels();
     UpdateHolderClipPlanes();
@@ -273,6 +290,7 @@ void CaseHolder::CopyFrom(const Geometry& source)
     upper_ = other.upper_;
     lower_ = other.lower_;
     backCutPlane_ = other.backCutPlane_;
+    fMiddle_ = other.fMiddle_;
     models = other.models;
 }
 

@@ -20,6 +20,7 @@ struct HolderSteps {
     bool bCloseHoles = false;
 
     static HolderSteps All() { return {true, true, true, true, true}; }
+    bool IsAll() const { return bCutUp && bExtrude && bCutBack && bAddBase && bCloseHoles; }
 };
 
 /// The bases of diagnostic models before they are built: where the jaws will be cut, and the quads that show
@@ -61,6 +62,10 @@ public:
     /// For both jaws; what lies below it goes.
     const Math::GenericPlane<float>& GetBackCutPlane() const { return backCutPlane_; }
 
+    /// Where the midline of the bases is: at x = 0 like that of jaws which are in their place, else in the
+    /// middle of the scans.
+    float GetMiddle() const { return fMiddle_; }
+
     /// The heights and the back go to where they begin, all planes clear of the teeth.
     void ResetHolderClipPlanes();
     /// The same, unless the models are as they were the last time: then the planes stay where the user may
@@ -78,8 +83,8 @@ public:
     void PickBack(const Math::Point& point);
 
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
-    /// when nothing has changed.
-    bool BuildHolder(const HolderSteps& steps, std::wstring& failure);
+    /// when nothing has changed; else the message says what the new models lack.
+    bool BuildHolder(const HolderSteps& steps, std::wstring& message);
 
     void Clear() override;
     /// The other jaw's base was fitted to it too.
@@ -97,6 +102,7 @@ public:
 private:
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
+    float FindMiddle() const;
     void BeginQuads();
     void EnsureQuads();
     void LayOut(bool bUpper, const Math::BoundingBox& box);
@@ -105,6 +111,7 @@ private:
     Jaw upper_;
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
+    float fMiddle_ = 0;
 };
 
 } // namespace Kiru::Geometry

@@ -1,12 +1,15 @@
 #include "kiru/mesh/shaping/preparebase.h"
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/cutbyplane.h"
+#include "kiru/mesh/findseenfaces.h"
 #include "kiru/mesh/groupfacesbelowplane.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
 #include "kiru/utils/trace.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Kiru::Mesh
 {
@@ -42,6 +45,71 @@ bool LiesBetween(const Mesh& mesh, const std::vector<int>& faces, float fLeft, f
     });
 }
 
+/// A few places in the mouth, from the front to the back, between the base plane and the tongue.
+std::vector<Point> GetPlacesInMouth(const Mesh& mesh, const Math::GenericPlane<float>& base)
+{
+    // In millimetres. The gum is higher all around.
+    constexpr float AbovePlane = 3;
+    std::vector<int> arch;
+    for (int v = 0; v < mesh.GetVertexCount(); ++v) {
+        if (!mesh.GetVertex(v).bDeleted && base.Evaluate(mesh.GetVertex(v).ptPosition) > AbovePlane)
+            arch.push_back(v);
+    }
+    const auto [low, high] = GetVerticesBounds(mesh, arch);
+    std::vector<Point> places;
+    for (const float fDepth : {0.35f, 0.5f, 0.65f, 0.8f}) {
+        Point place((low.x + high.x) / 2, low.y + fDepth * (high.y - low.y), 0);
+        place.z = (AbovePlane - base.Evaluate(place)) / base.vNormal.z;
+        places.push_back(place);
+    }
+    return places;
+}
+
+bool LiesOver(const Mesh& mesh, int f, const Point& place)
+{
+    const auto getSide = [&](int i) {
+        const Point a = mesh.GetVertexPosition(mesh.GetFace(f).nVertices[i]),
+                    b = mesh.GetVertexPosition(mesh.GetFace(f).nVertices[(i + 1) % 3]);
+        return (b.x - a.x) * (place.y - a.y) - (b.y - a.y) * (place.x - a.x) > 0;
+    };
+    return getSide(0) == getSide(1) && getSide(1) == getSide(2);
+}
+
+/// Of the faces beyond the base plane, the palate or the floor of the mouth: what can be seen from there and
+/// closes it. The walls of a plaster model may go on from its edge.
+std::vector<int> FindPalate(const Mesh& mesh, const std::vector<int>& faces, std::span<const Point> places)
+{
+    std::vector<uint8_t> inner(mesh.GetFaceCount());
+    for (const Point& place : places) {
+        const std::vector<uint8_t> seen = FindSeenFaces(mesh, faces, place);
+        for (size_t i = 0; i < faces.size(); ++i)
+            inner[faces[i]] |= seen[i];
+    }
+    std::vector<int> palate;
+    for (const std::vector<int>& group : GroupFaces(mesh, inner)) {
+        const bool bCloses = std::ranges::any_of(places, [&](const Point& place) {
+            return std::ranges::any_of(group, [&](int f) { return LiesOver(mesh, f, place); });
+        });
+        if (bCloses)
+            palate.insert(palate.end(), group.begin(), group.end());
+    }
+    return palate;
+}
+
+/// On one side of x = 0, the place of the border that lies farthest out, or farthest out and back.
+std::optional<Point> FindFarthest(const Mesh& mesh, std::span<const BorderEdge> border, bool bRight,
+                                  float fShareOfBack)
+{
+    std::optional<Point> farthest;
+    const auto getReach = [&](const Point& p) { return std::abs(p.x) + fShareOfBack * p.y; };
+    for (const BorderEdge& edge : border) {
+        const Point p = mesh.GetVertexPosition(edge.nFrom);
+        if ((p.x > 0.0001f) == bRight && (!farthest || getReach(p) > getReach(*farthest)))
+            farthest = p;
+    }
+    return farthest;
+}
+
 } // namespace
 
 std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPlane<float>& base,
@@ -62,13 +130,10 @@ std::optional<ArchEnds> CutUpJaw(Mesh& mesh, bool bUpper, const Math::GenericPla
 
     for (int f = 0; f < mesh.GetFaceCount(); ++f)
         mesh.GetFace(f).bSelected = 0;
-    const std::vector<std::vector<int>> groups = GroupFacesBelowPlane(mesh, base);
-    qCDebug(Utils::Trace) << "Groups below the base plane:" << groups.size();
-    for (const std::vector<int>& group : groups) {
-        if (!left || !right || !LiesBetween(mesh, group, left->x, right->x))
-            continue;
-        qCDebug(Utils::Trace) << "Faces kept within the arch:" << group.size();
-        for (const int f : group)
+    const std::vector<Point> places = GetPlacesInMouth(mesh, base);
+    for (const std::vector<int>& group : GroupFacesBelowPlane(mesh, base)) {
+        const bool bWithin = left && right && LiesBetween(mesh, group, left->x, right->x);
+        for (const int f : bWithin ? group : FindPalate(mesh, group, places))
             mesh.GetFace(f).bSelected = 0;
     }
     CutMarkedFacesByPlane(mesh, base);
@@ -80,16 +145,9 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper)
     constexpr int Steps = 10;
     // Walls that kept the rags of the border would fold over.
     constexpr int SmoothingPasses = 25;
-    std::optional<Point> left, right;
-    for (const BorderEdge& edge : mesh.GetBorderEdges()) {
-        const Point p = mesh.GetVertexPosition(edge.nFrom);
-        if (p.x > 0.0001f) {
-            if (!right || p.x > right->x)
-                right = p;
-        } else if (!left || p.x < left->x) {
-            left = p;
-        }
-    }
+    const std::vector<BorderEdge> border = mesh.GetBorderEdges();
+    std::optional<Point> left = FindFarthest(mesh, border, false, 0),
+                         right = FindFarthest(mesh, border, true, 0);
     if (!left || !right)
         return false;
 
@@ -102,9 +160,16 @@ bool ExtrudeJaw(Mesh& mesh, bool bUpper)
     }
     if (!front)
         return false;
-    return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right,
-                            mesh.GetVertexPosition(mesh.FindNearestVertex(*front)), Steps, false, 0, false,
-                            false, SmoothingPasses);
+    if (front->y > std::min(left->y, right->y)) {
+        // One side of an arch runs across, and has its ends at the corners.
+        left = FindFarthest(mesh, border, false, 1);
+        right = FindFarthest(mesh, border, true, 1);
+        front = (*left + *right) * 0.5f - Vector(0, 10, 0);
+    } else {
+        front = mesh.GetVertexPosition(mesh.FindNearestVertex(*front));
+    }
+    return IntraoralExtrude(mesh, bUpper, bUpper ? *right : *left, bUpper ? *left : *right, *front, Steps,
+                            false, 0, false, false, SmoothingPasses);
 }
 
 } // namespace Kiru::Mesh

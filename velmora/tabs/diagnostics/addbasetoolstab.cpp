@@ -123,17 +123,19 @@ void AddBaseToolsTab::UpdateGUI()
 bool AddBaseToolsTab::Build(const Geometry::HolderSteps& steps)
 {
     Geometry::Geometry* pDocument = GetDocument();
-    std::wstring failure;
-    const bool bBuilt = !pDocument || pDocument->GetHolder().BuildHolder(steps, failure);
+    std::wstring message;
+    const bool bBuilt = !pDocument || pDocument->GetHolder().BuildHolder(steps, message);
     // A base is wider than the views were.
     if (bBuilt && steps.bAddBase)
         Controller::ViewsController::GetInstance()->ResetCurrentView();
     UpdateGUI();
     UpdateViews();
-    if (!bBuilt)
+    if (!bBuilt || !message.empty())
         ReportFailure(
-            (tr("The bases could not be added.") + "\n" + QString::fromStdWString(failure)).trimmed());
-    return bBuilt;
+            ((bBuilt ? tr("Look at the new models before you go on.") : tr("The bases could not be added.")) +
+             "\n" + QString::fromStdWString(message))
+                .trimmed());
+    return bBuilt && message.empty();
 }
 
 bool AddBaseToolsTab::AddBase()
