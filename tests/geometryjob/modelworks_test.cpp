@@ -174,6 +174,19 @@ TEST_F(ModelWorksTest, LettersThatWereThereFirstStayWithinTheWall)
     EXPECT_EQ(ExamineObject(Upper).nParts, 2) << "the cavity is closed";
 }
 
+TEST_F(ModelWorksTest, WithoutAnyModelFromBeforeItStaysAsItIs)
+{
+    MakeAll({});
+    for (const ModelOrigin* p = GetModel().parameters.origin.get(); p && p->pBefore; p = GetOriginBefore(*p))
+        p->pBefore->vecFaces.clear();
+    const Snapshot before(document);
+    Tabs::GetHollowParameters()->fThickness = 2;
+    GeometryJobHollow job(&document);
+    job.Run(&progress, L"");
+    EXPECT_NE(job.GetFailure().find(L"can't be changed any more"), std::wstring::npos);
+    EXPECT_TRUE(Snapshot(document) == before);
+}
+
 TEST_F(ModelWorksTest, AClosedCaseKeepsNoModel)
 {
     const GeometryObjectRef pFirst = &GetModel();

@@ -301,9 +301,7 @@ bool CutByPlaneToolsTab::CutByGreenPlane()
 
 bool CutByPlaneToolsTab::CutByAllPlanes()
 {
-    const ApplyToController* pJaws = ApplyToController::GetInstance();
-    return CutByRedPlane() && (!pJaws->IsMaxillaApplied() || CutByBluePlane()) &&
-           (!pJaws->IsMandibleApplied() || CutByGreenPlane());
+    return Cut(true, true, true, tr("Cutting by all planes..."));
 }
 
 void CutByPlaneToolsTab::MoveBluePlaneUp()

@@ -32,7 +32,7 @@ public slots:
     bool CutByRedPlane();
     bool CutByBluePlane();
     bool CutByGreenPlane();
-    /// Stops at the first cut that fails.
+    /// At once, and one undo step.
     bool CutByAllPlanes();
     void MoveBluePlaneUp();
     void MoveBluePlaneDown();
