@@ -98,15 +98,15 @@
     </message>
     <message>
         <source>It would fall into pieces.</source>
-        <translation>سيتفكك إلى قطع.</translation>
+        <translation>ستتفكك إلى قطع.</translation>
     </message>
     <message>
         <source>The upper wafer cannot be made.</source>
-        <translation>تعذّر إنشاء JIGS العلوي.</translation>
+        <translation>تعذّر إنشاء JIGS العلوية.</translation>
     </message>
     <message>
         <source>The lower wafer cannot be made.</source>
-        <translation>تعذّر إنشاء JIGS السفلي.</translation>
+        <translation>تعذّر إنشاء JIGS السفلية.</translation>
     </message>
     <message>
         <source>Please check these teeth: %1.</source>
@@ -126,7 +126,7 @@
     </message>
     <message>
         <source>The plane of the bite cannot be found. A wafer needs both jaws, in bite.</source>
-        <translation>تعذّر إيجاد مستوى الإطباق. يحتاج JIGS إلى الفكين في وضع الإطباق.</translation>
+        <translation>تعذّر إيجاد مستوى الإطباق. تحتاج JIGS إلى الفكين في وضع الإطباق.</translation>
     </message>
     <message>
         <source>The wafer points lie on one line.</source>
@@ -146,7 +146,7 @@
     </message>
     <message>
         <source>A jaw alone gets its wafer by its own teeth: a front tooth and a back tooth on each side must have their points marked.</source>
-        <translation>يُصنع JIGS للفك الواحد بحسب أسنانه: يجب تحديد نقاط سن أمامية، وسن خلفية في كل جانب.</translation>
+        <translation>تُصنع JIGS للفك الواحد بحسب أسنانه: يجب تحديد نقاط سن أمامية، وسن خلفية في كل جانب.</translation>
     </message>
     <message>
         <source>The gum or a neighbouring tooth is in the way of a jig.</source>
@@ -495,7 +495,7 @@ Triangles after: %2</source>
     </message>
     <message>
         <source>&quot;%1&quot; isn&apos;t closed.</source>
-        <translation>&quot;%1&quot; غير مغلق.</translation>
+        <translation>النموذج &quot;%1&quot; غير مغلق.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; consists of several pieces.</source>
@@ -1426,7 +1426,7 @@ and stops at the first one that isn&apos;t.</source>
     <message>
         <source>%1 already exists.
 Do you want to replace it?</source>
-        <translation>%1 موجود بالفعل.
+        <translation>الملف %1 موجود بالفعل.
 هل تريد استبداله؟</translation>
     </message>
     <message>
@@ -2444,7 +2444,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the upper wafer</source>
-        <translation>اسم ملف JIGS العلوي</translation>
+        <translation>اسم ملف JIGS العلوية</translation>
     </message>
     <message>
         <source>Lower JIGS</source>
@@ -2452,7 +2452,7 @@ trash
     </message>
     <message>
         <source>Name of the file of the lower wafer</source>
-        <translation>اسم ملف JIGS السفلي</translation>
+        <translation>اسم ملف JIGS السفلية</translation>
     </message>
     <message>
         <source>XML report</source>
@@ -2492,7 +2492,7 @@ trash
     </message>
     <message>
         <source>There is no wafer yet: only the report has been written.</source>
-        <translation>لا يوجد JIGS بعد: كُتب التقرير فقط.</translation>
+        <translation>لا توجد JIGS بعد: كُتب التقرير فقط.</translation>
     </message>
     <message>
         <source>The files have been written to this folder:</source>
@@ -2508,11 +2508,11 @@ trash
     </message>
     <message>
         <source>The upper jaw has no wafer for its brackets as they are now.</source>
-        <translation>ليس للفك العلوي JIGS لحاصراته كما هي الآن.</translation>
+        <translation>ليست للفك العلوي JIGS لحاصراته كما هي الآن.</translation>
     </message>
     <message>
         <source>The lower jaw has no wafer for its brackets as they are now.</source>
-        <translation>ليس للفك السفلي JIGS لحاصراته كما هي الآن.</translation>
+        <translation>ليست للفك السفلي JIGS لحاصراته كما هي الآن.</translation>
     </message>
 </context>
 <context>
@@ -2581,7 +2581,7 @@ case
     </message>
     <message>
         <source>&quot;%1&quot; is hollow, and has no drain.</source>
-        <translation>&quot;%1&quot; مجوف وليس له مصرف.</translation>
+        <translation>النموذج &quot;%1&quot; مجوف وليس له مصرف.</translation>
     </message>
     <message>
         <source>Upload the models, and go on with them as diagnostic models</source>
@@ -2589,7 +2589,7 @@ case
     </message>
     <message>
         <source>&quot;%1&quot; isn&apos;t hollow: behind its wall there was no room for a drain.</source>
-        <translation>&quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لمصرف.</translation>
+        <translation>النموذج &quot;%1&quot; ليس مجوّفًا: لم يكن خلف جداره مكان لمصرف.</translation>
     </message>
     <message>
         <source>The label on &quot;%1&quot; still says &quot;%2&quot;. Cut the text once more to change it.</source>
@@ -3050,7 +3050,7 @@ r</source>
     </message>
     <message>
         <source>Make a wafer with a jig for every accepted bracket</source>
-        <translation>إنشاء JIGS يحمل كل حاصرة مقبولة</translation>
+        <translation>إنشاء JIGS تحمل كل حاصرة مقبولة</translation>
     </message>
     <message>
         <source>The thickness of the wafer over the highest cusp, in millimetres</source>
@@ -3729,7 +3729,7 @@ r</source>
     </message>
     <message>
         <source>Click &apos;Create JIGS&apos;. Only brackets that are accepted, and therefore green, get a jig.</source>
-        <translation>JIGS جبيرة للطباعة ثلاثية الأبعاد تنقل الحاصرات إلى أماكنها على الأسنان. انقر &quot;إنشاء JIGS&quot;. لا تحمل إلا الحاصرات المقبولة، أي الخضراء.</translation>
+        <translation>تُعد JIGS جبيرة للطباعة ثلاثية الأبعاد تنقل الحاصرات إلى أماكنها على الأسنان. انقر &quot;إنشاء JIGS&quot;. لا تحمل إلا الحاصرات المقبولة، أي الخضراء.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Begin a new case&lt;/u&gt;&lt;br&gt;Type the barcode of the case.&lt;br&gt;Open the scan of the upper jaw in the upper list and that of the lower jaw in the lower one. One jaw is enough. A working copy can be opened in either list.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;&lt;u&gt;Configuration&lt;/u&gt;&lt;br&gt;The light bulb switches the hints on and off that appear when the mouse rests on a control.&lt;br&gt;Ctrl + S saves a working copy in every step.</source>
@@ -3753,7 +3753,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Teeth movement adjustment&lt;/u&gt;&lt;br&gt;Lower tables description :&lt;br&gt;green square - standard tooth movement value&lt;br&gt;light green square - tooth movement value lower than set as standard&lt;br&gt;red square - the tooth movement value highest than 5 % of set as standard value&lt;br&gt;yellow dot - IPR required, the value lower or equal to set as standard value&lt;br&gt;orange dot - IPR required, the value higher to set as standard value&lt;br&gt;Teeth movements adjustments(inside specific tooth column) :&lt;br&gt;- drag &amp; drop steps of movement(squares) by left mouse button&lt;br&gt;- mark more squares by left mouse button + shift or by holding right mouse button&lt;br&gt;- speed up or slow down tooth movement(selected squares) by left mouse button + ctrl or by holding middle mouse button&lt;br&gt;- check parameters of each movement(square) by position of left mouse button on the square&lt;br&gt;- spreading tooth movements across all existing steps and restoring original tooth&amp;#39;s movement by the menu under the right mouse button, on a square or on the number of the tooth(or by alt + right and alt + left mouse button)&lt;br&gt;&lt;br&gt;Upper windows description :&lt;br&gt;- IPR value required on current step in blue&lt;br&gt;- maximal IPR value required during whole treatment in red&lt;br&gt;&lt;br&gt;Actions:&lt;br&gt;Adjust teeth movements in tables by squares.&lt;br&gt;Add optional change in tooth position to avoid excessive penetration / IPR(only teeth in the middle position), right mouse button click on tooth for adjustment enlarge the window, another right mouse click decreases it.&lt;br&gt;Click &quot;PDF&quot; button to create summary of steps for printing in pdf file.&lt;br&gt;Build working models according to plan by clicking on &quot;Build&quot; button or go to the next step.</source>
-        <translation>&lt;u&gt;ضبط حركات الأسنان&lt;/u&gt;&lt;br&gt;تُظهر الجداول السفلى:&lt;br&gt;مربع أخضر - تتحرك السن بقدر ما يسمح به الحد&lt;br&gt;مربع أخضر فاتح - تتحرك أقل&lt;br&gt;مربع أحمر - تتحرك أكثر من الحد بما يزيد على 5 %&lt;br&gt;نقطة صفراء - يلزم IPR، ضمن الحد&lt;br&gt;نقطة برتقالية - يلزم IPR، فوق الحد&lt;br&gt;لتغيير حركة سن، في عمودها:&lt;br&gt;- اسحب مربعًا بزر الفأرة الأيسر إلى خطوة أخرى&lt;br&gt;- اختر عدة مربعات بواسطة Shift + الزر الأيسر، أو بإبقاء الزر الأيمن مضغوطًا&lt;br&gt;- سرّع المربعات المختارة أو أبطئها بواسطة Ctrl + الزر الأيسر، أو بإبقاء الزر الأوسط مضغوطًا&lt;br&gt;- أوقف الفأرة على مربع لترى قيمه&lt;br&gt;- انقر بالزر الأيمن على مربع أو على رقم السن لتوزيع حركتها على جميع الخطوات أو لاستعادتها (أو استخدم Alt + الزر الأيمن وAlt + الزر الأيسر)&lt;br&gt;&lt;br&gt;تُظهر النوافذ العليا:&lt;br&gt;- بالأزرق، مقدار IPR اللازم في هذه الخطوة&lt;br&gt;- بالأحمر، أكبر مقدار IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;اضبط الحركات في الجداول.&lt;br&gt;حرّك سنًا قليلًا، في الخطوات الوسطى فقط، إذا تداخلت الأسنان أو احتاجت إلى IPR أكثر من اللازم. النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;انقر &quot;PDF&quot; للحصول على ملخص للخطوات للطباعة.&lt;br&gt;انقر &quot;بناء&quot; لبناء نماذج العمل الخاصة بالخطة، أو انتقل إلى الخطوة التالية.</translation>
+        <translation>&lt;u&gt;ضبط حركات الأسنان&lt;/u&gt;&lt;br&gt;تُظهر الجداول السفلى:&lt;br&gt;مربع أخضر - تتحرك السن بقدر ما يسمح به الحد&lt;br&gt;مربع أخضر فاتح - تتحرك أقل&lt;br&gt;مربع أحمر - تتحرك أكثر من الحد بما يزيد على 5 %&lt;br&gt;نقطة صفراء - يلزم IPR، ضمن الحد&lt;br&gt;نقطة برتقالية - يلزم IPR، فوق الحد&lt;br&gt;لتغيير حركة سن، في عمودها:&lt;br&gt;- اسحب مربعًا بزر الفأرة الأيسر إلى خطوة أخرى&lt;br&gt;- اختر عدة مربعات بواسطة Shift + الزر الأيسر، أو بإبقاء الزر الأيمن مضغوطًا&lt;br&gt;- سرّع المربعات المختارة أو أبطئها بواسطة Ctrl + الزر الأيسر، أو بإبقاء الزر الأوسط مضغوطًا&lt;br&gt;- أوقف الفأرة على مربع لترى قيمه&lt;br&gt;- انقر بالزر الأيمن على مربع أو على رقم السن لتوزيع حركتها على جميع الخطوات أو لاستعادتها (أو استخدم Alt + الزر الأيمن وAlt + الزر الأيسر)&lt;br&gt;&lt;br&gt;تُظهر النوافذ العليا:&lt;br&gt;- بالأزرق، مقدار IPR اللازم في هذه الخطوة&lt;br&gt;- بالأحمر، أكبر مقدار IPR في العلاج كله&lt;br&gt;&lt;br&gt;الإجراءات:&lt;br&gt;اضبط الحركات في الجداول.&lt;br&gt;حرّك سنًا قليلًا، في الخطوات الوسطى فقط، إذا تداخلت الأسنان أو احتاجت إلى IPR أكثر من اللازم. النقر بالزر الأيمن على السن يكبّر النافذة، ونقرة أخرى تصغّرها.&lt;br&gt;الزر المجاور لزر &quot;بناء&quot; يحفظ ملخصًا للخطوات بصيغة PDF للطباعة.&lt;br&gt;انقر &quot;بناء&quot; لبناء نماذج العمل الخاصة بالخطة، أو انتقل إلى الخطوة التالية.</translation>
     </message>
     <message>
         <source>&lt;u&gt;Export the models&lt;/u&gt;&lt;br&gt;Check the models of all steps: choose them in the lists, or use the buttons with the arrows.&lt;br&gt;Click &apos;Upload models&apos;. All models are written to one zip file in the folder &apos;upload&apos;. Only the production service can read them.</source>
