@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>سينكسر &quot;%1&quot; عن النموذج. ارجع إلى المستويات وضع مستوى هذا الفك أبعد عن الأسنان.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>أسنان الفك العلوي لا تتجه إلى الأسفل، فلا يمكن أن تحصل نماذجه على قاعدة مستوية. أدر الفكين في البرنامج الذي صنع هذا الإعداد ثم افتحه مرة أخرى.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>أسنان الفك السفلي لا تتجه إلى الأعلى، فلا يمكن أن تحصل نماذجه على قاعدة مستوية. أدر الفكين في البرنامج الذي صنع هذا الإعداد ثم افتحه مرة أخرى.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>لا يظهر &quot;%1&quot; في النموذج: فهو داخل اللثة، أو خلف المستوى الذي يقطع القاعدة.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cut by contour</source>
         <translation>قطع بالمحيط</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>تحقق من النماذج الجديدة قبل المتابعة.</translation>
     </message>
 </context>
 <context>

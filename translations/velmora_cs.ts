@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>„%1“ by se od modelu odlomil. Vraťte se k rovinám a umístěte rovinu této čelisti dál od zubů.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zuby horní čelisti nesměřují dolů, proto její modely nemohou dostat rovný podstavec. Otočte čelisti v programu, který tento set-up vytvořil, a znovu jej otevřete.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zuby dolní čelisti nesměřují nahoru, proto její modely nemohou dostat rovný podstavec. Otočte čelisti v programu, který tento set-up vytvořil, a znovu jej otevřete.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>„%1“ není na modelu vidět: leží v dásni nebo za rovinou, která řeže podstavec.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Během hodiny zkontrolujte svou poštu</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Řez konturou</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Než budete pokračovat, zkontrolujte nové modely.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>»%1« ville knække af modellen. Gå tilbage til planerne, og placér denne kæbes plan længere fra tænderne.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Overkæbens tænder peger ikke nedad, så dens modeller kan ikke få en plan sokkel. Drej kæberne i det program, der har lavet dette set-up, og åbn det igen.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Underkæbens tænder peger ikke opad, så dens modeller kan ikke få en plan sokkel. Drej kæberne i det program, der har lavet dette set-up, og åbn det igen.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>»%1« kan ikke ses på modellen: tanden ligger i gingiva eller hinsides det plan, der skærer soklen.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Se i din indbakke inden for den næste time</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Skær med kontur</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Kontrollér de nye modeller, før du går videre.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>„%1“ würde vom Modell abbrechen. Gehen Sie zu den Ebenen zurück und setzen Sie die Ebene dieses Kiefers weiter von den Zähnen weg.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Die Zähne des Oberkiefers zeigen nicht nach unten, daher können seine Modelle keinen ebenen Sockel bekommen. Drehen Sie die Kiefer in dem Programm, das dieses Set-up gemacht hat, und öffnen Sie es noch einmal.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Die Zähne des Unterkiefers zeigen nicht nach oben, daher können seine Modelle keinen ebenen Sockel bekommen. Drehen Sie die Kiefer in dem Programm, das dieses Set-up gemacht hat, und öffnen Sie es noch einmal.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>„%1“ ist am Modell nicht zu sehen: Der Zahn liegt in der Gingiva oder jenseits der Ebene, die den Sockel schneidet.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Mit Kontur schneiden</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Prüfen Sie die neuen Modelle, bevor Sie weitergehen.</translation>
     </message>
 </context>
 <context>

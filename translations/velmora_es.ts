@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>«%1» se desprendería del modelo. Vuelva a los planos y coloque el de este maxilar más lejos de los dientes.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Los dientes del maxilar superior no apuntan hacia abajo, así que sus modelos no pueden tener una base plana. Gire los maxilares en el programa que hizo este set-up y ábralo de nuevo.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Los dientes de la mandíbula no apuntan hacia arriba, así que sus modelos no pueden tener una base plana. Gire los maxilares en el programa que hizo este set-up y ábralo de nuevo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>«%1» no se ve en el modelo: está dentro de la encía o más allá del plano que corta la base.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Revise su correo durante la próxima hora</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Corte por contorno</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Compruebe los modelos nuevos antes de seguir.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>« %1 » se détacherait du modèle. Revenez aux plans et placez celui de cette mâchoire plus loin des dents.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Les dents du maxillaire ne pointent pas vers le bas, ses modèles ne peuvent donc pas avoir de socle plan. Tournez les mâchoires dans le programme qui a fait ce set-up, puis ouvrez-le de nouveau.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Les dents de la mandibule ne pointent pas vers le haut, ses modèles ne peuvent donc pas avoir de socle plan. Tournez les mâchoires dans le programme qui a fait ce set-up, puis ouvrez-le de nouveau.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>« %1 » ne se voit pas sur le modèle : elle se trouve dans la gencive, ou au-delà du plan qui coupe le socle.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Coupe au contour</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Vérifiez les nouveaux modèles avant de continuer.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>«%1» si staccherebbe dal modello. Torni ai piani e posizioni quello di questa arcata più lontano dai denti.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>I denti dell&apos;arcata superiore non puntano verso il basso, quindi i suoi modelli non possono avere una base piana. Ruoti le arcate nel programma che ha creato questo set-up e lo apra di nuovo.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>I denti dell&apos;arcata inferiore non puntano verso l&apos;alto, quindi i suoi modelli non possono avere una base piana. Ruoti le arcate nel programma che ha creato questo set-up e lo apra di nuovo.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>«%1» non si vede nel modello: si trova nella gengiva o oltre il piano che taglia la base.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Controlli la posta entro un&apos;ora</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Taglio a contorno</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Controlli i nuovi modelli prima di proseguire.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>„%1” odłamałby się od modelu. Wróć do płaszczyzn i umieść płaszczyznę tej szczęki dalej od zębów.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zęby szczęki nie są skierowane w dół, więc jej modele nie mogą dostać równej bazy. Obróć szczęki w programie, w którym powstał ten set-up, i otwórz go ponownie.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zęby żuchwy nie są skierowane w górę, więc jej modele nie mogą dostać równej bazy. Obróć szczęki w programie, w którym powstał ten set-up, i otwórz go ponownie.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>„%1” nie jest widoczny w modelu: leży w dziąśle albo za płaszczyzną, która tnie bazę.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Tnij konturem</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Sprawdź nowe modele, zanim przejdziesz dalej.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>«%1» отломится от модели. Вернитесь к плоскостям и поместите плоскость этой челюсти дальше от зубов.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Зубы верхней челюсти не направлены вниз, поэтому её модели не могут получить ровный цоколь. Поверните челюсти в программе, в которой сделан этот сетап, и откройте его снова.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Зубы нижней челюсти не направлены вверх, поэтому её модели не могут получить ровный цоколь. Поверните челюсти в программе, в которой сделан этот сетап, и откройте его снова.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>«%1» не виден на модели: он лежит в десне или за плоскостью, которая срезает цоколь.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cut by contour</source>
         <translation>Срез по контуру</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Проверьте новые модели, прежде чем идти дальше.</translation>
     </message>
 </context>
 <context>

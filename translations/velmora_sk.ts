@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>„%1“ by sa od modelu odlomil. Vráťte sa k rovinám a umiestnite rovinu tejto čeľuste ďalej od zubov.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zuby hornej čeľuste nesmerujú nadol, preto jej modely nemôžu dostať rovný podstavec. Otočte čeľuste v programe, ktorý tento set-up vytvoril, a znova ho otvorte.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Zuby dolnej čeľuste nesmerujú nahor, preto jej modely nemôžu dostať rovný podstavec. Otočte čeľuste v programe, ktorý tento set-up vytvoril, a znova ho otvorte.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>„%1“ na modeli nevidno: leží v ďasne alebo za rovinou, ktorá reže podstavec.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Do hodiny si skontrolujte poštu</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Rez kontúrou</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Skôr než budete pokračovať, skontrolujte nové modely.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>&quot;%1&quot; modelden kopar. Düzlemlere dönüp bu çenenin düzlemini dişlerden daha uzağa yerleştirin.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Üst çenenin dişleri aşağı bakmıyor, bu yüzden modelleri düz bir taban alamaz. Çeneleri bu set-up&apos;ı yapan programda döndürüp yeniden açın.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Alt çenenin dişleri yukarı bakmıyor, bu yüzden modelleri düz bir taban alamaz. Çeneleri bu set-up&apos;ı yapan programda döndürüp yeniden açın.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>&quot;%1&quot; modelde görünmüyor: diş etinin içinde ya da tabanı kesen düzlemin ötesinde kalıyor.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Bir saat içinde posta kutunuza bakın</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Konturla kes</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Devam etmeden önce yeni modelleri kontrol edin.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>«%1» відламається від моделі. Поверніться до площин і розмістіть площину цієї щелепи далі від зубів.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Зуби верхньої щелепи не спрямовані вниз, тому її моделі не можуть отримати рівний цоколь. Поверніть щелепи в програмі, у якій зроблено цей сетап, і відкрийте його знову.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Зуби нижньої щелепи не спрямовані вгору, тому її моделі не можуть отримати рівний цоколь. Поверніть щелепи в програмі, у якій зроблено цей сетап, і відкрийте його знову.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>«%1» не видно на моделі: він лежить у яснах або за площиною, яка зрізає цоколь.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Please check you mailbox in next 1 hour</source>
     <message>
         <source>Cut by contour</source>
         <translation>Зріз за контуром</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Перевірте нові моделі, перш ніж іти далі.</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,18 @@
         <source>&quot;%1&quot; would break off the model. Go back to the planes, and place the one of this jaw farther from the teeth.</source>
         <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu. Hãy quay lại bước mặt phẳng và đặt mặt phẳng của hàm này xa răng hơn.</translation>
     </message>
+    <message>
+        <source>The teeth of the upper jaw don&apos;t point down, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Răng hàm trên không hướng xuống dưới nên các mẫu của hàm này không thể có đế phẳng. Hãy xoay hai hàm trong chương trình đã tạo set-up này rồi mở lại.</translation>
+    </message>
+    <message>
+        <source>The teeth of the lower jaw don&apos;t point up, so its models can&apos;t get a level base. Turn the jaws in the program that made this set-up, and open it again.</source>
+        <translation>Răng hàm dưới không hướng lên trên nên các mẫu của hàm này không thể có đế phẳng. Hãy xoay hai hàm trong chương trình đã tạo set-up này rồi mở lại.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
+        <translation>Không thấy &quot;%1&quot; trên mẫu: nó nằm trong nướu, hoặc nằm ngoài mặt phẳng cắt đế.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -1784,6 +1796,10 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
     <message>
         <source>Cut by contour</source>
         <translation>Cắt theo viền</translation>
+    </message>
+    <message>
+        <source>Look at the new models before you go on.</source>
+        <translation>Hãy kiểm tra các mẫu mới trước khi tiếp tục.</translation>
     </message>
 </context>
 <context>
