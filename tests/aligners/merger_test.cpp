@@ -192,6 +192,30 @@ TEST(MergePlanes, LieCloseUnderTheTeethUnlessOneWouldHangByAThinSkin)
     EXPECT_LT(fHeight, 24);
 }
 
+TEST_F(MergerTest, AFlapOfGumBehindTheTeethEndsBelowTheirCusps)
+{
+    Make(1);
+    GeometryObject& gum = GetGum(false);
+    const Math::BoundingBox box = gum.boundBox;
+    for (Geometry::Vertex& vertex : gum.vecVertices) {
+        if (vertex.ptPosition.y > box.ptMax.y - 4 && vertex.ptPosition.z > box.ptMax.z - 3)
+            vertex.ptPosition.z += 15;
+    }
+    gum.GeometryChanged();
+    pCase->GetSections().ResetMergeCutPlanes();
+    History::HistorySet set;
+    SetMergeCut(*pCase, true, set);
+    ASSERT_EQ(Merge(), "");
+    float fCusps = -100;
+    for (const GeometryObject* pObject : pCase->vObjects) {
+        if (pObject->IsTooth() && pObject->IsLowerJawObject())
+            fCusps = std::max(fCusps, pObject->boundBox.ptMax.z);
+    }
+    const Surface model = GetModel(false, 0);
+    EXPECT_NEAR(std::ranges::max(model.points, {}, &Math::Point::z).z, fCusps, 0.01f);
+    EXPECT_TRUE(Examine(model).IsSolid());
+}
+
 TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
 {
     const Dentition teeth = RealTeeth(true);

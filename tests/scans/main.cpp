@@ -509,7 +509,7 @@ private:
             }
             if (!pJaw->IsEmpty())
                 Report(QString("%1%2 crowns end %3 mm before the plane, %4 first")
-                           .arg(fNearest < 0.5f ? "FAULT: " : "", bUpper ? "upper" : "lower")
+                           .arg(fNearest < 0 ? "FAULT: " : "", bUpper ? "upper" : "lower")
                            .arg(fNearest, 0, 'f', 1)
                            .arg(nNearest));
         }

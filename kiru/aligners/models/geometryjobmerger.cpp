@@ -196,7 +196,7 @@ void TrimGingivas(std::vector<Stage>& stages)
             if (stage.bUpper != bUpper || !stage.recipe.cut)
                 continue;
             if (!trimmed)
-                trimmed = TrimGingiva(stage.recipe.gingiva[0], *stage.recipe.cut);
+                trimmed = TrimGingiva(stage.recipe);
             stage.recipe.gingiva = {*trimmed};
         }
     };

@@ -210,18 +210,33 @@ GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& lab
 
 } // namespace
 
-StagePart TrimGingiva(const StagePart& gingiva, const Math::Plane& cut)
+StagePart TrimGingiva(const StageRecipe& recipe)
 try {
     // The floor of the trimmed one must not lie in the plane itself.
     constexpr float Beyond = 1;
-    Math::Plane plane;
-    plane.SetFromPointAndNormal(cut.ptOrigin + cut.vNormal * Beyond, cut.vNormal);
-    const GeometryObjectRef pTrimmed = MakeObject(Cut(Place(*gingiva.pMesh, gingiva.place), plane));
+    // In millimetres, from the highest cusp. Between teeth the gum ends farther down.
+    constexpr float BelowCusps = 2;
+    const StagePart& gingiva = recipe.gingiva[0];
+    const Math::Vector toBase = recipe.cut->vNormal;
+    const Math::Point& onCut = recipe.cut->ptOrigin;
+    float fHighest = 0;
+    for (const StagePart& tooth : recipe.teeth) {
+        for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
+            fHighest = std::max(fHighest, -toBase.Dot(vertex.ptPosition * tooth.place - onCut));
+    }
+    Solid gum = Place(*gingiva.pMesh, gingiva.place);
+    for (const auto& [through, way] : {std::pair(onCut + toBase * Beyond, toBase),
+                                       std::pair(onCut - toBase * (fHighest - BelowCusps), -toBase)}) {
+        Math::Plane plane;
+        plane.SetFromPointAndNormal(through, way);
+        gum = Cut(std::move(gum), plane);
+    }
+    const GeometryObjectRef pTrimmed = MakeObject(gum);
     pTrimmed->AssignName(gingiva.pMesh->parameters.name);
     return {pTrimmed, {}};
 } catch (const Failure&) {
     // The merge of the first stage says what is wrong.
-    return gingiva;
+    return recipe.gingiva[0];
 }
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)

@@ -37,8 +37,10 @@ struct StageRecipe {
     bool bClosed = false;
 };
 
-/// The gingiva without most of what the plane takes, which no stage has to walk then.
-StagePart TrimGingiva(const StagePart& gingiva, const Math::Plane& cut);
+/// The gingiva of a jaw that is cut, for all of its stages: without most of what the plane takes, which
+/// nobody has to walk then, and without flaps of cheek that reach up to the cusps, over which no aligner can
+/// be formed.
+StagePart TrimGingiva(const StageRecipe& recipe);
 /// A new object in no case. Null when a part can't be joined, or would break off; failure then says which, in
 /// the user's words. Several may be made at once.
 Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure);
