@@ -220,8 +220,9 @@ TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
             sizes.push_back(Get(code).boundBox.ptMax - Get(code).boundBox.ptMin);
         }
     }
+    // Only one in its usual place is drawn out to the usual back.
     for (size_t i = 2; i < sizes.size(); ++i)
-        EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 4)) << i;
+        EXPECT_TRUE(sizes[i].IsNear(sizes[i % 2], 10)) << i;
 }
 
 TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)

@@ -121,11 +121,12 @@ void CaseHolder::ResetHolderClipPlanes()
     constexpr float UsualDistance = 11;
     BeginQuads();
     float yBack = Back + Jaw().fBackPosition;
-    // No back lies beyond the scans, however far these are from where jaws usually are.
+    // A scan that ends before is drawn out to the back, but not from anywhere.
+    constexpr float FarthestDrawn = 10;
     Math::BoundingBox box;
     document_.GetBoundingBoxOfObjects(box);
-    if (!document_.vObjects.empty())
-        yBack = std::min(yBack, box.ptMax.y);
+    if (!document_.vObjects.empty() && box.ptMax.y < yBack - FarthestDrawn)
+        yBack = box.ptMax.y;
     for (Jaw* pJaw : {&upper_, &lower_}) {
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;

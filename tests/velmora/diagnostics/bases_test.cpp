@@ -118,7 +118,7 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     const float z = PickHeight(-13).z;
     EXPECT_NEAR(z, GetHeight(false), 0.5);
     EXPECT_EQ(GetHeight(true), fUpper);
-    EXPECT_EQ(GetBack(), 27);
+    EXPECT_NEAR(GetBack(), 0, 0.01) << "these scans end there";
     PickHeight(-9, Qt::ShiftModifier);
     EXPECT_LT(GetBack(), 0);
 
@@ -129,7 +129,7 @@ TEST_F(BasesTest, TheViewOrAKeySaysWhichPlaneAClickPlaces)
     const float fLower = GetHeight(false);
     const float y = RightClick(false, atMolars).y;
     EXPECT_NEAR(y, GetBack(), 0.5);
-    EXPECT_EQ(GetBar()->value(), GetBar()->minimum()) << "the bar follows as far as it can";
+    EXPECT_NEAR(GetBar()->value(), (GetBack() - 30) * 1000, 1) << "the bar follows";
     EXPECT_EQ(GetHeight(false), fLower);
     RightClick(false, atMolars, Qt::ControlModifier);
     EXPECT_NE(GetHeight(false), fLower);

@@ -12,6 +12,7 @@
 #include <QVBoxLayout>
 
 #include <cmath>
+#include <cstdlib>
 
 namespace Kiru::Tabs
 {
@@ -20,6 +21,8 @@ namespace
 {
 
 constexpr int StepsPerMillimetre = 1000;
+/// Of the back plane, to each side.
+constexpr int FarthestBack = 10 * StepsPerMillimetre;
 
 } // namespace
 
@@ -33,7 +36,7 @@ AddBaseToolsTab::AddBaseToolsTab(QStackedWidget*, std::wstring title, int tabId)
     GetColumn()->addWidget(pAddBase);
 
     pBack_->setOrientation(Qt::Horizontal);
-    pBack_->setRange(-10 * StepsPerMillimetre, 10 * StepsPerMillimetre);
+    pBack_->setRange(-FarthestBack, FarthestBack);
     pBack_->setSingleStep(StepsPerMillimetre / 10);
     pBack_->setPageStep(StepsPerMillimetre);
     pBack_->setFocusPolicy(Qt::TabFocus);
@@ -87,6 +90,10 @@ void AddBaseToolsTab::RunAfterShow()
         holder.GetJaw(true).fWidth = holder.GetJaw(false).fWidth = 1;
         holder.FollowModels();
         holder.UpdateHolderClipPlanes();
+        const int nBack = static_cast<int>(holder.GetJaw(true).fBackPosition * StepsPerMillimetre);
+        const int nMiddle = std::abs(nBack) > FarthestBack ? nBack : 0;
+        const QSignalBlocker silence(pBack_);
+        pBack_->setRange(nMiddle - FarthestBack, nMiddle + FarthestBack);
     }
     UpdateGUI();
 }
