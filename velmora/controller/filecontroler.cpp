@@ -83,14 +83,6 @@ QString GetCaseNameOf(const std::wstring& path)
     return GetModelName(path);
 }
 
-/// In a case file a scan's name stands behind the barcode, which may have been corrected since.
-OpenCase::ModelName JudgeName(const OpenCase::ModelName& name, const QString& barcode)
-{
-    if (barcode.isEmpty() || !name.given.startsWith(barcode + '_'))
-        return name;
-    return {name.given.mid(barcode.size() + 1), true, name.label};
-}
-
 /// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
 /// one of a CT, of pictures or of records.
 bool HoldsObjects(const Studies::Study& study)
@@ -295,7 +287,7 @@ bool FileControler::Replace(const std::wstring& path, bool bCaseFile, std::wstri
             if (const Geometry::Geometry* pModel = study.GetGeometry(0))
                 pCase->barcode = pModel->sBarCode;
             for (OpenCase::ModelName& name : pCase->names)
-                name = JudgeName(name, QString::fromStdWString(pCase->barcode));
+                name.PartFromBarcode(QString::fromStdWString(pCase->barcode));
             // It has written there before.
             pCase->bFolderClaimed = !pCase->barcode.empty();
             if (const std::string notes = std::exchange(study.GetData().editorNotes, {}); !notes.empty())
@@ -564,11 +556,7 @@ void FileControler::SetModelNames(const QString& maxilla, const QString& mandibl
 
 QString FileControler::GetProposedName(bool bUpper) const
 {
-    const OpenCase::ModelName& name = pCase_->names[!bUpper];
-    const QString barcode = GetBarcode();
-    const bool bAlone =
-        name.IsTyped() || !name.bOfScan || barcode.isEmpty() || name.given.startsWith(barcode);
-    return bAlone ? name.Get() : barcode + '_' + name.given;
+    return pCase_->names[!bUpper].Propose(GetBarcode());
 }
 
 QString FileControler::GetLabel(bool bUpper) const

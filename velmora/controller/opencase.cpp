@@ -94,6 +94,20 @@ bool TransferNotes(Stream& stream, Case& notes)
 
 } // namespace
 
+QString OpenCase::ModelName::Propose(const QString& current) const
+{
+    const bool bAlone = IsTyped() || !bOfScan || current.isEmpty() || given.startsWith(current);
+    return bAlone ? Get() : current + '_' + given;
+}
+
+void OpenCase::ModelName::PartFromBarcode(const QString& saved)
+{
+    if (saved.isEmpty() || !given.startsWith(saved + '_'))
+        return;
+    given.remove(0, saved.size() + 1);
+    bOfScan = true;
+}
+
 OpenCase::OpenCase() = default;
 OpenCase::~OpenCase() = default;
 

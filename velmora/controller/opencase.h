@@ -44,6 +44,10 @@ struct OpenCase {
         bool IsTyped() const { return label && !label->isEmpty(); }
         /// Without a label a model keeps its own, which its files need.
         const QString& Get() const { return IsTyped() ? *label : given; }
+        /// For labels and files, with the barcode as it is now.
+        QString Propose(const QString& current) const;
+        /// In a case file the name of a scan stands behind the barcode, which may be corrected later.
+        void PartFromBarcode(const QString& saved);
     };
 
     OpenCase();
