@@ -86,6 +86,8 @@ protected:
         default:
             files.NewStudy();
         }
+        // Or the key of the next step would ask for it.
+        editor.TypeBarcode();
         EXPECT_FALSE(HistoryStack::Instance()->CanUndo());
         EXPECT_FALSE(HistoryStack::Instance()->CanRedo());
         states_ = {Describe()};
