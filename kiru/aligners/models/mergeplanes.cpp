@@ -286,24 +286,38 @@ private:
 /// Of the outline of a tooth beside the gum: with more of it, its crown is cut.
 constexpr float CutCrown = 0.1f;
 
-/// How far from the teeth the last crown ends.
-std::optional<float> FindMargins(const Jaw& jaw, const Levels& levels, float fFirst, float fLast)
-{
-    constexpr float WholeCrown = 0.02f, Step = 0.25f;
-    // A root may come out of thin gum farther on.
-    constexpr float LastOfCrown = 1.5f;
+/// How far from the teeth a crown ends. Nothing while it doesn't.
+struct Margin {
+    /// But for a corner of the gum line.
     std::optional<float> nearly;
-    for (float fReach = fFirst; fReach <= fLast; fReach += Step) {
+    std::optional<float> whole;
+};
+
+constexpr float ShortestCrown = 2;
+
+/// For each tooth, up to this reach. A root may come out of thin gum farther on, so the first end counts.
+std::vector<Margin> FindMargins(const Jaw& jaw, const Levels& levels, float fLast)
+{
+    constexpr float WholeCrown = 0.02f, Step = 0.25f, LastOfCrown = 1.5f;
+    float fFirst = FLT_MAX;
+    for (const Part& tooth : jaw.teeth)
+        fFirst = std::min(fFirst, tooth.GetReach(jaw.bUpper).first + ShortestCrown);
+    std::vector<Margin> margins(jaw.teeth.size());
+    const auto isWhole = [](const Margin& margin) { return margin.whole.has_value(); };
+    for (float fReach = fFirst; fReach <= fLast && !std::ranges::all_of(margins, isWhole); fReach += Step) {
         const Slice gum = levels.GetGum(fReach);
-        float fBeside = 0;
-        for (size_t i = 0; i < jaw.teeth.size() && fBeside <= CutCrown; ++i)
-            fBeside = std::max(fBeside, levels.GetShareBeside(i, gum, fReach));
-        if (!nearly && fBeside <= CutCrown)
-            nearly = fReach;
-        if (nearly && (fBeside <= WholeCrown || fReach >= *nearly + LastOfCrown))
-            return fReach;
+        for (size_t i = 0; i < margins.size(); ++i) {
+            Margin& margin = margins[i];
+            if (margin.whole || fReach < jaw.teeth[i].GetReach(jaw.bUpper).first + ShortestCrown)
+                continue;
+            const float fBeside = levels.GetShareBeside(i, gum, fReach);
+            if (!margin.nearly && fBeside <= CutCrown)
+                margin.nearly = fReach;
+            if (margin.nearly && (fBeside <= WholeCrown || fReach >= *margin.nearly + LastOfCrown))
+                margin.whole = fReach;
+        }
     }
-    return nearly;
+    return margins;
 }
 
 } // namespace
@@ -341,7 +355,7 @@ QString DescribeWrongFrame(bool bUpper)
 std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool bUpper)
 {
     // In millimetres.
-    constexpr float ShortestCrown = 2, Step = 0.5f;
+    constexpr float Step = 0.5f;
     constexpr float BelowMargins = 2, ThinnestSkin = 2.5f, LeastCutOff = 0.5f;
     const Jaw jaw(document, bUpper);
     if (jaw.teeth.empty())
@@ -354,11 +368,13 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
 
     const Levels levels(jaw);
     const float fEnd = jaw.gum->GetReach(bUpper).second - LeastCutOff;
-    const std::optional<float> margins = FindMargins(jaw, levels, fCrowns + ShortestCrown, fEnd);
-    float fIntruded = 0;
-    for (const Part& tooth : jaw.teeth)
-        fIntruded = std::max(fIntruded, bUpper ? tooth.fRise : -tooth.fRise);
-    const float fNearest = margins ? std::min(*margins + fIntruded + BelowMargins, fEnd) : fEnd;
+    const std::vector<Margin> margins = FindMargins(jaw, levels, fEnd);
+    float fNearest = fCrowns + ShortestCrown;
+    for (size_t i = 0; i < margins.size(); ++i) {
+        const float fIntruded = std::max(0.0f, bUpper ? jaw.teeth[i].fRise : -jaw.teeth[i].fRise);
+        fNearest = std::max(fNearest, margins[i].whole.value_or(fEnd) + fIntruded + BelowMargins);
+    }
+    fNearest = std::min(fNearest, fEnd);
     for (float fReach = fNearest; fReach <= fEnd; fReach += Step) {
         if (levels.HoldsAllTeeth(fReach) && levels.HoldsAllTeeth(fReach - ThinnestSkin))
             return bUpper ? fReach : -fReach;
@@ -379,9 +395,10 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     const Levels levels(jaw);
     const Slice gum = levels.GetGum(fReach);
     check.bMissesGum = gum.GetArea() == 0;
+    const std::vector<Margin> margins = FindMargins(jaw, levels, fReach);
     for (size_t i = 0; i < jaw.teeth.size(); ++i) {
         const uint32_t nNumber = jaw.teeth[i].nFdiNumber;
-        if (levels.GetShareBeside(i, gum, fReach) > CutCrown)
+        if (!margins[i].nearly && levels.GetShareBeside(i, gum, fReach) > CutCrown)
             check.teeth.push_back((nNumber / 10 - 1) * 8 + nNumber % 10 - 1);
     }
     return check;
