@@ -2589,7 +2589,7 @@ Fall
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation>Bitte bestätigen Sie, dass Sie %1 Modelle hochladen möchten: %2</translation>
+        <translation>Möchten Sie diese Modelle hochladen (%1)? %2</translation>
     </message>
     <message>
         <source>Error during file export</source>

@@ -2593,7 +2593,7 @@ case
     </message>
     <message>
         <source>Please confirm that you would like to upload %1 models: %2</source>
-        <translation>Models to upload (%1): %2</translation>
+        <translation>Do you want to upload these models (%1)? %2</translation>
     </message>
     <message>
         <source>Error during file export</source>
