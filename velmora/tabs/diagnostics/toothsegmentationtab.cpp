@@ -49,6 +49,7 @@ ToothSegmentationTab::ToothSegmentationTab(QStackedWidget*, std::wstring title, 
     pRow->addWidget(pPages_, 1);
     pRow->addWidget(pSegment);
     GetColumn()->addLayout(pRow);
+    pNotice_ = AddNotice();
 }
 
 QWidget* ToothSegmentationTab::CreateCutPage()
@@ -130,6 +131,8 @@ void ToothSegmentationTab::UpdateGUI()
 {
     pContourDiagram_->UpdateComponents();
     pConeDiagram_->UpdateComponents();
+    const QString obstacle = DescribeObstacle();
+    ShowNotices(pNotice_, obstacle.isEmpty() ? QStringList() : QStringList(obstacle));
 }
 
 void ToothSegmentationTab::FollowDocument()
@@ -192,6 +195,16 @@ void ToothSegmentationTab::BeginPage(int nPage, History::HistorySet& set)
     DoRecalculate();
 }
 
+QString ToothSegmentationTab::DescribeObstacle()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    if (!pDocument || pDocument->IsSegmentationFinished() || !pDocument->GetContours().mToothContours.empty())
+        return {};
+    // All would become gum.
+    return tr("No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or "
+              "straight to the last step to export the case without separate teeth.");
+}
+
 void ToothSegmentationTab::DoSegmentation()
 {
     // The scans are never cut, whatever is shown.
@@ -200,11 +213,8 @@ void ToothSegmentationTab::DoSegmentation()
     Geometry::Geometry* pDocument = GetDocument();
     if (!pDocument)
         return;
-    if (!pDocument->IsSegmentationFinished() && pDocument->GetContours().mToothContours.empty()) {
-        // All would become gum.
-        ReportFailure(
-            tr("No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or "
-               "straight to the last step to export the case without separate teeth."));
+    if (const QString obstacle = DescribeObstacle(); !obstacle.isEmpty()) {
+        ReportFailure(obstacle);
         return;
     }
     Workflow::GetInstance()->SetEnabled(false);

@@ -40,6 +40,8 @@ private:
     bool MayChooseModel() const override { return false; }
     Geometry::StepLook GetLook() const override;
     QWidget* CreateCutPage();
+    /// Why no tooth can be cut out; empty when one can.
+    static QString DescribeObstacle();
     void DoSegmentation();
     void DoCut();
     void DoClearContour();
@@ -54,6 +56,7 @@ private:
     QTabWidget* pPages_;
     Components::MeasurementsDiagram* pContourDiagram_;
     Components::MeasurementsDiagram* pConeDiagram_;
+    QLabel* pNotice_ = nullptr;
 };
 
 } // namespace Kiru::Tabs
