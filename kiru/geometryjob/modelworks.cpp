@@ -134,7 +134,7 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
     for (const ModelOrigin* pOrigin : later) {
         way.Multiply(pOrigin->way);
         if (!Is<OtherWork>(pOrigin->work))
-            works.insert(works.begin(), MoveWork(pOrigin->work, way));
+            MoveWork(*works.insert(works.begin(), pOrigin->work), way);
     }
     if (bReplaces && IsSame(works.front(), work))
         return pModel;

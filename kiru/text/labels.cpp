@@ -16,7 +16,9 @@ namespace
 void Place(Text3D& text, const LabelWork& label, const GeometryObject& model)
 {
     Math::Matrix frame;
-    const auto placed = std::get<LabelWork>(MoveWork(label, model.GetTransform(frame)));
+    ModelWork moved = label;
+    MoveWork(moved, model.GetTransform(frame));
+    const auto& placed = std::get<LabelWork>(moved);
     text.SetPlacement(placed.frame, placed.place, false);
 }
 
@@ -44,7 +46,9 @@ LabelWork GetLabel(const Text3D& text, const GeometryObject& model)
     text.GetPlacementMatrix(label.frame);
     text.GetPlacementPoint(label.place);
     Math::Matrix frame;
-    return std::get<LabelWork>(MoveWork(label, Math::Inverse(model.GetTransform(frame))));
+    ModelWork moved = label;
+    MoveWork(moved, Math::Inverse(model.GetTransform(frame)));
+    return std::get<LabelWork>(moved);
 }
 
 void PlaceAsLabelled(Text3D& text, const GeometryObject& model, const LabelWork& label)

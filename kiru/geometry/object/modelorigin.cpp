@@ -25,7 +25,7 @@ void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix)
                                                       Math::Product(matrix, pOrigin->way));
 }
 
-ModelWork MoveWork(ModelWork work, const Math::Matrix& way)
+void MoveWork(ModelWork& work, const Math::Matrix& way)
 {
     const auto move = [&way](Math::Point& p) { p = p * way; };
     std::visit(
@@ -47,7 +47,6 @@ ModelWork MoveWork(ModelWork work, const Math::Matrix& way)
             }
         },
         work);
-    return work;
 }
 
 std::optional<ModelWork> FindWorkOfKind(const GeometryObject& model, size_t nKind)
@@ -55,8 +54,11 @@ std::optional<ModelWork> FindWorkOfKind(const GeometryObject& model, size_t nKin
     Math::Matrix way;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
         way.Multiply(p->way);
-        if (p->work.index() == nKind)
-            return MoveWork(p->work, way);
+        if (p->work.index() != nKind)
+            continue;
+        std::optional<ModelWork> found(p->work);
+        MoveWork(*found, way);
+        return found;
     }
     return {};
 }

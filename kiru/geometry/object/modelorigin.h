@@ -73,7 +73,7 @@ void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix);
 const ModelOrigin* GetOriginBefore(const ModelOrigin& origin);
 
 /// The work with its places moved.
-ModelWork MoveWork(ModelWork work, const Math::Matrix& way);
+void MoveWork(ModelWork& work, const Math::Matrix& way);
 /// The latest work of a kind, which is its place in ModelWork.
 std::optional<ModelWork> FindWorkOfKind(const GeometryObject& model, size_t nKind);
 
