@@ -137,9 +137,11 @@ protected:
     void ExpectWhole()
     {
         EXPECT_EQ(editor.panel.size(), SmallScreen) << editor.panel.width() << " x " << editor.panel.height();
-        for (const QWidget* pWidget : GetShown())
-            if (!GetText(*pWidget).isEmpty())
+        for (const QWidget* pWidget : GetShown()) {
+            if (!GetText(*pWidget).isEmpty()) {
                 EXPECT_FALSE(IsClipped(*pWidget)) << Describe(*pWidget);
+            }
+        }
     }
 
     QList<QWidget*> GetShown() const
@@ -266,10 +268,12 @@ TEST(Dialogs, AreWholeInAllLanguages)
             const char* name = pDialog->metaObject()->className();
             KeepPicture(*pDialog, QString("%1_%2").arg(nLanguage).arg(QString(name).section(':', -1)));
             EXPECT_LE(pDialog->height(), SmallScreen.height()) << name;
-            for (const QWidget* pWidget : pDialog->findChildren<QWidget*>())
-                if (pWidget->isVisible() && !GetText(*pWidget).isEmpty())
+            for (const QWidget* pWidget : pDialog->findChildren<QWidget*>()) {
+                if (pWidget->isVisible() && !GetText(*pWidget).isEmpty()) {
                     EXPECT_FALSE(IsClipped(*pWidget))
                         << nLanguage << ' ' << name << ": " << GetText(*pWidget).toStdString();
+                }
+            }
         }
     }
     qApp->setStyleSheet({});
