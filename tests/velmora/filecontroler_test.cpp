@@ -15,7 +15,9 @@
 #include <QAbstractButton>
 #include <QAction>
 #include <QApplication>
+#include <QDir>
 #include <QFileDialog>
+#include <QFileInfo>
 #include <QLineEdit>
 #include <QTest>
 #include <QTreeView>
@@ -227,6 +229,36 @@ TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
         EXPECT_EQ(files.GetBarcode() + files.GetTypedText("name", "") + files.GetLabel(true), "");
         begin();
     }
+}
+
+TEST_F(FileControlerTest, TheAutomaticCopyIsOfTheCaseAsItIs)
+{
+    const QString copy = QString::fromStdWString(Studies::Study::GetAutoSavePath());
+    const auto isWritten = [&] { return WaitFor([&] { return QFileInfo(copy).isFile(); }); };
+    ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
+    editor.Click("Go to last step - Upload");
+    EXPECT_TRUE(isWritten());
+    editor.Click("Go to first step - Load Model(s)");
+    ASSERT_TRUE(AutoSaveNow());
+    const QByteArray both = Fixtures::ReadFile(copy);
+    files.RemoveMaxilla();
+    EXPECT_TRUE(WaitFor([&] { return Fixtures::ReadFile(copy) != both; }));
+    Studies::Study saved(false);
+    saved.SetFileToLoad(copy.toStdWString(), nullptr);
+    ASSERT_TRUE(saved.Load(nullptr, false, false));
+    EXPECT_EQ(saved.GetGeometry(0)->vObjects.size(), 1u) << "or the removed jaw came back after a crash";
+
+    // Nothing can be written in the place of a folder.
+    DiscardAutoSave();
+    ASSERT_TRUE(QDir().mkpath(copy + "/full"));
+    editor.WillAnswer("Error during saving model file", "OK");
+    PostAutoSave();
+    EXPECT_TRUE(WaitFor([&] { return editor.HasAnsweredAll(); }));
+    ASSERT_TRUE(QDir(copy).removeRecursively());
+    PostAutoSaveOfChanges();
+    EXPECT_TRUE(isWritten()) << "though nothing has changed since";
+    files.RemoveMandible();
+    EXPECT_FALSE(QFileInfo::exists(copy));
 }
 
 TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
