@@ -2,8 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometryjob/toolparameters.h"
-#include "kiru/mesh/mesh.h"
-#include "kiru/mesh/shaping/generatehollow.h"
+#include "kiru/surface/generatehollow.h"
 
 #include <QCoreApplication>
 #include <QLocale>
@@ -14,11 +13,9 @@ namespace Kiru::Geometry
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWork& work)
 {
     const GeometryObjectRef pCopy = job.MakeCopy(*pModel);
-    if (pCopy)
-        pCopy->BuildMesh();
-    if (!pCopy || !pCopy->GetMesh())
+    if (!pCopy)
         return {};
-    if (!Mesh::GenerateHollow(*pCopy->GetMesh(), work.fWall)) {
+    if (!GenerateHollow(pCopy->vecVertices, pCopy->vecFaces, work.fWall)) {
         job.SetFailure(
             QCoreApplication::translate("Geometry",
                                         "\"%1\" has no room for a cavity behind walls of %2 mm. Make "
@@ -27,7 +24,9 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
                 .toStdWString());
         return {};
     }
-    pCopy->RebuildFromMesh();
+    if (!pCopy->vecTexCoords.empty())
+        pCopy->vecTexCoords.resize(pCopy->vecFaces.size());
+    pCopy->GeometryChanged();
     return job.KeepSolid(pCopy, *pModel);
 }
 

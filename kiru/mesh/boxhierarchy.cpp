@@ -21,29 +21,38 @@ constexpr int CellsAcross = 1024;
 /// Neighbours stay together.
 std::vector<uint32_t> SortBoxes(std::span<const BoundingBox> boxes)
 {
-    std::vector<Math::PlaceOnCurve> places, spare;
-    ReserveLarge(places, boxes.size());
-    BoundingBox region;
-    for (uint32_t i = 0; i < boxes.size(); ++i) {
-        if (!IsFinite(boxes[i].ptMin) || !IsFinite(boxes[i].ptMax))
-            continue;
-        if (places.empty())
-            region = boxes[i];
-        region.Extend(boxes[i]);
-        places.push_back({0, i});
-    }
+    const auto isFinite = [](const BoundingBox& box) { return IsFinite(box.ptMin) && IsFinite(box.ptMax); };
+    const BoundingBox nothing({INFINITY, INFINITY, INFINITY}, {-INFINITY, -INFINITY, -INFINITY}, 0);
+    std::vector<BoundingBox> regions((boxes.size() + BlockSize - 1) / BlockSize, nothing);
+    Utils::ForBlocks(boxes.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (const BoundingBox& box : boxes.subspan(begin, end - begin)) {
+            if (isFinite(box))
+                regions[begin / BlockSize].Extend(box);
+        }
+    });
+    BoundingBox region = nothing;
+    for (const BoundingBox& part : regions)
+        region.Extend(part);
 
     const Math::PointD origin(region.ptMin), size = Math::PointD(region.ptMax) - origin;
     const double dScale = (CellsAcross - 1) / std::max({size.x, size.y, size.z, 1e-30});
+    constexpr uint32_t Nowhere = 0xFFFFFFFF;
+    std::vector<Math::PlaceOnCurve> places, spare;
+    ReserveLarge(places, boxes.size());
+    places.resize(boxes.size());
     Utils::ForBlocks(places.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i) {
-            const BoundingBox& box = boxes[places[i].nItem];
+            const BoundingBox& box = boxes[i];
             const Math::PointD cell =
                 ((Math::PointD(box.ptMin) + Math::PointD(box.ptMax)) * 0.5 - origin) * dScale;
-            places[i].nPlace = Math::GetPlaceOnCurve(
-                static_cast<uint32_t>(cell.x), static_cast<uint32_t>(cell.y), static_cast<uint32_t>(cell.z));
+            places[i] = {Nowhere, static_cast<uint32_t>(i)};
+            if (isFinite(box))
+                places[i].nPlace =
+                    Math::GetPlaceOnCurve(static_cast<uint32_t>(cell.x), static_cast<uint32_t>(cell.y),
+                                          static_cast<uint32_t>(cell.z));
         }
     });
+    std::erase_if(places, [](const Math::PlaceOnCurve& place) { return place.nPlace == Nowhere; });
     ReserveLarge(spare, places.size());
     Math::SortAlongCurve(places, std::move(spare));
 

@@ -1,5 +1,7 @@
 #include "kiru/mesh/surfacedistance.h"
 
+#include "kiru/utils/parallel.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -9,6 +11,8 @@ namespace Kiru::Mesh
 namespace
 {
 
+using Math::Point;
+using Math::Vector;
 using Triangle = std::array<Point, 3>;
 
 float GetSquare(const Vector& v)
@@ -54,43 +58,28 @@ float GetSquaredDistance(const Math::BoundingBox& box, const Point& p)
 
 } // namespace
 
-SurfaceDistance::SurfaceDistance(const Mesh& mesh)
-{
-    triangles_.reserve(mesh.GetLiveFaceCount());
-    for (int f = 0; f < mesh.GetFaceCount(); ++f) {
-        if (!mesh.IsFaceValid(f))
-            continue;
-        const auto& [a, b, c] = mesh.GetFace(f).nVertices;
-        triangles_.push_back(
-            {mesh.GetVertex(a).ptPosition, mesh.GetVertex(b).ptPosition, mesh.GetVertex(c).ptPosition});
-    }
-    BuildBoxes();
-}
-
 SurfaceDistance::SurfaceDistance(std::span<const Geometry::Vertex> vertices,
                                  std::span<const Geometry::Face> faces)
+    : triangles_(faces.size())
 {
-    triangles_.reserve(faces.size());
-    for (const Geometry::Face& face : faces) {
-        const auto& [a, b, c] = face.nVertices;
-        triangles_.push_back({vertices[a].ptPosition, vertices[b].ptPosition, vertices[c].ptPosition});
-    }
-    BuildBoxes();
-}
-
-void SurfaceDistance::BuildBoxes()
-{
-    std::vector<Math::BoundingBox> boxes(triangles_.size());
-    for (size_t i = 0; i < boxes.size(); ++i) {
-        boxes[i].Set(triangles_[i][0]);
-        boxes[i].Extend(triangles_[i][1]);
-        boxes[i].Extend(triangles_[i][2]);
-    }
+    constexpr size_t BlockSize = 16384;
+    Boolean::WorkArray<Math::BoundingBox> boxes(faces.size());
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            for (int i = 0; i < 3; ++i)
+                triangles_[f][i] = vertices[faces[f].nVertices[i]].ptPosition;
+            boxes[f].Set(triangles_[f][0]);
+            boxes[f].Extend(triangles_[f][1]);
+            boxes[f].Extend(triangles_[f][2]);
+        }
+    });
     boxes_ = BoxHierarchy(boxes);
 }
 
-SurfaceDistance::Nearest SurfaceDistance::Find(const Point& p, float fLimit, int nHint) const
+SurfaceDistance::Nearest SurfaceDistance::Find(const Point& p, float fLimit, int nHint,
+                                               float fNearEnough) const
 {
+    const float enough = fNearEnough * fNearEnough;
     float best = fLimit * fLimit;
     int nearest = -1;
     const auto offer = [&](uint32_t f) {
@@ -102,7 +91,9 @@ SurfaceDistance::Nearest SurfaceDistance::Find(const Point& p, float fLimit, int
     };
     if (nHint >= 0)
         offer(static_cast<uint32_t>(nHint));
-    boxes_.Visit([&](const Math::BoundingBox& box) { return GetSquaredDistance(box, p) < best; }, offer);
+    boxes_.Visit(
+        [&](const Math::BoundingBox& box) { return best > enough && GetSquaredDistance(box, p) < best; },
+        offer);
     return {nearest < 0 ? fLimit : std::sqrt(best), nearest};
 }
 

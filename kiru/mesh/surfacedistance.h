@@ -1,21 +1,19 @@
 #pragma once
 
 #include "kiru/math/meshrecords.h"
+#include "kiru/mesh/boolean/workarray.h"
 #include "kiru/mesh/boxhierarchy.h"
-#include "kiru/mesh/mesh.h"
 
 #include <array>
 #include <span>
-#include <vector>
 
 namespace Kiru::Mesh
 {
 
-/// Tells how far places are from the surface of a mesh, as it is now.
+/// Tells how far places are from a surface.
 class SurfaceDistance
 {
 public:
-    explicit SurfaceDistance(const Mesh& mesh);
     SurfaceDistance(std::span<const Geometry::Vertex> vertices, std::span<const Geometry::Face> faces);
 
     struct Nearest {
@@ -24,13 +22,11 @@ public:
         int nFace = -1;
     };
     /// The limit itself when nothing is nearer. The search begins at the face that was found for a place
-    /// close by.
-    Nearest Find(const Point& p, float fLimit, int nHint = -1) const;
+    /// close by, and ends with any face that is near enough.
+    Nearest Find(const Math::Point& p, float fLimit, int nHint = -1, float fNearEnough = 0) const;
 
 private:
-    void BuildBoxes();
-
-    std::vector<std::array<Point, 3>> triangles_;
+    Boolean::WorkArray<std::array<Math::Point, 3>> triangles_;
     BoxHierarchy boxes_;
 };
 

@@ -1,7 +1,8 @@
 #include "bench/mesh/runoncopies.h"
 #include "kiru/mesh/calculateocclusion.h"
 #include "kiru/mesh/shaping/generatebase.h"
-#include "kiru/mesh/shaping/generatehollow.h"
+#include "kiru/surface/generatehollow.h"
+#include "tests/support/fixtures/outlines.h"
 #include "tests/support/fixtures/surfaces.h"
 
 #include <benchmark/benchmark.h>
@@ -21,8 +22,10 @@ BENCHMARK(GenerateBase)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond
 
 void GenerateHollow(benchmark::State& state)
 {
-    const Mesh::Mesh model = Fixtures::ToMesh(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
-    RunOnCopies(state, model, [](Mesh::Mesh& mesh) { return Mesh::GenerateHollow(mesh, 2); });
+    const auto model = Fixtures::ToArrays(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
+    RunOnCopies(state, model, [](Geometry::MeshArrays& arrays) {
+        return Geometry::GenerateHollow(arrays.vertices, arrays.faces, 2);
+    });
 }
 BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
@@ -32,8 +35,10 @@ void GenerateFineHollow(benchmark::State& state)
     Fixtures::Surface jaw = Fixtures::JawModel(static_cast<int>(state.range(0)), false);
     for (Mesh::Point& p : jaw.points)
         p = p * 5.0f;
-    RunOnCopies(state, Fixtures::ToMesh(jaw),
-                [](Mesh::Mesh& mesh) { return Mesh::GenerateHollow(mesh, 10); });
+    const auto model = Fixtures::ToArrays(jaw);
+    RunOnCopies(state, model, [](Geometry::MeshArrays& arrays) {
+        return Geometry::GenerateHollow(arrays.vertices, arrays.faces, 10);
+    });
 }
 BENCHMARK(GenerateFineHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 

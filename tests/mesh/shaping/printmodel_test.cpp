@@ -4,10 +4,10 @@
 #include "kiru/mesh/shaping/estimatebasescale.h"
 #include "kiru/mesh/shaping/fillallholes.h"
 #include "kiru/mesh/shaping/generatebase.h"
-#include "kiru/mesh/shaping/generatehollow.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
 #include "kiru/mesh/shaping/smoothborderedges.h"
-#include "tests/support/fixtures/surfaces.h"
+#include "kiru/surface/generatehollow.h"
+#include "tests/support/fixtures/outlines.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -147,8 +147,9 @@ void TestPrintModel(const Scan& scan, bool bExtrude)
     EXPECT_LT(bounds.second.y, yBack + 0.2f);
     EXPECT_NEAR(scan.bUpper ? bounds.second.z : bounds.first.z, zBorder + (scan.bUpper ? 17 : -17), 0.01);
 
-    ASSERT_TRUE(GenerateHollow(mesh, 2));
-    const SurfaceFacts hollow = Examine(mesh);
+    Geometry::MeshArrays model = ToArrays(ToSurface(mesh));
+    ASSERT_TRUE(Geometry::GenerateHollow(model.vertices, model.faces, 2));
+    const SurfaceFacts hollow = Examine(ToSurface(model));
     EXPECT_TRUE(hollow.IsSolid()) << hollow;
     EXPECT_NEAR(-hollow.fVolume / (hollow.fArea / 2), 2, 0.3);
 }
