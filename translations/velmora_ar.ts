@@ -533,6 +533,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>لم يعد بالإمكان تغيير &quot;%1&quot;: لا يحتوي ملفه على النموذج السابق.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>يوجد ثقب يخترق &quot;%1&quot;. تحقق من موضع المستويات، ومن وجود ثقوب في المسح.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>يتقاطع سطح &quot;%1&quot; مع نفسه. تحقق من موضعه، أو اقطع الأجزاء الممزقة من حافته.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -533,6 +533,14 @@ Trojúhelníků potom: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ už nelze změnit: soubor neobsahuje dřívější model.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Modelem „%1“ prochází díra. Zkontrolujte polohu rovin a zda sken nemá díry.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Povrch modelu „%1“ protíná sám sebe. Zkontrolujte jeho polohu, nebo odřízněte roztřepené části okraje.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -533,6 +533,14 @@ Trekanter efter: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>»%1« kan ikke længere ændres: filen indeholder ikke den tidligere model.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Der går et hul gennem »%1«. Kontrollér planernes position, og om scanningen har huller.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Overfladen på »%1« skærer sig selv. Kontrollér dens position, eller skær de flossede dele af kanten af.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

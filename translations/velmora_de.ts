@@ -533,6 +533,14 @@ Dreiecke nachher: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ kann nicht mehr geändert werden: Die Datei enthält das frühere Modell nicht.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Durch „%1“ geht ein Loch. Prüfen Sie die Lage der Ebenen und ob der Scan Löcher hat.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Die Oberfläche von „%1“ durchdringt sich selbst. Prüfen Sie seine Lage, oder schneiden Sie ausgefranste Ränder ab.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -533,6 +533,14 @@ Triangles after: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

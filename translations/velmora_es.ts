@@ -533,6 +533,14 @@ Triángulos después: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» ya no se puede cambiar: su archivo no contiene el modelo anterior.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Un agujero atraviesa «%1». Compruebe la posición de los planos y si el escaneo tiene agujeros.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>La superficie de «%1» se cruza consigo misma. Compruebe su posición o recorte las partes irregulares del borde.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

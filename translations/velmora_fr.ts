@@ -533,6 +533,14 @@ Triangles après : %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>« %1 » ne peut plus être modifié : son fichier ne contient pas le modèle d&apos;avant.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Un trou traverse « %1 ». Vérifiez la position des plans, et si le scan a des trous.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>La surface de « %1 » se recoupe elle-même. Vérifiez sa position, ou coupez les parties déchiquetées de son bord.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

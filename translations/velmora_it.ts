@@ -533,6 +533,14 @@ Triangoli dopo: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>«%1» non può più essere modificato: il suo file non contiene il modello precedente.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Un foro attraversa «%1». Controlli la posizione dei piani e se la scansione ha dei fori.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>La superficie di «%1» interseca sé stessa. Ne controlli la posizione, oppure tagli le parti frastagliate del bordo.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

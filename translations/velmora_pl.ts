@@ -533,6 +533,14 @@ Trójkąty po: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1” nie można już zmienić: plik nie zawiera wcześniejszego modelu.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Przez „%1” przechodzi otwór. Sprawdź położenie płaszczyzn i czy skan nie ma dziur.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Powierzchnia modelu „%1” przecina samą siebie. Sprawdź jego położenie albo odetnij postrzępione części brzegu.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -533,6 +533,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» больше нельзя изменить: в её файле нет прежней модели.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Сквозь «%1» проходит отверстие. Проверьте положение плоскостей и нет ли дыр в скане.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Поверхность «%1» пересекает саму себя. Проверьте положение модели или обрежьте рваные участки края.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

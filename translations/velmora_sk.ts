@@ -533,6 +533,14 @@ Trojuholníkov potom: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>„%1“ sa už nedá zmeniť: súbor neobsahuje predchádzajúci model.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Modelom „%1“ prechádza diera. Skontrolujte polohu rovín a či sken nemá diery.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Povrch modelu „%1“ pretína sám seba. Skontrolujte jeho polohu, alebo odrežte rozstrapkané časti okraja.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -533,6 +533,14 @@ Sonraki üçgen sayısı: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>&quot;%1&quot; artık değiştirilemez: dosyasında önceki model yok.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>&quot;%1&quot; modelinde boydan boya bir delik var. Düzlemlerin konumunu ve taramada delik olup olmadığını kontrol edin.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>&quot;%1&quot; modelinin yüzeyi kendisiyle kesişiyor. Konumunu kontrol edin ya da kenarındaki düzensiz kısımları kesin.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

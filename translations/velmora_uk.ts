@@ -533,6 +533,14 @@ Triangles after: %2</source>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Модель «%1» більше не можна змінити: у її файлі немає попередньої моделі.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Крізь «%1» проходить отвір. Перевірте положення площин і чи немає дірок у скані.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Поверхня «%1» перетинає саму себе. Перевірте положення моделі або обріжте рвані ділянки краю.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

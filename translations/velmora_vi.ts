@@ -533,6 +533,14 @@ Số tam giác sau: %2</translation>
         <source>&quot;%1&quot; can&apos;t be changed any more: its file doesn&apos;t hold the model from before.</source>
         <translation>Không thể thay đổi &quot;%1&quot; nữa: tệp không chứa mẫu trước đó.</translation>
     </message>
+    <message>
+        <source>A hole goes through &quot;%1&quot;. Check the position of the planes, and the scan for holes.</source>
+        <translation>Có một lỗ xuyên qua &quot;%1&quot;. Hãy kiểm tra vị trí các mặt phẳng và xem bản quét có lỗ không.</translation>
+    </message>
+    <message>
+        <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
+        <translation>Bề mặt của &quot;%1&quot; tự cắt chính nó. Hãy kiểm tra vị trí, hoặc cắt bỏ các phần mép lởm chởm.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

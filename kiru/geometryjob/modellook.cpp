@@ -30,6 +30,15 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
         return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" isn't closed."), model);
     case ModelFault::InPieces:
         return Say(QT_TRANSLATE_NOOP("Geometry", "\"%1\" consists of several pieces."), model);
+    case ModelFault::Folded:
+        return Say(QT_TRANSLATE_NOOP("Geometry", "The surface of \"%1\" crosses itself. Check its position, "
+                                                 "or cut the ragged parts off its border."),
+                   model);
+    case ModelFault::Pierced:
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "A hole goes through \"%1\". Check the position of the planes, "
+                                     "and the scan for holes."),
+                   model);
     case ModelFault::TeethLost:
         return Say(bRight ? QT_TRANSLATE_NOOP("Geometry",
                                               "A tooth of \"%1\" is cut or covered, on the patient's right. "

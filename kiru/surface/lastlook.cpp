@@ -1,7 +1,9 @@
 #include "kiru/surface/lastlook.h"
 
+#include "kiru/math/convexhull.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/mesh/vertexcells.h"
+#include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/surfacesamples.h"
@@ -28,47 +30,28 @@ public:
         : u_(Math::GetUnit(toRoots.Cross(std::abs(toRoots.x) < 0.7f ? Vector(1, 0, 0) : Vector(0, 1, 0)))),
           v_(toRoots.Cross(u_))
     {
-        std::vector<Place> places;
+        std::vector<Math::FlatPlace> places;
         for (const Cusp& cusp : cusps)
             places.push_back(Project(cusp.place));
-        std::ranges::sort(places);
-        for (const bool bBack : {false, true}) {
-            const size_t nFirst = corners_.size();
-            for (const Place& place : places) {
-                while (corners_.size() >= nFirst + 2 &&
-                       GetSide(*(corners_.end() - 2), corners_.back(), place) <= 0)
-                    corners_.pop_back();
-                corners_.push_back(place);
-            }
-            // It is the first of the other half, or of all.
-            if (!corners_.empty())
-                corners_.pop_back();
-            if (!bBack)
-                std::ranges::reverse(places);
-        }
+        for (const uint32_t i : Math::FindConvexHull(places))
+            corners_.push_back(places[i]);
     }
 
     bool Contains(const Point& p) const
     {
-        const Place place = Project(p);
+        const Math::FlatPlace place = Project(p);
         for (size_t i = 0; i < corners_.size(); ++i) {
-            if (GetSide(corners_[i], corners_[(i + 1) % corners_.size()], place) < 0)
+            if (Math::GetSide(corners_[i], corners_[(i + 1) % corners_.size()], place) < 0)
                 return false;
         }
         return corners_.size() > 2;
     }
 
 private:
-    using Place = std::array<float, 2>;
-
-    Place Project(const Point& p) const { return {u_.Dot(p), v_.Dot(p)}; }
-    static float GetSide(const Place& a, const Place& b, const Place& p)
-    {
-        return (b[0] - a[0]) * (p[1] - a[1]) - (b[1] - a[1]) * (p[0] - a[0]);
-    }
+    Math::FlatPlace Project(const Point& p) const { return {u_.Dot(p), v_.Dot(p)}; }
 
     const Vector u_, v_;
-    std::vector<Place> corners_;
+    std::vector<Math::FlatPlace> corners_;
 };
 
 /// Those for which this doesn't hold.
@@ -194,18 +177,26 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     constexpr float LeastOfTooth = 10;
     // Without a palate there is little between the teeth.
     constexpr float LeastPalate = 1000;
+    // In millimetres between the lines along which folds and holes are sought.
+    constexpr float Spacing = 0.4f;
+    // In cubic and in square millimetres. Where teeth touch, a scan has folds that harm nobody.
+    constexpr double LeastFold = 3, LeastHole = 0.8;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
+    const Math::BoundingBox box = GetBox(vertices, faces);
     bool bSolid = false;
     Bodies bodies;
+    ColumnLook columns;
     std::array<std::vector<ScanPlace>, 2> lost;
-    Utils::ForBlocks(3, 1, [&](size_t nTask, size_t) {
+    Utils::ForBlocks(4, 1, [&](size_t nTask, size_t) {
         if (nTask == 0) {
             lost = FindLost(scan, vertices, faces);
         } else if (nTask == 1) {
             bSolid = IsSolid(vertices, faces);
-        } else {
+        } else if (nTask == 2) {
             bodies = CountBodies(vertices, faces);
+        } else {
+            columns = LookAlongColumns(vertices, faces, box, Spacing);
         }
     });
     const auto& [crowns, palate] = lost;
@@ -214,13 +205,16 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Open, 0, {}});
     if (bodies.nSolids > 1)
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
+    if (bSolid && columns.fFolded > LeastFold)
+        findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
+    if (bSolid && columns.fPierced > LeastHole)
+        findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
     if (const auto [place, fArea] = FindWorst(crowns); fArea > LeastOfTooth)
         findings.push_back({ModelFault::TeethLost, fArea, place});
     if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});
 
-    const Math::BoundingBox box = GetBox(vertices, faces);
     const Vector below = scan.box.ptMin - box.ptMin, above = box.ptMax - scan.box.ptMax;
     const float beyond[] = {std::max(below.x, above.x), std::max(below.y, above.y),
                             std::max(below.z, above.z)};

@@ -36,6 +36,10 @@ enum class ModelFault {
     /// Without faces, with holes, or turned inside out.
     Open,
     InPieces,
+    /// Its surface crosses itself.
+    Folded,
+    /// A hole leads from the teeth through the base.
+    Pierced,
     /// A crown is cut, or lies in the model.
     TeethLost,
     PalateLost,
@@ -53,8 +57,8 @@ struct ModelLimits {
 
 struct ModelFinding {
     ModelFault fault;
-    /// How many pieces, how many square millimetres of a tooth, which share of the palate, or how far beyond
-    /// the scan.
+    /// How many pieces, how many cubic millimetres of a fold or square ones of a hole or a tooth, which share
+    /// of the palate, or how far beyond the scan.
     float fAmount;
     /// Where it is worst.
     Math::Point place;

@@ -57,12 +57,12 @@ void PutOnTable(LabelledJaw& jaw, bool bWithFloor)
     jaw.labels.resize(jaw.surface.faces.size());
 }
 
-void KeepLeftSide(LabelledJaw& jaw)
+void KeepLeftSide(LabelledJaw& jaw, float yFront)
 {
     LabelledJaw side{{jaw.surface.points, {}}, {}, jaw.bUpper};
     for (size_t f = 0; f < jaw.labels.size(); ++f) {
         if (std::ranges::all_of(jaw.surface.faces[f], [&](int v) {
-                return jaw.surface.points[v].x < -1 && jaw.surface.points[v].y > -8;
+                return jaw.surface.points[v].x < -1 && jaw.surface.points[v].y > yFront;
             })) {
             side.surface.faces.push_back(jaw.surface.faces[f]);
             side.labels.push_back(jaw.labels[f]);
@@ -227,15 +227,22 @@ TEST_F(HolderTest, ABaseStandsWhereItsScanIs)
 
 TEST_F(HolderTest, OneSideOfAnArchStandsOnItsBase)
 {
-    Dentition jaws = GeneratedTeeth();
-    KeepLeftSide(jaws.upper);
-    KeepLeftSide(jaws.lower);
-    Load(jaws);
-    ASSERT_TRUE(Build()) << failure;
-    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
-    for (const uint32_t code : {Upper, Lower}) {
-        EXPECT_TRUE(Examine(GetSurface(Get(code))).IsSolid());
-        EXPECT_LE(Get(code).boundBox.ptMax.y, holder.GetBackCutPlane().ptOrigin.y + 0.01f);
+    // The longer one bends, and seen from the middle of its back its border runs back and forth.
+    for (const float yFront : {-8.0f, -100.0f}) {
+        Dentition jaws = GeneratedTeeth();
+        KeepLeftSide(jaws.upper, yFront);
+        KeepLeftSide(jaws.lower, yFront);
+        Load(jaws);
+        ASSERT_TRUE(Build()) << failure;
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
+        const float fBack = holder.GetBackCutPlane().ptOrigin.y;
+        for (const uint32_t code : {Upper, Lower}) {
+            const Surface model = GetSurface(Get(code));
+            EXPECT_TRUE(Examine(model).IsSolid());
+            EXPECT_LE(Get(code).boundBox.ptMax.y, fBack + 0.01f);
+            ExpectWholeSides(model, code == Upper ? Get(code).boundBox.ptMax.z : Get(code).boundBox.ptMin.z,
+                             fBack);
+        }
     }
 }
 

@@ -72,6 +72,7 @@ public:
         unsigned nVariant = 0;
         unsigned nShape = 0;
         bool bOver = false;
+        bool bCentred = false;
     };
 
     Trial(const QStringList& paths, const Patient& patient, QString pictures) : pictures_(std::move(pictures))
@@ -105,6 +106,8 @@ public:
                                                          : pDocument_->LoadMandibleSTL(file, {}, nullptr)))
                 Report("FAULT: can't be read");
         }
+        if (patient.bCentred)
+            Centre();
         title_ += patient.bOver ? "/over" : "";
         title_ += patient.nShape > 0 ? "/s" + QString::number(patient.nShape) : "";
         title_ += patient.nVariant > 0 ? "/" + QString::number(patient.nVariant) : "";
@@ -308,6 +311,20 @@ public:
     }
 
 private:
+    /// As "Center all" does.
+    void Centre()
+    {
+        Math::BoundingBox box;
+        const Point centre = pDocument_->GetBoundingBoxOfObjects(box).GetCenter();
+        Math::Matrix way;
+        way.Translate(-centre.x, -centre.y, -centre.z);
+        pDocument_->ApplyTransform(true, true, way);
+        for (Fixtures::LabelledJaw* pJaw : {&teeth_.upper, &teeth_.lower}) {
+            for (Point& p : pJaw->surface.points)
+                p = p * way;
+        }
+    }
+
     /// Each tooth goes its own way, as in crowded jaws that are aligned.
     void SetUp(const Fixtures::Dentition& teeth, float fFarthest, unsigned nSeed)
     {
@@ -650,6 +667,7 @@ int main(int argc, char* argv[])
     parser.addOption({"vary", "Another patient, made of these scans.", "seed", "0"});
     parser.addOption({"shape", "A jaw of another shape.", "seed", "0"});
     parser.addOption({"over", "The upper jaw as a lower one, and the reverse."});
+    parser.addOption({"centre", "As the positioning step does."});
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"base", "The base of the diagnostic models instead."});
     parser.addOption({"stages", "The stage models of aligners instead."});
@@ -667,7 +685,7 @@ int main(int argc, char* argv[])
 
     Scans::Trial trial(parser.positionalArguments(),
                        {parser.value("tilt"), parser.value("vary").toUInt(), parser.value("shape").toUInt(),
-                        parser.isSet("over")},
+                        parser.isSet("over"), parser.isSet("centre")},
                        parser.value("pictures"));
     const bool bStages = parser.isSet("stages") || parser.isSet("raw");
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))

@@ -1,3 +1,4 @@
+#include "kiru/surface/columnlook.h"
 #include "kiru/surface/lastlook.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
@@ -28,6 +29,19 @@ Surface Close(Surface scan, const Math::Point& beyond)
     return scan;
 }
 
+TEST(LastLook, ColumnsSeeWhatIsThereTwiceAndWhatIsPierced)
+{
+    // Four beams that lie in each other at the corners.
+    const Surface frame =
+        Join(Join(Fixtures::Box({0, 0, 0}, {10, 2, 3}), Fixtures::Box({0, 8, 0}, {10, 10, 3})),
+             Join(Fixtures::Box({0, 1, 0}, {2, 9, 3}), Fixtures::Box({8, 1, 0}, {10, 9, 3})));
+    const GeometryObjectRef pFrame = MakeObject(frame);
+    const ColumnLook look = LookAlongColumns(pFrame->vecVertices, pFrame->vecFaces, pFrame->boundBox, 0.1f);
+    EXPECT_NEAR(look.fFolded, 4 * 2 * 1 * 3, 1);
+    EXPECT_NEAR(look.fPierced, 36, 1);
+    EXPECT_TRUE(std::abs(look.pierced.x - 5) < 3 && std::abs(look.pierced.y - 5) < 3);
+}
+
 TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
 {
     struct Case {
@@ -44,6 +58,9 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
              model = Join(model, Fixtures::Box({-5, 0, -6}, {5, 9, 6}));
          },
          {ModelFault::InPieces}},
+        {"a base that comes out between the teeth",
+         [](Surface& model, float fRoots) { model.points.back().z = -3 * fRoots; },
+         {ModelFault::Folded}},
         {"a last tooth that is cut",
          [](Surface& model, float fRoots) {
              for (Math::Point& p : model.points)

@@ -1,5 +1,7 @@
 #include "kiru/contours/tracing/crownframe.h"
 
+#include "kiru/math/convexhull.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -18,30 +20,6 @@ VectorD GetOutwards(const JawSurface& jaw, const PointD& p)
     for (uint32_t f : jaw.FindFacesNear({p, Around}))
         sum -= jaw.GetNormal(f);
     return sum;
-}
-
-/// Above 0 when the point lies to the left of the way from a to b; the distance times the length of the way.
-double GetSide(const std::array<double, 2>& a, const std::array<double, 2>& b, const std::array<double, 2>& p)
-{
-    return (b[0] - a[0]) * (p[1] - a[1]) - (b[1] - a[1]) * (p[0] - a[0]);
-}
-
-/// Counter-clockwise.
-std::vector<std::array<double, 2>> GetConvexHull(std::vector<std::array<double, 2>> points)
-{
-    std::vector<std::array<double, 2>> hull;
-    std::ranges::sort(points);
-    for (int nHalf = 0; nHalf < 2 && !points.empty(); ++nHalf) {
-        const size_t nFirst = hull.size();
-        for (const auto& p : points) {
-            while (hull.size() >= nFirst + 2 && GetSide(hull[hull.size() - 2], hull.back(), p) <= 0)
-                hull.pop_back();
-            hull.push_back(p);
-        }
-        hull.pop_back();
-        std::ranges::reverse(points);
-    }
-    return hull;
 }
 
 } // namespace
@@ -105,7 +83,7 @@ double CrownFrame::GetDepthInHull(const Place& place) const
     double fDepth = hull_.size() < 3 ? -1 : DBL_MAX;
     for (size_t i = 0; i < hull_.size(); ++i) {
         const Place &a = hull_[i], &b = hull_[(i + 1) % hull_.size()];
-        fDepth = std::min(fDepth, GetSide(a, b, place) / std::hypot(b[0] - a[0], b[1] - a[1]));
+        fDepth = std::min(fDepth, Math::GetSide(a, b, place) / std::hypot(b[0] - a[0], b[1] - a[1]));
     }
     return fDepth;
 }
@@ -123,7 +101,9 @@ bool CrownFrame::AddNotches(const Chain& contour)
     for (const Math::GeometryObjectPoint& point : contour)
         places.push_back(GetPlace(point.ptPosition));
     const double fBefore = getWeight();
-    hull_ = GetConvexHull(std::move(places));
+    hull_.clear();
+    for (const uint32_t i : Math::FindConvexHull(places))
+        hull_.push_back(places[i]);
     return getWeight() - fBefore > Least;
 }
 

@@ -1,5 +1,6 @@
 #include "kiru/mesh/shaping/generatebase.h"
 
+#include "kiru/math/convexhull.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/baseoutline.h"
 #include "kiru/mesh/shaping/smoothvertexpath.h"
@@ -115,15 +116,47 @@ Target GetTarget(const Mesh& mesh, const std::vector<int>& rim, const Point& mid
             static_cast<float>(std::ranges::find(rim, nNearest) - rim.begin())};
 }
 
+/// In steps of the rim.
+constexpr float SmallestFold = 1;
+/// In millimetres, between the ends of what the skirt can leave out.
+constexpr float WidestFold = 5;
+
+/// Seen from the middle, the border may run back and forth, as one side of an arch does that bends. From such
+/// a bay the skirt goes out as if its border ran straight across.
+void StraightenBays(const Mesh& mesh, const std::vector<int>& path, const std::vector<int>& rim,
+                    const Point& middle, std::vector<Target>& targets)
+{
+    std::vector<Math::FlatPlace> places;
+    for (const int v : path)
+        places.push_back({mesh.GetVertexPosition(v).x, mesh.GetVertexPosition(v).y});
+    std::vector<uint32_t> hull = Math::FindConvexHull(places);
+    std::ranges::sort(hull);
+    for (size_t k = 0; k + 1 < hull.size(); ++k) {
+        const uint32_t from = hull[k], to = hull[k + 1];
+        float fFarthest = 0, fBack = 0, fLength = 0;
+        for (uint32_t i = from; i <= to; ++i) {
+            fFarthest = std::max(fFarthest, targets[i].fAlong);
+            fBack = std::max(fBack, fFarthest - targets[i].fAlong);
+            fLength += i > from ? mesh.GetVertexDistance(path[i - 1], path[i]) : 0;
+        }
+        if (fBack <= SmallestFold || mesh.GetVertexDistance(path[from], path[to]) < WidestFold)
+            continue;
+        const Point begin = mesh.GetVertexPosition(path[from]);
+        const Vector across = mesh.GetVertexPosition(path[to]) - begin;
+        float fWay = 0;
+        for (uint32_t i = from + 1; i < to; ++i) {
+            fWay += mesh.GetVertexDistance(path[i - 1], path[i]);
+            targets[i] = GetTarget(mesh, rim, middle, begin + across * (fWay / fLength));
+        }
+    }
+}
+
 /// What of the border the skirt hangs on. Where a band of the lip pulls it into a fold, the skirt passes on
 /// the outside and leaves a hole: else it would cross itself, and the wall would lose a piece when that is
 /// mended.
 std::vector<size_t> PassFolds(const Mesh& mesh, const std::vector<int>& path,
                               const std::vector<Target>& targets, const Point& middle)
 {
-    constexpr float SmallestFold = 1;
-    // In millimetres, between the ends of what is left out.
-    constexpr float WidestFold = 5;
     const auto getAlong = [&](size_t i) { return targets[i].fAlong; };
     const auto getReach = [&](size_t i) { return mesh.GetVertexPosition(path[i]).Distance(middle); };
     std::vector<size_t> way{0};
@@ -147,6 +180,16 @@ std::vector<size_t> PassFolds(const Mesh& mesh, const std::vector<int>& path,
         way.push_back(i);
     }
     return way;
+}
+
+/// From where the skirt spreads out: x = 0, unless the back of the jaw lies beside it, as in one side of an
+/// arch.
+float GetMiddleOfBack(const Mesh& mesh, const std::vector<int>& path)
+{
+    const auto [low, high] =
+        std::minmax({mesh.GetVertexPosition(path.front()).x, mesh.GetVertexPosition(path.back()).x});
+    const float fQuarter = (high - low) / 4;
+    return std::clamp(0.0f, low + fQuarter, high - fQuarter);
 }
 
 /// A curve from v nearly to the target, first upright, then across. It ends one step before the target.
@@ -210,12 +253,13 @@ void GenerateBase(Mesh& mesh, bool bUpper, float fScale, const Math::GenericPlan
     }
 
     const std::vector<int> rim(rings.vecInner.begin(), rings.vecInner.begin() + rings.nRim);
-    const Point middle(0, yMax, 0);
+    const Point middle(GetMiddleOfBack(mesh, path), yMax, 0);
     std::vector<Target> targets;
     for (const int v : path)
         targets.push_back(GetTarget(mesh, rim, middle, mesh.GetVertexPosition(v)));
     targets.back() = {mesh.GetVertexPosition(rim.back()), static_cast<float>(rim.size() - 1)};
     targets.front() = {mesh.GetVertexPosition(rim.front()), 0};
+    StraightenBays(mesh, path, rim, middle, targets);
     std::vector<int> ends;
     std::vector<int> previous;
     for (const size_t i : PassFolds(mesh, path, targets, middle)) {

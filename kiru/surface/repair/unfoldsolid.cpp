@@ -1,6 +1,6 @@
 #include "kiru/surface/repair/unfoldsolid.h"
 
-#include "kiru/surface/columngrid.h"
+#include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
@@ -359,35 +359,13 @@ void Unfold(Solid& solid, bool bSparing)
 /// In cubic millimetres, what around the folds lies in the solid more than once, or less than not at all.
 double GetFoldVolume(const Solid& solid)
 {
-    constexpr float Spacing = 0.15f, MostColumns = 1000;
+    constexpr float Spacing = 0.15f;
     if (solid.folds.empty())
         return 0;
-    Math::BoundingBox box;
-    box.Set(solid.vertices[solid.faces[solid.folds[0]].nVertices[0]].ptPosition);
-    for (const uint32_t f : solid.folds) {
-        for (const uint32_t v : solid.faces[f].nVertices)
-            box.Extend(solid.vertices[v].ptPosition);
-    }
-    const float fWidth = box.ptMax.x - box.ptMin.x, fDepth = box.ptMax.y - box.ptMin.y;
-    const float fSpacing = std::max({Spacing, fWidth / MostColumns, fDepth / MostColumns});
-    // Not along flat sides.
-    const ColumnGrid grid{box.ptMin.x + 0.437f * fSpacing, box.ptMin.y + 0.441f * fSpacing, fSpacing,
-                          static_cast<int>(fWidth / fSpacing) + 1, static_cast<int>(fDepth / fSpacing) + 1};
-    std::vector<std::vector<std::pair<float, int>>> columns(static_cast<size_t>(grid.nColumns) * grid.nRows);
-    grid.VisitCrossings(solid.vertices, solid.faces, [&](int i, int j, float z, bool bBeginsAbove) {
-        columns[i * grid.nRows + j].emplace_back(z, bBeginsAbove ? 1 : -1);
-    });
-    double fLength = 0;
-    for (auto& column : columns) {
-        std::ranges::sort(column);
-        int nDepth = 0;
-        for (size_t i = 0; i + 1 < column.size(); ++i) {
-            nDepth += column[i].second;
-            if (nDepth < 0 || nDepth > 1)
-                fLength += column[i + 1].first - column[i].first;
-        }
-    }
-    return fLength * fSpacing * fSpacing;
+    Math::BoundingBox box = GetBox(solid.vertices, solid.faces[solid.folds[0]]);
+    for (const uint32_t f : solid.folds)
+        box.Extend(GetBox(solid.vertices, solid.faces[f]));
+    return LookAlongColumns(solid.vertices, solid.faces, box, Spacing).fFolded;
 }
 
 /// Leaves the mark to those faces of the scan that belong to teeth.

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "kiru/math/boundingbox.h"
+#include "kiru/math/meshrecords.h"
+
+#include <span>
+
+namespace Kiru::Geometry
+{
+
+/// What upright lines through a closed surface tell.
+struct ColumnLook {
+    /// In cubic millimetres, what lies in the solid more than once, or less than not at all.
+    double fFolded = 0;
+    /// Where most of that is.
+    Math::Point folded;
+    /// In square millimetres, the largest hole through which one can look along the lines.
+    double fPierced = 0;
+    Math::Point pierced;
+};
+/// Within the box, with lines at this distance in millimetres, or a larger one where they were too many.
+ColumnLook LookAlongColumns(std::span<const Vertex> vertices, std::span<const Face> faces,
+                            const Math::BoundingBox& box, float fSpacing);
+
+} // namespace Kiru::Geometry
