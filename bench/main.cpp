@@ -1,3 +1,5 @@
+#include "platform/system.h"
+
 #include <QApplication>
 #include <QDesktopServices>
 #include <QTemporaryDir>
@@ -10,6 +12,8 @@
 /// benchmarks of the main window need a display: tests/support/with-display gives one.
 int main(int argc, char* argv[])
 {
+    // As the editor does.
+    Kiru::Platform::KeepFreeMemory();
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv))
         return 1;

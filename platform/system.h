@@ -29,6 +29,9 @@ bool IsBeingWritten(const QFile& file);
 void PrepareToReplace(const QSaveFile& file);
 /// A peer that goes away in the middle of a transfer is an error of that transfer, not the program's end.
 void SurviveClosedConnections();
+/// Before any other thread starts. What large work releases stays at hand for the next step: to get it anew
+/// from the system, cleared and page by page, takes up to half as long as the work itself.
+void KeepFreeMemory();
 /// After much was released: memory in pieces that nobody uses goes back to the system.
 void ReturnFreeMemory();
 /// Whoever waits for the peer's next word on this socket is told that there won't be any.

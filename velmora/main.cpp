@@ -1,6 +1,7 @@
 #include "kiru/components/dialogs/splashscreen.h"
 #include "kiru/service/ownauthority.h"
 #include "kiru/settings/applicationsettings.h"
+#include "platform/system.h"
 #include "velmora/shell/mainpanel.h"
 #include "velmora/shell/startup.h"
 
@@ -12,6 +13,7 @@
 
 int main(int argc, char* argv[])
 {
+    Kiru::Platform::KeepFreeMemory();
     Kiru::Shell::PrepareStart();
     const std::unique_ptr<QApplication> pApplication = Kiru::Shell::MakeApplication(argc, argv);
     // Numbers in files have a point, whatever the user's language.

@@ -17,6 +17,7 @@
 #include <csignal>
 #include <cstdint>
 #include <cstdlib>
+#include <limits>
 
 namespace Kiru::Platform
 {
@@ -102,6 +103,14 @@ void SurviveClosedConnections()
 void StopListening(qintptr nSocket)
 {
     shutdown(static_cast<int>(nSocket), SHUT_RD);
+}
+
+void KeepFreeMemory()
+{
+    // Large blocks have room in the first arena only.
+    mallopt(M_ARENA_MAX, 1);
+    mallopt(M_MMAP_MAX, 0);
+    mallopt(M_TRIM_THRESHOLD, std::numeric_limits<int>::max());
 }
 
 void ReturnFreeMemory()

@@ -117,7 +117,8 @@ void StopListening(qintptr nSocket)
     shutdown(static_cast<SOCKET>(nSocket), SD_RECEIVE);
 }
 
-/// The heap does it by itself.
+// The heap goes its own way.
+void KeepFreeMemory() {}
 void ReturnFreeMemory() {}
 
 void* AllocateLargePages(size_t nSize)
