@@ -3,7 +3,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/scene/jawmotiontransform.h"
 #include "kiru/mesh/boolean/meshboolean.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
@@ -116,11 +115,10 @@ void GeometryJobBoolean::MakeResult(const Mesh::BooleanResult& result)
     // The first touch of fresh memory is most of the time, so both arrays get it side by side.
     Utils::ForBlocks(2, 1, [&](size_t task, size_t) {
         if (task == 0) {
-            Mesh::ReserveLarge(pObject->vecVertices, result.points.size());
+            pObject->vecVertices.reserve(result.points.size());
             for (const Math::Point& p : result.points)
                 pObject->vecVertices.emplace_back(p);
         } else {
-            Mesh::ReserveLarge(pObject->vecFaces, result.faces.size());
             pObject->vecFaces.resize(result.faces.size());
         }
     });

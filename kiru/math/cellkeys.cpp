@@ -6,11 +6,11 @@
 namespace Kiru::Math
 {
 
-void SortAlongCurve(std::vector<PlaceOnCurve>& items, std::vector<PlaceOnCurve>&& spare)
+void SortAlongCurve(std::vector<PlaceOnCurve>& items)
 {
     constexpr int DigitBits = 10;
     constexpr uint32_t Digits = 1 << DigitBits;
-    spare.resize(items.size());
+    std::vector<PlaceOnCurve> spare(items.size());
     for (int nShift = 0; nShift < 3 * DigitBits; nShift += DigitBits) {
         const auto getDigit = [nShift](const PlaceOnCurve& item) {
             return item.nPlace >> nShift & (Digits - 1);

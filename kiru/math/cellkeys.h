@@ -33,7 +33,6 @@ struct PlaceOnCurve {
     uint32_t nPlace;
     uint32_t nItem;
 };
-/// What is in the spare list doesn't matter; it may have its memory already.
-void SortAlongCurve(std::vector<PlaceOnCurve>& items, std::vector<PlaceOnCurve>&& spare = {});
+void SortAlongCurve(std::vector<PlaceOnCurve>& items);
 
 } // namespace Kiru::Math

@@ -1,7 +1,6 @@
 #include "kiru/mesh/boxhierarchy.h"
 
 #include "kiru/math/cellkeys.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 
 #include <cmath>
@@ -37,9 +36,7 @@ std::vector<uint32_t> SortBoxes(std::span<const BoundingBox> boxes)
     const Math::PointD origin(region.ptMin), size = Math::PointD(region.ptMax) - origin;
     const double dScale = (CellsAcross - 1) / std::max({size.x, size.y, size.z, 1e-30});
     constexpr uint32_t Nowhere = 0xFFFFFFFF;
-    std::vector<Math::PlaceOnCurve> places, spare;
-    ReserveLarge(places, boxes.size());
-    places.resize(boxes.size());
+    std::vector<Math::PlaceOnCurve> places(boxes.size());
     Utils::ForBlocks(places.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t i = begin; i < end; ++i) {
             const BoundingBox& box = boxes[i];
@@ -53,8 +50,7 @@ std::vector<uint32_t> SortBoxes(std::span<const BoundingBox> boxes)
         }
     });
     std::erase_if(places, [](const Math::PlaceOnCurve& place) { return place.nPlace == Nowhere; });
-    ReserveLarge(spare, places.size());
-    Math::SortAlongCurve(places, std::move(spare));
+    Math::SortAlongCurve(places);
 
     std::vector<uint32_t> numbers(places.size());
     std::transform(places.begin(), places.end(), numbers.begin(),

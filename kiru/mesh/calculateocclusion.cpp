@@ -1,7 +1,6 @@
 #include "kiru/mesh/calculateocclusion.h"
 
 #include "kiru/mesh/heightmaps.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
 
@@ -75,9 +74,9 @@ Jaw Gather(std::span<const PlacedSurface> surfaces)
         nFaces += surface.faces.size();
     }
     Jaw jaw;
-    ReserveLarge(jaw.points, nPoints);
-    ReserveLarge(jaw.colours, nPoints);
-    ReserveLarge(jaw.corners, 3 * nFaces);
+    jaw.points.reserve(nPoints);
+    jaw.colours.reserve(nPoints);
+    jaw.corners.reserve(3 * nFaces);
     for (const PlacedSurface& surface : surfaces) {
         const size_t nFirstPoint = jaw.points.size(), nFirstCorner = jaw.corners.size();
         jaw.points.resize(nFirstPoint + surface.vertices.size());

@@ -4,7 +4,6 @@
 #include "kiru/math/matrix.h"
 #include "kiru/math/points.h"
 #include "kiru/mesh/faceset.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/mesh/pointgrid.h"
 
 #include <array>
@@ -135,8 +134,8 @@ private:
     PointGrid mapPoints;
     int nVertexCount = 0;
     int nFaceCount = 0;
-    std::vector<Vertex, LargeTableAllocator<Vertex>> vecVertices;
-    std::vector<Face, LargeTableAllocator<Face>> vecFaces;
+    std::vector<Vertex> vecVertices;
+    std::vector<Face> vecFaces;
 };
 
 /// Three numbers with six decimals, as the report has them.

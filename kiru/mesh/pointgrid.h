@@ -1,7 +1,6 @@
 #pragma once
 
 #include "kiru/math/points.h"
-#include "kiru/mesh/largetable.h"
 
 #include <cstddef>
 #include <cstdint>
@@ -38,7 +37,7 @@ private:
         Math::Point ptPosition;
         int nIndex = Free;
     };
-    using Slots = std::vector<Slot, LargeTableAllocator<Slot>>;
+    using Slots = std::vector<Slot>;
 
     /// The number of the slot, or -1.
     int64_t FindSlot(const Math::Point& p) const;

@@ -274,7 +274,6 @@ bool PackStudyChunks(const Study& study, const Geometry::Geometry& document, std
         return false;
     payload = head.GetPayload();
     payload.reserve(payload.size() + static_cast<size_t>(bytes.size()));
-    Platform::PreferLargePages(payload.data(), payload.capacity());
     payload.append(bytes.constData(), static_cast<size_t>(bytes.size()));
     return true;
 }

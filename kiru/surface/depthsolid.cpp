@@ -1,6 +1,5 @@
 #include "kiru/surface/depthsolid.h"
 
-#include "kiru/mesh/largetable.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 
@@ -249,8 +248,8 @@ BareMesh MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float fBa
 {
     const SurfaceBoxes surface = FindSurfaceBoxes(columns);
     BareMesh mesh;
-    Mesh::ReserveLarge(mesh.faces, surface.nFaces);
-    Mesh::ReserveLarge(mesh.points, surface.nFaces / 2 + surface.nFaces / 100);
+    mesh.faces.reserve(surface.nFaces);
+    mesh.points.reserve(surface.nFaces / 2 + surface.nFaces / 100);
 
     // The vertices at the corners of the grid, for even and for odd levels. An entry from two levels ago is
     // known by its number.
@@ -301,7 +300,7 @@ void Smooth(BareMesh& mesh, int nTimes)
         for (const uint32_t v : face)
             ++starts[v];
     std::partial_sum(starts.begin(), starts.end(), starts.begin());
-    std::vector<uint32_t, Mesh::LargeTableAllocator<uint32_t>> neighbours(starts.back());
+    std::vector<uint32_t> neighbours(starts.back());
     for (const auto& face : mesh.faces)
         for (int i = 0; i < 3; ++i)
             neighbours[--starts[face[i]]] = face[(i + 1) % 3];

@@ -1,7 +1,6 @@
 #include "kiru/surface/distinctpoints.h"
 
 #include "kiru/math/cellkeys.h"
-#include "kiru/mesh/largetable.h"
 
 #include <algorithm>
 #include <array>
@@ -34,7 +33,7 @@ std::vector<uint32_t> FindFirstIdentical(std::span<const Point> points)
 {
     // The table is too large for the cache, so each slot is asked for well before it is needed.
     constexpr size_t Ahead = 16;
-    std::vector<uint32_t, Mesh::LargeTableAllocator<uint32_t>> table(GetTableSize(points.size()), Free);
+    std::vector<uint32_t> table(GetTableSize(points.size()), Free);
     const size_t mask = table.size() - 1;
     std::array<size_t, Ahead> upcoming{};
     const auto announce = [&](size_t i) {

@@ -1,7 +1,6 @@
 #include "kiru/surface/facesearch.h"
 
 #include "kiru/math/matrix.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -87,7 +86,7 @@ std::vector<uint32_t> FindNear(const Mesh::BoxHierarchy& hierarchy, std::span<co
 Mesh::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     std::vector<BoundingBox> boxes;
-    Mesh::ReserveLarge(boxes, faces.size());
+    boxes.reserve(faces.size());
     boxes.resize(faces.size());
     constexpr size_t BlockSize = 16384;
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {

@@ -1,14 +1,11 @@
 #include "platform/system.h"
 
-#include "platform/memory.h"
-
 #include <QDir>
 #include <QFileInfo>
 #include <QProcess>
 #include <QStandardPaths>
 #include <fcntl.h>
 #include <malloc.h>
-#include <sys/mman.h>
 #include <sys/socket.h>
 #include <sys/stat.h>
 
@@ -21,13 +18,6 @@
 
 namespace Kiru::Platform
 {
-
-namespace
-{
-
-constexpr size_t LargePage = size_t(2) << 20;
-
-}
 
 QString GetExecutablePath()
 {
@@ -116,29 +106,6 @@ void KeepFreeMemory()
 void ReturnFreeMemory()
 {
     malloc_trim(0);
-}
-
-void* AllocateLargePages(size_t nSize)
-{
-    const size_t nRounded = (nSize + LargePage - 1) / LargePage * LargePage;
-    void* pMemory = std::aligned_alloc(LargePage, nRounded);
-    if (pMemory)
-        madvise(pMemory, nRounded, MADV_HUGEPAGE);
-    return pMemory;
-}
-
-void FreeLargePages(void* pMemory)
-{
-    std::free(pMemory);
-}
-
-void PreferLargePages(void* pMemory, size_t nSize)
-{
-    const auto nAddress = reinterpret_cast<uintptr_t>(pMemory);
-    const uintptr_t nBegin = (nAddress + LargePage - 1) / LargePage * LargePage;
-    const uintptr_t nEnd = (nAddress + nSize) / LargePage * LargePage;
-    if (nBegin < nEnd)
-        madvise(reinterpret_cast<void*>(nBegin), nEnd - nBegin, MADV_HUGEPAGE);
 }
 
 } // namespace Kiru::Platform

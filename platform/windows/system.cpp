@@ -121,17 +121,6 @@ void StopListening(qintptr nSocket)
 void KeepFreeMemory() {}
 void ReturnFreeMemory() {}
 
-void* AllocateLargePages(size_t nSize)
-{
-    // Larger ones need a right that users don't have.
-    return std::malloc(nSize);
-}
-
-void FreeLargePages(void* pMemory)
-{
-    std::free(pMemory);
-}
-
 void PreferLargePages(void*, size_t) {}
 
 } // namespace Kiru::Platform

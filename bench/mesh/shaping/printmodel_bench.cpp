@@ -20,12 +20,21 @@ void GenerateBase(benchmark::State& state)
 }
 BENCHMARK(GenerateBase)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
+void RunHollow(benchmark::State& state, const Fixtures::Surface& model, float fThickness)
+{
+    const Geometry::MeshArrays original = Fixtures::ToArrays(model);
+    for (auto _ : state) {
+        state.PauseTiming();
+        Geometry::MeshArrays copy = original;
+        state.ResumeTiming();
+        if (!Require(state, Geometry::GenerateHollow(copy.vertices, copy.faces, fThickness), "Failed"))
+            return;
+    }
+}
+
 void GenerateHollow(benchmark::State& state)
 {
-    const auto model = Fixtures::ToArrays(Fixtures::JawModel(static_cast<int>(state.range(0)), false));
-    RunOnCopies(state, model, [](Geometry::MeshArrays& arrays) {
-        return Geometry::GenerateHollow(arrays.vertices, arrays.faces, 2);
-    });
+    RunHollow(state, Fixtures::JawModel(static_cast<int>(state.range(0)), false), 2);
 }
 BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 
@@ -33,12 +42,9 @@ BENCHMARK(GenerateHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMilliseco
 void GenerateFineHollow(benchmark::State& state)
 {
     Fixtures::Surface jaw = Fixtures::JawModel(static_cast<int>(state.range(0)), false);
-    for (Mesh::Point& p : jaw.points)
+    for (Math::Point& p : jaw.points)
         p = p * 5.0f;
-    const auto model = Fixtures::ToArrays(jaw);
-    RunOnCopies(state, model, [](Geometry::MeshArrays& arrays) {
-        return Geometry::GenerateHollow(arrays.vertices, arrays.faces, 10);
-    });
+    RunHollow(state, jaw, 10);
 }
 BENCHMARK(GenerateFineHollow)->Arg(200000)->Arg(1000000)->Unit(benchmark::kMillisecond)->UseRealTime();
 

@@ -4,7 +4,6 @@
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
-#include "platform/memory.h"
 
 #include <algorithm>
 #include <cstring>
@@ -227,7 +226,6 @@ bool WriteMeshSection(std::span<const MeshSectionSource> sources, std::string& p
 
     constexpr size_t RecordsInBlock = 1 << 16;
     const std::unique_ptr<unsigned char[]> data(new unsigned char[nSize]);
-    Platform::PreferLargePages(data.get(), nSize);
     unsigned char* out = data.get();
     uint32_t nFirstVertex = 0;
     for (const MeshSectionSource& source : sources) {
@@ -258,8 +256,6 @@ bool WriteMeshSection(std::span<const MeshSectionSource> sources, std::string& p
     const auto nInflatedSize = static_cast<uint32_t>(nSize);
     Header header{static_cast<uint32_t>(nVertices), static_cast<uint32_t>(nFaces), nInflatedSize,
                   nInflatedSize + Utils::GetCompressOverhead(nInflatedSize)};
-    payload.reserve(sizeof header + header.nZlibSize);
-    Platform::PreferLargePages(payload.data(), payload.capacity());
     payload.resize(sizeof header + header.nZlibSize);
     if (!Utils::Compress(reinterpret_cast<unsigned char*>(payload.data()) + sizeof header, &header.nZlibSize,
                          data.get(), nInflatedSize)) {

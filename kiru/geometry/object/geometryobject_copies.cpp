@@ -2,7 +2,6 @@
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
@@ -21,12 +20,8 @@ bool GeometryObject::CopyGeometry(const GeometryObject* pSource, uint32_t nMirro
 try {
     if (!pSource)
         return false;
-    std::vector<Vertex> vertices;
-    Mesh::ReserveLarge(vertices, pSource->vecVertices.size());
-    vertices.assign(pSource->vecVertices.begin(), pSource->vecVertices.end());
-    std::vector<Face> faces;
-    Mesh::ReserveLarge(faces, pSource->vecFaces.size());
-    faces.assign(pSource->vecFaces.begin(), pSource->vecFaces.end());
+    std::vector<Vertex> vertices = pSource->vecVertices;
+    std::vector<Face> faces = pSource->vecFaces;
     std::vector<FaceTexCoords> texCoords = pSource->vecTexCoords;
     if (nMirrorMode == 1) {
         for (Vertex& vertex : vertices)

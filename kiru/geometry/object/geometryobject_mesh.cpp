@@ -1,6 +1,5 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/boxhierarchy.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/mesh/mesh.h"
 #include "kiru/opengl/vertexbuffer.h"
 #include "kiru/surface/distinctpoints.h"
@@ -144,14 +143,12 @@ try {
     mesh->Compact();
 
     std::vector<Vertex> vertices;
-    Mesh::ReserveLarge(vertices, mesh->GetVertexCount());
+    vertices.reserve(mesh->GetVertexCount());
     for (int v = 0; v < mesh->GetVertexCount(); ++v) {
         const Mesh::Vertex& vertex = mesh->GetVertex(v);
         vertices.emplace_back(vertex.ptPosition).colour = vertex.colour;
     }
-    std::vector<Face> faces;
-    Mesh::ReserveLarge(faces, mesh->GetFaceCount());
-    faces.resize(mesh->GetFaceCount());
+    std::vector<Face> faces(mesh->GetFaceCount());
     std::vector<FaceTexCoords> texCoords(vecTexCoords.empty() ? 0 : faces.size());
     for (size_t i = 0; i < faces.size(); ++i) {
         Mesh::Face& face = mesh->GetFace(static_cast<int>(i));
@@ -243,7 +240,7 @@ try {
     const std::vector<uint32_t> numbers = NumberDistinctPoints(positions);
 
     std::vector<Vertex> kept;
-    Mesh::ReserveLarge(kept, CountNumbers(numbers));
+    kept.reserve(CountNumbers(numbers));
     for (size_t i = 0; i < numbers.size(); ++i) {
         if (numbers[i] == kept.size())
             kept.push_back(vecVertices[i]);
@@ -265,14 +262,12 @@ try {
     const std::lock_guard lock(meshLock);
     const std::vector<uint32_t> numbers = NumberDistinctPoints(corners);
     std::vector<Vertex> vertices;
-    Mesh::ReserveLarge(vertices, CountNumbers(numbers));
+    vertices.reserve(CountNumbers(numbers));
     for (size_t i = 0; i < numbers.size(); ++i) {
         if (numbers[i] == vertices.size())
             vertices.emplace_back(corners[i]);
     }
-    std::vector<Face> faces;
-    Mesh::ReserveLarge(faces, corners.size() / 3);
-    faces.resize(corners.size() / 3);
+    std::vector<Face> faces(corners.size() / 3);
     for (size_t i = 0; i < faces.size(); ++i) {
         const size_t first = 3 * i + (bReverse ? 2 : 0), last = 3 * i + (bReverse ? 0 : 2);
         faces[i].nVertices = {numbers[first], numbers[3 * i + 1], numbers[last]};

@@ -1,6 +1,5 @@
 #include "kiru/geometry/object/renderable.h"
 
-#include "kiru/mesh/largetable.h"
 #include "kiru/opengl/plainpicture.h"
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/log.h"
@@ -29,9 +28,7 @@ template <typename T>
 bool Renew(std::vector<T>& array, unsigned int nCount, const char* name)
 {
     try {
-        std::vector<T> fresh;
-        Mesh::ReserveLarge(fresh, nCount);
-        fresh.resize(nCount);
+        std::vector<T> fresh(nCount);
         array.swap(fresh);
         return true;
     } catch (const std::exception&) {

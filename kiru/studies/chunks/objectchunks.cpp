@@ -3,7 +3,6 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/geometry/mouse/selection.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/studies/chunks/originchunk.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
@@ -53,14 +52,6 @@ struct RecordForm {
 
 using Buffer = std::vector<unsigned char>;
 
-Buffer MakeBuffer(size_t nSize)
-{
-    Buffer buffer;
-    Mesh::ReserveLarge(buffer, nSize);
-    buffer.resize(nSize);
-    return buffer;
-}
-
 /// A zlib stream where it lies in the file.
 struct StoredBlock {
     uint32_t nSize = 0;
@@ -77,7 +68,7 @@ struct StoredBlock {
 
     bool Unpack(Buffer& data) const
     {
-        data = MakeBuffer(nSize);
+        data = Buffer(nSize);
         uint32_t nUnpacked = nSize;
         if (nSize == 0 ||
             (Utils::Uncompress(data.data(), &nUnpacked, reinterpret_cast<const unsigned char*>(bytes.data()),
@@ -217,7 +208,7 @@ bool PackBlock(const void* pData, size_t nSize, PackedBlock& block)
         return false;
     block.nSize = static_cast<uint32_t>(nSize);
     uint32_t nPacked = block.nSize + Utils::GetCompressOverhead(block.nSize);
-    Buffer packed = MakeBuffer(nPacked);
+    Buffer packed = Buffer(nPacked);
     if (!Utils::Compress(packed.data(), &nPacked, static_cast<const unsigned char*>(pData), block.nSize))
         return false;
     block.bytes.assign(reinterpret_cast<const char*>(packed.data()), nPacked);
@@ -227,7 +218,7 @@ bool PackBlock(const void* pData, size_t nSize, PackedBlock& block)
 bool PackMesh(const GeometryObject& object, PackedBlock& block)
 {
     const size_t nSize = FaceSize * object.vecFaces.size() + VertexSize * object.vecVertices.size();
-    Buffer data = MakeBuffer(nSize);
+    Buffer data = Buffer(nSize);
     unsigned char* pOut = data.data();
     for (const Geometry::Face& face : object.vecFaces) {
         std::memcpy(pOut, face.nVertices.data(), sizeof face.nVertices);

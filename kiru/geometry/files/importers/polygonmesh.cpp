@@ -4,7 +4,6 @@
 #include "kiru/geometry/files/importsettings.h"
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/geometry/object/geometryobject.h"
-#include "kiru/mesh/largetable.h"
 #include "kiru/surface/distinctpoints.h"
 #include "kiru/surface/repair/polygontriangulation.h"
 #include "kiru/utils/log.h"
@@ -211,8 +210,8 @@ void FillObject(PolygonMesh mesh, const std::wstring& folder, const Studies::Imp
     }
     const std::vector<uint32_t> places = NumberDistinctPoints(mesh.points);
     std::vector<uint32_t> vertexOfPlace(mesh.points.size(), Unused);
-    Mesh::ReserveLarge(object.vecVertices, std::min(mesh.points.size(), mesh.corners.size()));
-    Mesh::ReserveLarge(object.vecFaces, nTriangles);
+    object.vecVertices.reserve(std::min(mesh.points.size(), mesh.corners.size()));
+    object.vecFaces.reserve(nTriangles);
     const auto getVertex = [&](uint32_t nPoint) {
         uint32_t& nVertex = vertexOfPlace[places[nPoint]];
         if (nVertex == Unused) {
