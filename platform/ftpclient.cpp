@@ -41,6 +41,14 @@ struct FtpClient::Callbacks {
         return nSize;
     }
 
+    static long List(const void* pFile, void* pClient, int)
+    {
+        const auto& file = *static_cast<const curl_fileinfo*>(pFile);
+        if (file.flags & CURLFINFOFLAG_KNOWN_SIZE)
+            static_cast<FtpClient*>(pClient)->fileSize_ = file.size;
+        return CURL_CHUNK_BGN_FUNC_SKIP;
+    }
+
     static size_t Read(char* pBuffer, size_t, size_t nSize, void* pFile)
     {
         const qint64 nRead = static_cast<QIODevice*>(pFile)->read(pBuffer, static_cast<qint64>(nSize));
@@ -103,6 +111,11 @@ FtpClient::Result FtpClient::Send(const std::vector<std::string>& commands)
     return result;
 }
 
+std::string FtpClient::GetUrl(const std::string& name) const
+{
+    return url_ + QUrl::toPercentEncoding(QString::fromStdString(name)).toStdString();
+}
+
 FtpClient::Result FtpClient::ConnectToHost(const std::string& host)
 {
     QUrl url("ftp:/");
@@ -133,7 +146,7 @@ FtpClient::Result FtpClient::Put(QIODevice& file, const std::string& name)
     curl_easy_setopt(pHandle_, CURLOPT_UPLOAD, 1L);
     curl_easy_setopt(pHandle_, CURLOPT_READDATA, &file);
     curl_easy_setopt(pHandle_, CURLOPT_INFILESIZE_LARGE, static_cast<curl_off_t>(file.size()));
-    return Perform(url_ + QUrl::toPercentEncoding(QString::fromStdString(name)).toStdString());
+    return Perform(GetUrl(name));
 }
 
 std::optional<long long> FtpClient::FindSize(const std::string& name)
@@ -141,6 +154,15 @@ std::optional<long long> FtpClient::FindSize(const std::string& name)
     fileSize_.reset();
     // As texts, many servers don't count.
     Send({"*TYPE I", "*SIZE " + name});
+    if (!fileSize_) {
+        // An old server tells it only in the list of its files, of which the library knows the usual forms.
+        curl_easy_setopt(pHandle_, CURLOPT_NOBODY, 0L);
+        curl_easy_setopt(pHandle_, CURLOPT_WILDCARDMATCH, 1L);
+        curl_easy_setopt(pHandle_, CURLOPT_CHUNK_BGN_FUNCTION, &Callbacks::List);
+        curl_easy_setopt(pHandle_, CURLOPT_CHUNK_DATA, this);
+        Perform(GetUrl(name));
+        curl_easy_setopt(pHandle_, CURLOPT_WILDCARDMATCH, 0L);
+    }
     return fileSize_;
 }
 

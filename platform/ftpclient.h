@@ -45,6 +45,7 @@ private:
 
     Result Send(const std::vector<std::string>& commands);
     Result Perform(const std::string& url);
+    std::string GetUrl(const std::string& name) const;
 
     void* pHandle_;
     std::chrono::milliseconds patience_;

@@ -1943,6 +1943,10 @@ direction
         <source>Open a case with a set-up to go on.</source>
         <translation>افتح حالة فيها إعداد للأسنان للمتابعة.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>فيديو</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3129,6 +3133,18 @@ r</source>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>يوجد إصدار أحدث، %1، لكن البرنامج الذي يثبّته لا يبدأ.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>إصدار جديد</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>جارٍ التنزيل: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>سيُثبَّت بعد إغلاق Velmora.</translation>
     </message>
 </context>
 <context>

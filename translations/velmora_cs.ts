@@ -1943,6 +1943,10 @@ směr
         <source>Open a case with a set-up to go on.</source>
         <translation>Chcete-li pokračovat, otevřete případ se set-upem.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3130,6 +3134,18 @@ d</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Existuje novější verze %1, ale program, který ji instaluje, se nespustil.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nová verze</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Stahuje se: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Nainstaluje se, až Velmoru zavřete.</translation>
     </message>
 </context>
 <context>

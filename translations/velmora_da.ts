@@ -1943,6 +1943,10 @@ retning
         <source>Open a case with a set-up to go on.</source>
         <translation>Åbn en sag med set-up for at fortsætte.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3131,6 +3135,18 @@ e</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Der er en nyere version, %1, men programmet, der installerer den, starter ikke.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Ny version</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Downloader: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Den installeres, når du har lukket Velmora.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ umkehren
         <source>Open a case with a set-up to go on.</source>
         <translation>Öffnen Sie einen Fall mit Set-up, um fortzufahren.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3131,6 +3135,18 @@ e</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Es gibt eine neuere Version, %1, aber das Programm, das sie installiert, startet nicht.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Neue Version</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Wird heruntergeladen: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Sie wird installiert, sobald Sie Velmora geschlossen haben.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ direction
         <source>Open a case with a set-up to go on.</source>
         <translation>Open a case with a set-up to go on.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3132,6 +3136,18 @@ r</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>There is a newer version, %1, but the program that installs it doesn&apos;t start.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>New version</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Downloading: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>It will be installed when you have closed Velmora.</translation>
     </message>
 </context>
 <context>

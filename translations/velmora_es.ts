@@ -1943,6 +1943,10 @@ dirección
         <source>Open a case with a set-up to go on.</source>
         <translation>Abra un caso con set-up para seguir.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Vídeo</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3134,6 +3138,18 @@ r</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Hay una versión más reciente, %1, pero el programa que la instala no se inicia.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nueva versión</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Descargando: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Se instalará cuando haya cerrado Velmora.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ le sens
         <source>Open a case with a set-up to go on.</source>
         <translation>Ouvrez un cas avec set-up pour continuer.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Vidéo</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3134,6 +3138,18 @@ r</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Il existe une version plus récente, %1, mais le programme qui l&apos;installe ne démarre pas.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nouvelle version</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Téléchargement : </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Elle sera installée quand vous aurez fermé Velmora.</translation>
     </message>
 </context>
 <context>

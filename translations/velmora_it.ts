@@ -1943,6 +1943,10 @@ direzione
         <source>Open a case with a set-up to go on.</source>
         <translation>Apra un caso con set-up per proseguire.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3134,6 +3138,18 @@ a</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>C&apos;è una versione più recente, %1, ma il programma che la installa non si avvia.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nuova versione</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Download in corso: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Sarà installata dopo la chiusura di Velmora.</translation>
     </message>
 </context>
 <context>

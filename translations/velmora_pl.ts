@@ -1943,6 +1943,10 @@ kierunek
         <source>Open a case with a set-up to go on.</source>
         <translation>Aby kontynuować, otwórz przypadek z set-upem.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Film</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3132,6 +3136,18 @@ k</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Jest nowsza wersja, %1, ale program, który ją instaluje, nie uruchamia się.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nowa wersja</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Pobieranie: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Zostanie zainstalowana po zamknięciu programu Velmora.</translation>
     </message>
 </context>
 <context>

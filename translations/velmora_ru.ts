@@ -1943,6 +1943,10 @@ direction
         <source>Open a case with a set-up to go on.</source>
         <translation>Чтобы продолжить, откройте случай с сетапом.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Видео</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3131,6 +3135,18 @@ r</source>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Есть более новая версия, %1, но программа, которая её устанавливает, не запускается.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Новая версия</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Загружается: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Она будет установлена после закрытия Velmora.</translation>
     </message>
 </context>
 <context>

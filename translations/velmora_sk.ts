@@ -1943,6 +1943,10 @@ smer
         <source>Open a case with a set-up to go on.</source>
         <translation>Ak chcete pokračovať, otvorte prípad so set-upom.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3132,6 +3136,18 @@ d</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Existuje novšia verzia %1, ale program, ktorý ju inštaluje, sa nespustil.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Nová verzia</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Sťahuje sa: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Nainštaluje sa, keď Velmoru zatvoríte.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ Yönü
         <source>Open a case with a set-up to go on.</source>
         <translation>Devam etmek için set-up içeren bir vaka açın.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3132,6 +3136,18 @@ a</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Daha yeni bir sürüm var: %1. Ancak onu kuran program başlatılamıyor.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Yeni sürüm</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>İndiriliyor: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Velmora&apos;yı kapattığınızda kurulacak.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ direction
         <source>Open a case with a set-up to go on.</source>
         <translation>Щоб продовжити, відкрийте випадок із сетапом.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Відео</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3131,6 +3135,18 @@ r</source>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Є новіша версія, %1, але програма, яка її встановлює, не запускається.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Нова версія</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Завантажується: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Її буде встановлено після закриття Velmora.</translation>
     </message>
 </context>
 <context>

@@ -1943,6 +1943,10 @@ hướng
         <source>Open a case with a set-up to go on.</source>
         <translation>Hãy mở một ca có set-up để tiếp tục.</translation>
     </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AlignersExportTab</name>
@@ -3128,6 +3132,18 @@ a</translation>
     <message>
         <source>There is a newer version, %1, but the program that installs it doesn&apos;t start.</source>
         <translation>Có phiên bản mới hơn, %1, nhưng chương trình cài đặt nó không khởi động được.</translation>
+    </message>
+    <message>
+        <source>New version</source>
+        <translation>Phiên bản mới</translation>
+    </message>
+    <message>
+        <source>Downloading: </source>
+        <translation>Đang tải xuống: </translation>
+    </message>
+    <message>
+        <source>It will be installed when you have closed Velmora.</source>
+        <translation>Phiên bản này sẽ được cài đặt sau khi bạn đóng Velmora.</translation>
     </message>
 </context>
 <context>

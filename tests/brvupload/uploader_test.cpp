@@ -171,11 +171,18 @@ TEST_F(UploaderTest, AFileGoesOnlyWhenItHasArrivedWhole)
 {
     WriteFile(folder.filePath("a.zip"), MakeNoise(300'000));
     WriteFile(ftp.GetPath("a.zip"), "an older one");
-    Restart({.nRelayedBytes = 190'000});
-    EXPECT_EQ(Try("a.zip"), "Only a part of the file has arrived");
-    EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
-    EXPECT_EQ(Join(ftp.GetFiles()), "a.zip");
-    EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "an older one");
+    for (const bool bOld : {false, true}) {
+        SCOPED_TRACE(bOld);
+        Restart({.nRelayedBytes = 190'000, .bOld = bOld});
+        EXPECT_EQ(Try("a.zip"), "Only a part of the file has arrived");
+        EXPECT_EQ(Join(GetLocalFiles()), "a.zip");
+        EXPECT_EQ(Join(ftp.GetFiles()), "a.zip");
+        EXPECT_EQ(ReadFile(ftp.GetPath("a.zip")), "an older one");
+    }
+    Restart({.bOld = true});
+    Uploader uploader;
+    uploader.start();
+    EXPECT_TRUE(WaitFor([&] { return GetLocalFiles().isEmpty(); }));
 }
 
 TEST_F(UploaderTest, AFileThatIsTooBigForTheServerHoldsUpNoOther)

@@ -79,6 +79,8 @@ class Handler(FTPHandler):
             print(line, flush=True)
         super().pre_process_command(line, command, argument)
 Handler.authorizer.add_user('lab', 'secret', sys.argv[1], perm='elrdfw')
+if int(sys.argv[6]):
+    Handler.proto_cmds = {name: Handler.proto_cmds[name] for name in Handler.proto_cmds if name not in ('SIZE', 'MLST', 'MLSD')}
 if int(sys.argv[3]):
     ThrottledDTPHandler.read_limit = int(sys.argv[3])
     Handler.dtp_handler = ThrottledDTPHandler
@@ -173,7 +175,8 @@ void RunningProgram::Kill()
 void FtpServer::Start(const FtpLimits& limits)
 {
     QStringList arguments{"-c", FtpScript, folder_.path()};
-    for (const int nNumber : {nPort_, limits.nBytesPerSecond, limits.nRelayedBytes, limits.nRoom})
+    for (const int nNumber :
+         {nPort_, limits.nBytesPerSecond, limits.nRelayedBytes, limits.nRoom, int{limits.bOld}})
         arguments << QString::number(nNumber);
     pProcess_ = std::make_unique<RunningProgram>("/usr/bin/python3", arguments);
     while (!pProcess_->canReadLine() && pProcess_->waitForReadyRead()) {

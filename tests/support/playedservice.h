@@ -59,6 +59,8 @@ struct FtpLimits {
     int nRelayedBytes = 0;
     /// On the server's disk.
     int nRoom = 0;
+    /// It knows only the commands of the first FTP servers.
+    bool bOld = false;
 };
 
 /// A real FTP server for the user "lab" with the password "secret".

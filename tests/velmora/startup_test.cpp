@@ -48,15 +48,24 @@ TEST(ScaleTest, TheWindowIsEnlargedAsFarAsItHasRoom)
         int nTaskBar;
         double fScale;
         double fExpected;
+        bool bChosen = false;
     } cases[] = {
-        {{1920, 1080}, 72, 1.5, 1.5}, {{1920, 1080}, 60, 1.25, 1.25}, {{1920, 1080}, 96, 2, 1.25},
-        {{3840, 2160}, 96, 2, 2},     {{1366, 768}, 60, 1.5, 1},      {{1280, 720}, 0, 1, 1},
-        {{1920, 1080}, 0, 1.0409, 1}, {{1024, 600}, 0, 1, 1},
+        {{1920, 1080}, 72, 1.5, 1.5},
+        {{1920, 1080}, 60, 1.25, 1.25},
+        {{1920, 1080}, 96, 2, 1.25},
+        {{3840, 2160}, 96, 2, 2},
+        {{1366, 768}, 60, 1.5, 1},
+        {{1280, 720}, 0, 1, 1},
+        {{1920, 1080}, 0, 1.0409, 1},
+        {{1024, 600}, 0, 1, 1},
+        {{1920, 1080}, 0, 1.5614, 1.5, true},
+        {{1920, 1080}, 0, 1.1, 1.1, true},
+        {{1280, 720}, 0, 0.8, 0.8, true},
     };
-    for (const auto& [screen, nTaskBar, fScale, fExpected] : cases)
-        EXPECT_EQ(
-            Kiru::Shell::GetFittingScale(QSize(screen.width(), screen.height() - nTaskBar) / fScale, fScale),
-            fExpected)
+    for (const auto& [screen, nTaskBar, fScale, fExpected, bChosen] : cases)
+        EXPECT_EQ(Kiru::Shell::GetFittingScale(QSize(screen.width(), screen.height() - nTaskBar) / fScale,
+                                               fScale, bChosen),
+                  fExpected)
             << screen.width() << " x " << screen.height() << " at " << fScale;
 }
 

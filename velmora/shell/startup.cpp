@@ -79,36 +79,42 @@ void PrepareStart()
         Utils::Log("Library path: %s", path.toUtf8().constData());
 }
 
-double GetFittingScale(const QSize& room, double fScale)
+double GetFittingScale(const QSize& room, double fScale, bool bChosen)
 {
     // What the steps need, and the title above them.
     constexpr double Width = 1280, Height = 672;
     constexpr double Quarters = 4;
-    const double fRoom = std::min(room.width() / Width, room.height() / Height) * fScale;
+    const double fMost =
+        std::min(std::round(room.width() * fScale) / Width, std::round(room.height() * fScale) / Height);
     // Screens that give their size in millimetres have odd scales, which blur all lines.
-    const double fWanted = std::min(std::round(fScale * Quarters), std::floor(fRoom * Quarters)) / Quarters;
-    return std::max(fWanted, 1.0);
+    const double fWanted = bChosen ? fScale : std::round(fScale * Quarters) / Quarters;
+    return std::max(std::min(fWanted, std::floor(fMost * Quarters) / Quarters),
+                    bChosen ? std::min(fScale, 1.0) : 1.0);
 }
 
 std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv)
 {
     constexpr const char* Factor = "QT_SCALE_FACTOR";
+    const QByteArray chosen = qgetenv(Factor);
     QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::PassThrough);
     auto pApplication = std::make_unique<QApplication>(argc, argv);
     const QScreen* pScreen = QGuiApplication::primaryScreen();
-    if (!pScreen || qEnvironmentVariableIsSet(Factor) || qEnvironmentVariableIsSet("QT_SCREEN_SCALE_FACTORS"))
+    if (!pScreen)
         return pApplication;
     const double fScale = pScreen->devicePixelRatio();
-    const double fFitting = GetFittingScale(pScreen->availableGeometry().size(), fScale);
+    const double fFitting =
+        GetFittingScale(pScreen->availableGeometry().size(), fScale,
+                        !chosen.isEmpty() || qEnvironmentVariableIsSet("QT_SCREEN_SCALE_FACTORS"));
     if (qFuzzyCompare(fFitting, fScale))
         return pApplication;
     // The scale is settled with the application object. Programs that this one starts have their own.
-    qputenv(Factor, QByteArray::number(fFitting / fScale, 'g', 17));
+    const double fBefore = chosen.toDouble() > 0 ? chosen.toDouble() : 1;
+    qputenv(Factor, QByteArray::number(fBefore * fFitting / fScale, 'g', 17));
     pApplication.reset();
     pApplication = std::make_unique<QApplication>(argc, argv);
-    qunsetenv(Factor);
+    chosen.isEmpty() ? qunsetenv(Factor) : qputenv(Factor, chosen);
     return pApplication;
 }
 

@@ -16,7 +16,8 @@ void PrepareStart();
 /// Everything is as large as the system wants it, if the main window has room then.
 std::unique_ptr<QApplication> MakeApplication(int& argc, char** argv);
 /// The scale for a screen that the system enlarges so much, and that then has this room beside the task bar.
-double GetFittingScale(const QSize& room, double fScale);
+/// One that the user has chosen for this program is kept as far as there is room.
+double GetFittingScale(const QSize& room, double fScale, bool bChosen);
 /// Leaves the style as it is when there is no such file.
 void InstallStyle(const QString& path);
 /// The language of the user interface; asks for it at the first start.

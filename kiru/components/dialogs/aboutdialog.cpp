@@ -33,8 +33,9 @@ AboutDialog::AboutDialog(QWidget* pParent) : QDialog(pParent)
     bold.setPointSize(10);
 
     const auto& version = ApplicationSettings::nVersion;
+    // The mark before the number keeps its parts in their order among letters that run from right to left.
     auto* pVersion =
-        new QLabel(QString("%1 %2 %3.%4.%5_%6")
+        new QLabel(QString("%1 %2 \u200e%3.%4.%5_%6")
                        .arg(QString::fromStdWString(ApplicationSettings::GetProductName()), tr("version"))
                        .arg(version[0])
                        .arg(version[1])
@@ -61,9 +62,9 @@ AboutDialog::AboutDialog(QWidget* pParent) : QDialog(pParent)
     pLayout->addWidget(pVersion, 1, 0, 1, 2, Qt::AlignCenter);
     pLayout->addWidget(makePicture(":/resources/pictures/ce.png"), 1, 1, Qt::AlignCenter);
     pLayout->addWidget(makePicture(":/resources/pictures/manufacturer.png"), 2, 0, 3, 1, Qt::AlignRight);
-    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyName()), 2, 1);
-    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyCity()), 3, 1);
-    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyStreet()), 4, 1);
+    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyName()), 2, 1, Qt::AlignLeft);
+    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyCity()), 3, 1, Qt::AlignLeft);
+    pLayout->addWidget(makeLine(ApplicationSettings::GetCompanyStreet()), 4, 1, Qt::AlignLeft);
     pLayout->addWidget(pWebSite, 5, 0, 1, 2, Qt::AlignCenter);
     pLayout->addWidget(pSpacer, 6, 0, 1, 2, Qt::AlignCenter);
     pLayout->addWidget(pOk, 7, 0, 1, 2, Qt::AlignCenter);

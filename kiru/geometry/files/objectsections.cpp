@@ -1,6 +1,7 @@
 #include "kiru/geometry/files/objectsections.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/givenname.h"
 #include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/storedpoints.h"
 #include "kiru/utils/chunkstream.h"
@@ -79,7 +80,7 @@ bool LoadKIRUObjectNameAndColor(Geometry& document, std::span<const char> payloa
         if (nFailed != 0)
             return FailSection("ObjectNameAndColor", nFailed);
         if (GeometryObject* pObject = FindObject(document, nJaw, nPart)) {
-            pObject->AssignName(name);
+            pObject->AssignName(GetShownName(name));
             pObject->parameters.colour = GetSoundColour(channels);
         }
     }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/geometry/files/givenname.h"
 #include "kiru/geometry/files/readlimits.h"
 #include "kiru/math/colour.h"
 #include "kiru/math/matrix.h"
@@ -185,6 +186,20 @@ bool TransferName(Stream& stream, Name& name, bool bOld)
             return stream.Value(nLength) && stream.FixedText8(name, nLength);
     }
     return stream.Text(name);
+}
+
+/// The same for the name of a mesh.
+template <typename Stream>
+bool TransferMeshName(Stream& stream,
+                      std::conditional_t<Stream::IsReading, std::wstring, const std::wstring>& name,
+                      bool bOld = false)
+{
+    std::wstring stored = Stream::IsReading ? std::wstring() : GetStoredName(name);
+    if (!TransferName(stream, stored, bOld))
+        return false;
+    if constexpr (Stream::IsReading)
+        name = GetShownName(stored);
+    return true;
 }
 
 /// As 0xAABBGGRR.

@@ -120,7 +120,7 @@ bool TransferHead(Stream& stream, Object& object, Matrix& matrix, RecordForm for
     stream.Flag(parameters.visible);
     stream.Value(object.typeCode);
     Geometry::TransferColour(stream, parameters.colour);
-    Geometry::TransferName(stream, parameters.name, form.bOldName);
+    Geometry::TransferMeshName(stream, parameters.name, form.bOldName);
     TransferPlacement(stream, matrix);
     TransferNumbers(stream, parameters.pivotPoints[0]);
     return stream.Value(parameters.groupId);
@@ -308,7 +308,7 @@ bool SaveObject(QIODevice& file, const PackedObject& packed)
 template <typename Stream, typename Parameters>
 bool TransferObjectHead(Stream& stream, Parameters& parameters)
 {
-    stream.Text(parameters.name);
+    Geometry::TransferMeshName(stream, parameters.name);
     stream.Value(parameters.groupId);
     stream.Flag(parameters.useMotionMatrix);
     return TransferPivots(stream, parameters);

@@ -4,6 +4,7 @@
 #include "kiru/studies/study.h"
 #include "tests/support/fixtures/teethstudy.h"
 #include "tests/velmora/editortest.h"
+#include "tests/velmora/language.h"
 #include "velmora/components/historywidget.h"
 #include "velmora/controller/filecontroler.h"
 
@@ -12,6 +13,8 @@
 #include <QFile>
 #include <QLineEdit>
 #include <QTest>
+
+#include <set>
 
 using namespace Kiru;
 using namespace Kiru::Fixtures;
@@ -74,6 +77,29 @@ protected:
 
     FileControler& files = *FileControler::GetInstance();
 };
+
+TEST_F(OpenStudyTest, TeethAreNamedInTheLanguageOfWhoeverOpensTheCase)
+{
+    constexpr uint32_t Polish = 2, German = 14;
+    const auto hasNames = [](Studies::Study& study, const std::wstring& jaw, const std::wstring& tooth) {
+        std::set<std::wstring> names;
+        for (const auto& pObject : study.GetCurrentGeometry()->vObjects)
+            names.insert(pObject->parameters.name);
+        return names.contains(jaw) && names.contains(tooth);
+    };
+    WriteCase(GeneratedTeeth());
+    {
+        const LanguageScope language(German);
+        Studies::Study study(false);
+        ASSERT_TRUE(OpenStudy(study, Path(L"case.zev")));
+        EXPECT_TRUE(hasNames(study, L"Oberkiefer", L"Zahn: 11"));
+        ASSERT_TRUE(SaveStudy(study, Path(L"german.zev")));
+    }
+    const LanguageScope language(Polish);
+    Studies::Study study(false);
+    ASSERT_TRUE(OpenStudy(study, Path(L"german.zev")));
+    EXPECT_TRUE(hasNames(study, L"Szczęka", L"Ząb: 11"));
+}
 
 TEST_F(OpenStudyTest, EachOfTheThreeWorkflowsOpensIt)
 {

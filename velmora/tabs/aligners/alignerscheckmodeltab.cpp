@@ -29,7 +29,7 @@ AlignersCheckModelTab::AlignersCheckModelTab(QStackedWidget*, std::wstring title
     pDownload->setIconSize({400, 250});
     // The picture gives way in a narrow panel.
     pDownload->setMinimumWidth(250);
-    QPushButton* pVideo = CreateButton("Video", tr("Show the tutorial video"), "video");
+    QPushButton* pVideo = CreateButton(tr("Video"), tr("Show the tutorial video"), "video");
     auto* pRow = new QHBoxLayout;
     GetColumn()->addLayout(pRow);
     pRow->addLayout(pPages_, 1);

@@ -80,6 +80,9 @@ QWidget* AlignersTabWidget::CreateStepper(Stepper& stepper, const QString& title
     stepper.pSlider = new QSlider(Qt::Horizontal);
     stepper.pSlider->setRange(0, 0);
     stepper.pSlider->setPageStep(1);
+    QSizePolicy room = stepper.pSlider->sizePolicy();
+    room.setRetainSizeWhenHidden(true);
+    stepper.pSlider->setSizePolicy(room);
     AddHint(stepper.pSlider, hint);
     stepper.pStep = new QLabel("0");
     auto* pColumn = new QVBoxLayout(pGroup);
@@ -228,7 +231,7 @@ void AlignersTabWidget::UpdateStageSlider(const Stepper& stepper, int nStage, in
     const QSignalBlocker blocker(stepper.pSlider);
     stepper.pSlider->setRange(0, std::max(nStages - 1, 0));
     stepper.pSlider->setValue(nStage);
-    stepper.pSlider->setEnabled(nStages > 1);
+    stepper.pSlider->setVisible(nStages > 1);
     stepper.pStep->setText(QString("%1 / %2").arg(stepper.pSlider->value()).arg(stepper.pSlider->maximum()));
 }
 
