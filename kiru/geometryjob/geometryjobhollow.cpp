@@ -24,8 +24,6 @@ GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, HollowWo
                 .toStdWString());
         return {};
     }
-    if (!pCopy->vecTexCoords.empty())
-        pCopy->vecTexCoords.resize(pCopy->vecFaces.size());
     pCopy->GeometryChanged();
     return job.KeepSolid(pCopy, *pModel);
 }

@@ -2,8 +2,7 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historyset.h"
-#include "kiru/mesh/mesh.h"
-#include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/repair/smoothborder.h"
 
 namespace Kiru::Geometry
 {
@@ -16,16 +15,13 @@ void GJ_SmoothEdges::DoThreadJob()
 {
     ReplaceObjects([](const GeometryObject&) { return true; },
                    [this](const GeometryObjectRef& pSource) -> GeometryObjectRef {
-                       if (std::vector<EdgeWithAdditionalFlags> border; !pSource->GetOuterBorder(border))
-                           return pSource;
-                       const GeometryObjectRef pCopy = MakeCopy(*pSource);
-                       if (pCopy)
-                           pCopy->BuildMesh();
-                       if (!pCopy || !pCopy->GetMesh())
-                           return {};
                        constexpr int Iterations = 5;
-                       Mesh::SmoothBorderEdges(*pCopy->GetMesh(), Iterations, true);
-                       pCopy->RebuildFromMesh();
+                       const GeometryObjectRef pCopy = MakeCopy(*pSource);
+                       if (!pCopy)
+                           return {};
+                       if (!SmoothScanBorder(pCopy->vecVertices, pCopy->vecFaces, Iterations))
+                           return pSource;
+                       pCopy->GeometryChanged();
                        return pCopy;
                    });
 }

@@ -182,8 +182,6 @@ void GeometryObject::FillAllHoles()
     FillHoles(vecVertices, vecFaces, filled);
     if (GetFaceCount() == nFaces)
         return;
-    if (!vecTexCoords.empty())
-        vecTexCoords.resize(vecFaces.size());
     GeometryChanged();
     colourRefreshPending = true;
 }

@@ -1,6 +1,6 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/mesh/mesh.h"
-#include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/repair/smoothborder.h"
 
 namespace Kiru::Geometry
 {
@@ -60,12 +60,10 @@ std::vector<uint32_t> GeometryObject::GetMarkedFaces() const
 
 void GeometryObject::SmoothBorder()
 {
-    BuildMesh();
-    if (!mesh)
-        return;
+    const std::lock_guard lock(meshLock);
     constexpr int Iterations = 3;
-    Mesh::SmoothBorderEdges(*mesh, Iterations, true);
-    RebuildFromMesh();
+    if (SmoothScanBorder(vecVertices, vecFaces, Iterations))
+        GeometryChanged();
 }
 
 } // namespace Kiru::Geometry

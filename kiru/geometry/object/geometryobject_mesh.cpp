@@ -204,6 +204,9 @@ void GeometryObject::UpdateDerivedData()
     faceHierarchy.reset();
     contourPreview.clear();
     vertexInfluences.Clear();
+    // New faces have no place in the picture.
+    if (!vecTexCoords.empty())
+        vecTexCoords.resize(vecFaces.size());
     CalculateNormals();
     CalculateBoundBox();
     renderDirty = true;

@@ -86,12 +86,14 @@ void SmoothLoop(Mesh& mesh, const BorderLoop& loop, bool bAlongSurface)
 
 void SmoothBorderEdges(Mesh& mesh, int nIterations, bool bAlongSurface)
 {
-    std::vector<BorderEdge> edges;
+    SmoothBorderEdges(mesh, mesh.GetBorderEdges(), nIterations, bAlongSurface);
+}
+
+void SmoothBorderEdges(Mesh& mesh, std::vector<BorderEdge> edges, int nIterations, bool bAlongSurface)
+{
     int nKnownFaces = 0;
     for (int iteration = 0; iteration < nIterations; ++iteration) {
-        if (iteration == 0)
-            edges = mesh.GetBorderEdges();
-        else
+        if (iteration > 0)
             UpdateBorderEdges(mesh, edges, nKnownFaces);
         nKnownFaces = mesh.GetFaceCount();
 

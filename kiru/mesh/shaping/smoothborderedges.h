@@ -10,5 +10,7 @@ namespace Kiru::Mesh
 /// normals are those before the last iteration. The border of a scan moves along its surface, since it can
 /// run through a tooth; one that a plane has cut stays in that plane.
 void SmoothBorderEdges(Mesh& mesh, int nIterations, bool bAlongSurface = false);
+/// The same for a part of a mesh, of whose borders only these edges are its own.
+void SmoothBorderEdges(Mesh& mesh, std::vector<BorderEdge> edges, int nIterations, bool bAlongSurface);
 
 } // namespace Kiru::Mesh
