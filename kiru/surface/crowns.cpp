@@ -263,15 +263,23 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return {};
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(GetPlaces(vertices), cusps, BesideCrown, toRoots);
+    std::vector<uint32_t> inBite;
+    std::vector<Point> places;
+    for (uint32_t v = 0; v < vertices.size(); ++v) {
+        const Point& p = vertices[v].ptPosition;
+        if (toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom) {
+            inBite.push_back(v);
+            places.push_back(p);
+        }
+    }
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(places, cusps, BesideCrown, toRoots);
+    std::vector<uint8_t> beside(vertices.size());
+    for (size_t i = 0; i < inBite.size(); ++i)
+        beside[inBite[i]] = !onCrowns[i];
     std::vector<uint32_t> numbers;
     std::vector<Face> candidates;
     for (uint32_t f = 0; f < faces.size(); ++f) {
-        const bool bInBite = std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) {
-            const Point& p = vertices[v].ptPosition;
-            return !onCrowns[v] && toRoots.Dot(p) < plane->GetHeight(p) + LeastRoom;
-        });
-        if (bInBite) {
+        if (std::ranges::all_of(faces[f].nVertices, [&](uint32_t v) { return beside[v] != 0; })) {
             numbers.push_back(f);
             candidates.push_back(faces[f]);
         }

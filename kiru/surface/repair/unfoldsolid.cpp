@@ -9,9 +9,9 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 #include <iterator>
-#include <numeric>
 #include <ranges>
 #include <unordered_map>
 #include <unordered_set>
@@ -66,44 +66,66 @@ bool IsEdgeThrough(const Triangle& face, const std::array<double, 3>& sides, int
     return (ab > 0 && bc > 0 && ca > 0) || (ab < 0 && bc < 0 && ca < 0);
 }
 
-/// Neighbours cross when they share one corner only.
-bool DoCross(const std::vector<Vertex>& vertices, const Corners& f, const Corners& g)
+/// A face that others may cross.
+class Crossing
 {
-    int nCommon = 0, nCornerF = 0, nCornerG = 0;
-    for (int i = 0; i < 3; ++i) {
-        for (int j = 0; j < 3; ++j) {
-            if (f[i] == g[j]) {
-                ++nCommon;
-                nCornerF = i;
-                nCornerG = j;
+public:
+    Crossing(const std::vector<Vertex>& vertices, const Corners& face)
+        : vertices_(vertices), face_(face), triangle_(GetTriangle(face)), normal_(GetNormal(triangle_))
+    {
+    }
+
+    /// Neighbours cross when they share one corner only.
+    bool With(const Corners& other) const
+    {
+        int nCommon = 0, nShared = 0, nSharedOfOther = 0;
+        for (int i = 0; i < 3; ++i) {
+            for (int j = 0; j < 3; ++j) {
+                if (face_[i] == other[j]) {
+                    ++nCommon;
+                    nShared = i;
+                    nSharedOfOther = j;
+                }
             }
         }
-    }
-    if (nCommon > 1)
+        if (nCommon > 1)
+            return false;
+        // The other triangle has corners on both sides, without the one that they share.
+        const auto isDivided = [nCommon](const Triangle& face, const PointD& normal, const Triangle& divided,
+                                         int nCorner, std::array<double, 3>& sides) {
+            for (int i = 0; i < 3; ++i)
+                sides[i] = nCommon > 0 && i == nCorner ? 0 : normal.Dot(divided[i] - face[0]);
+            return std::min({sides[0], sides[1], sides[2]}) < 0 &&
+                   std::max({sides[0], sides[1], sides[2]}) > 0;
+        };
+        const Triangle b = GetTriangle(other);
+        std::array<double, 3> sidesA, sidesB;
+        if (!isDivided(triangle_, normal_, b, nSharedOfOther, sidesB) ||
+            !isDivided(b, GetNormal(b), triangle_, nShared, sidesA))
+            return false;
+        if (nCommon == 1)
+            return IsEdgeThrough(triangle_, sidesA, nShared, b) ||
+                   IsEdgeThrough(b, sidesB, nSharedOfOther, triangle_);
+        for (int i = 0; i < 3; ++i) {
+            if (IsEdgeThrough(triangle_, sidesA, i, b) || IsEdgeThrough(b, sidesB, i, triangle_))
+                return true;
+        }
         return false;
-    const auto getTriangle = [&](const Corners& c) {
-        return Triangle{PointD(vertices[c[0]].ptPosition), PointD(vertices[c[1]].ptPosition),
-                        PointD(vertices[c[2]].ptPosition)};
-    };
-    // The other triangle has corners on both sides.
-    const auto isDivided = [](const Triangle& face, const Triangle& other, std::array<double, 3>& sides) {
-        const PointD normal = (face[1] - face[0]).Cross(face[2] - face[0]);
-        for (int i = 0; i < 3; ++i)
-            sides[i] = normal.Dot(other[i] - face[0]);
-        return std::min({sides[0], sides[1], sides[2]}) < 0 && std::max({sides[0], sides[1], sides[2]}) > 0;
-    };
-    const Triangle a = getTriangle(f), b = getTriangle(g);
-    std::array<double, 3> sidesA, sidesB;
-    if (!isDivided(a, b, sidesB) || !isDivided(b, a, sidesA))
-        return false;
-    if (nCommon == 1)
-        return IsEdgeThrough(a, sidesA, nCornerF, b) || IsEdgeThrough(b, sidesB, nCornerG, a);
-    for (int i = 0; i < 3; ++i) {
-        if (IsEdgeThrough(a, sidesA, i, b) || IsEdgeThrough(b, sidesB, i, a))
-            return true;
     }
-    return false;
-}
+
+private:
+    Triangle GetTriangle(const Corners& c) const
+    {
+        return {PointD(vertices_[c[0]].ptPosition), PointD(vertices_[c[1]].ptPosition),
+                PointD(vertices_[c[2]].ptPosition)};
+    }
+    static PointD GetNormal(const Triangle& t) { return (t[1] - t[0]).Cross(t[2] - t[0]); }
+
+    const std::vector<Vertex>& vertices_;
+    const Corners& face_;
+    const Triangle triangle_;
+    const PointD normal_;
+};
 
 double GetArea(const std::vector<Vertex>& vertices, const Face& face)
 {
@@ -402,27 +424,43 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
         neighbour.box.Extend(vertices[faces[f].nVertices[2]].ptPosition);
         return neighbour;
     };
-    // For each face one that it crosses, or itself.
-    std::vector<uint32_t> crossed(faces.size());
-    std::iota(crossed.begin(), crossed.end(), 0u);
-    Utils::ForBlocks(hierarchy.GetGroupCount(), 128, [&](size_t begin, size_t end) {
-        std::vector<Neighbour> around;
+    // Without branches: half the boxes overlap, and no processor guesses which.
+    const auto pickOverlapping = [](const std::vector<Neighbour>& from, const Math::BoundingBox& box,
+                                    std::vector<Neighbour>& picked) {
+        picked.resize(from.size());
+        size_t nPicked = 0;
+        for (const Neighbour& neighbour : from) {
+            const auto &low = neighbour.box.ptMin, &high = neighbour.box.ptMax;
+            picked[nPicked] = neighbour;
+            nPicked += (low.x <= box.ptMax.x) & (box.ptMin.x <= high.x) & (low.y <= box.ptMax.y) &
+                       (box.ptMin.y <= high.y) & (low.z <= box.ptMax.z) & (box.ptMin.z <= high.z);
+        }
+        picked.resize(nPicked);
+    };
+    // Each pair is tried once, and few cross.
+    std::vector<uint8_t> crosses(faces.size());
+    constexpr size_t Block = 128, GroupsAtOnce = 8;
+    Utils::ForBlocks(hierarchy.GetGroupCount(), Block, [&](size_t begin, size_t end) {
+        std::vector<Neighbour> region, around, near;
         for (size_t group = begin; group < end; ++group) {
-            const Math::BoundingBox& box = hierarchy.GetGroupBox(group);
-            around.clear();
-            hierarchy.Visit([&](const Math::BoundingBox& other) { return box.Overlaps(other); },
-                            [&](uint32_t f) {
-                                const Neighbour neighbour = getNeighbour(f);
-                                if (box.Overlaps(neighbour.box))
-                                    around.push_back(neighbour);
-                            });
+            if ((group - begin) % GroupsAtOnce == 0) {
+                Math::BoundingBox box = hierarchy.GetGroupBox(group);
+                for (size_t next = group + 1; next < std::min(group + GroupsAtOnce, end); ++next)
+                    box.Extend(hierarchy.GetGroupBox(next));
+                region.clear();
+                hierarchy.Visit([&](const Math::BoundingBox& other) { return box.Overlaps(other); },
+                                [&](uint32_t f) { region.push_back(getNeighbour(f)); });
+            }
+            pickOverlapping(region, hierarchy.GetGroupBox(group), around);
             for (const uint32_t f : hierarchy.GetGroup(group)) {
-                const Math::BoundingBox own = getNeighbour(f).box;
-                const auto other = std::ranges::find_if(around, [&](const Neighbour& neighbour) {
-                    return own.Overlaps(neighbour.box) && neighbour.nFace != f &&
-                           DoCross(vertices, faces[f].nVertices, faces[neighbour.nFace].nVertices);
-                });
-                crossed[f] = other == around.end() ? f : other->nFace;
+                pickOverlapping(around, getNeighbour(f).box, near);
+                const Crossing crossing(vertices, faces[f].nVertices);
+                for (const Neighbour& neighbour : near) {
+                    if (neighbour.nFace > f && crossing.With(faces[neighbour.nFace].nVertices)) {
+                        std::atomic_ref(crosses[f]).store(true, std::memory_order_relaxed);
+                        std::atomic_ref(crosses[neighbour.nFace]).store(true, std::memory_order_relaxed);
+                    }
+                }
             }
         }
     });
@@ -432,12 +470,20 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
     // What crosses in one place is one fold, by one of its vertices.
     Utils::DisjointSets folds(vertices.size());
     for (uint32_t f = 0; f < faces.size(); ++f) {
-        if (crossed[f] == f)
+        if (!crosses[f])
             continue;
         numbers.push_back(f);
         removed[f] = true;
+        const Math::BoundingBox box = getNeighbour(f).box;
+        const Crossing crossing(vertices, faces[f].nVertices);
+        uint32_t nOther = f;
+        hierarchy.Visit([&](const Math::BoundingBox& other) { return box.Overlaps(other); },
+                        [&](uint32_t g) {
+                            if (nOther == f && crosses[g] && g != f && crossing.With(faces[g].nVertices))
+                                nOther = g;
+                        });
         for (const uint32_t v : faces[f].nVertices)
-            folds.Join(v, faces[crossed[f]].nVertices[0]);
+            folds.Join(v, faces[nOther].nVertices[0]);
     }
     if (numbers.empty())
         return numbers;
@@ -465,10 +511,10 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
 bool UnfoldSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces,
                  std::vector<FaceTexCoords>* pTexCoords)
 {
-    Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(),
-                 FindFolds(vertices, faces)};
-    if (before.folds.empty())
+    std::vector<uint32_t> folds = FindFolds(vertices, faces);
+    if (folds.empty())
         return false;
+    Solid before{vertices, faces, pTexCoords ? *pTexCoords : std::vector<FaceTexCoords>(), std::move(folds)};
     if (SplitLargeFaces(before))
         before.folds = FindFolds(before.vertices, before.faces);
     SpareCrowns(before);
