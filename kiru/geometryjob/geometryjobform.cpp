@@ -50,10 +50,15 @@ bool MakeForm(GeometryObject& object, const std::vector<Math::Point>& points)
 GeometryObjectRef Do(GeometryJob& job, const GeometryObjectRef& pModel, BaseWork& work)
 {
     const GeometryObjectRef pForm = work.points.size() < PointsOfForm ? nullptr : job.MakeCopy(*pModel);
-    if (!pForm || !MakeForm(*pForm, work.points))
-        return {};
-    pForm->parameters.objectPoints.clear();
-    return pForm;
+    return pForm && MakeForm(*pForm, work.points) ? pForm : GeometryObjectRef();
+}
+
+std::optional<ModelWork> GeometryJobForm::ChooseWork(GeometryObject& model)
+{
+    BaseWork work;
+    for (const Math::GeometryObjectPoint& point : model.parameters.objectPoints)
+        work.points.push_back(point.ptPosition);
+    return work.points.size() < PointsOfForm ? std::nullopt : std::optional<ModelWork>(work);
 }
 
 void GeometryJobForm::DoThreadJob()
@@ -61,7 +66,7 @@ void GeometryJobForm::DoThreadJob()
     if (!pGeometry)
         return;
     for (const GeometryObjectRef& pObject : pGeometry->vObjects) {
-        if (pObject->parameters.objectPoints.size() >= PointsOfForm && IsApplied(*pObject))
+        if (IsApplied(*pObject) && ChooseWork(*pObject))
             forms.emplace_back(pObject, GeometryObjectRef());
     }
     std::vector<const GeometryObject*> scans;
@@ -77,22 +82,21 @@ void GeometryJobForm::DoThreadJob()
     }
     SetProgressRange(0, static_cast<int>(forms.size()));
     Utils::ForBlocks(forms.size(), 1, [this](size_t i, size_t) {
-        const GeometryObject& scan = *forms[i].first;
-        BaseWork work;
-        for (const Math::GeometryObjectPoint& point : scan.parameters.objectPoints)
-            work.points.push_back(point.ptPosition);
-        forms[i].second = Do(*this, forms[i].first, work);
-        if (forms[i].second)
-            SetOrigin(*forms[i].second, std::move(work), forms[i].first);
-        else
+        auto& [pModel, pForm] = forms[i];
+        pForm = DoInTurn(*this, pModel, *ChooseWork(*pModel));
+        if (pForm && pForm != pModel)
+            pForm->parameters.objectPoints.clear();
+        StepProgress();
+    });
+    for (const auto& [pModel, pForm] : forms) {
+        if (!pForm && GetFailure().empty())
             SetFailure(QCoreApplication::translate(
                            "Geometry", "No closed model can be made of \"%1\". Check its position and the "
                                        "direction of its base, or cut off the ragged parts of its border.")
-                           .arg(QString::fromStdWString(scan.parameters.name))
+                           .arg(QString::fromStdWString(pModel->parameters.name))
                            .toStdWString());
-        StepProgress();
-    });
-    std::erase_if(forms, [](const auto& form) { return !form.second; });
+    }
+    std::erase_if(forms, [](const auto& form) { return !form.second || form.second == form.first; });
 }
 
 void GeometryJobForm::Finish()

@@ -105,11 +105,19 @@ std::optional<BorderEnds> FindBorderEnds(const GeometryObject& object)
     return ends;
 }
 
-std::vector<Math::GeometryObjectPoint> ProposeFormPoints(const GeometryObject& object, const BorderEnds& ends)
+/// Those that its form was made by, where they are now; else what the border of the scan gives.
+std::vector<Math::GeometryObjectPoint> ProposeFormPoints(const GeometryObject& object,
+                                                         const std::optional<BorderEnds>& ends)
 {
-    if (!ends.widest[0].value || !ends.widest[1].value)
+    if (const auto base = FindWork<BaseWork>(object)) {
+        std::vector<Math::GeometryObjectPoint> points;
+        for (const Point& p : base->points)
+            points.push_back({p, static_cast<uint32_t>(object.typeCode), 0});
+        return points;
+    }
+    if (!ends || !ends->widest[0].value || !ends->widest[1].value)
         return {};
-    const auto &left = *ends.widest[0].value, &right = *ends.widest[1].value;
+    const auto &left = *ends->widest[0].value, &right = *ends->widest[1].value;
     const Point middle = (left.ptPosition + right.ptPosition) / 2;
     auto crest = FindCrest(object, middle.x, middle.y);
     if (!crest)
@@ -123,11 +131,11 @@ std::vector<Math::GeometryObjectPoint> ProposeFormPoints(const GeometryObject& o
 std::optional<Point> SetIntraoralPoints(GeometryObject& object, bool bKeepGivenPoints)
 {
     const std::optional<BorderEnds> ends = FindBorderEnds(object);
-    if (!ends)
-        return {};
     std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
     if (!bKeepGivenPoints || points.empty())
-        points = ProposeFormPoints(object, *ends);
+        points = ProposeFormPoints(object, ends);
+    if (!ends)
+        return {};
     const auto& rearmost = ends->rearmost;
     if (!rearmost[0].value || !rearmost[1].value)
         return {};
@@ -226,10 +234,9 @@ void ForgetProposedPoints(Geometry& document)
     Utils::ForBlocks(document.vObjects.size(), 1, [&](size_t i, size_t) {
         GeometryObject& object = *document.vObjects[i];
         std::vector<Math::GeometryObjectPoint>& points = object.parameters.objectPoints;
-        const auto ends = points.empty() ? std::nullopt : FindBorderEnds(object);
-        if (ends && std::ranges::equal(points, ProposeFormPoints(object, *ends), {},
-                                       &Math::GeometryObjectPoint::ptPosition,
-                                       &Math::GeometryObjectPoint::ptPosition))
+        if (!points.empty() && std::ranges::equal(points, ProposeFormPoints(object, FindBorderEnds(object)),
+                                                  {}, &Math::GeometryObjectPoint::ptPosition,
+                                                  &Math::GeometryObjectPoint::ptPosition))
             points.clear();
     });
 }
@@ -244,7 +251,7 @@ void InverseIntraoralPoints(Geometry& document)
 
 bool IsOpenScan(const GeometryObject& object)
 {
-    if (!object.parameters.objectPoints.empty())
+    if (!object.parameters.objectPoints.empty() && !FindWork<BaseWork>(object))
         return true;
     // Off centre it has no points, however open it is.
     const bool bOffCentre = object.boundBox.ptMin.x > Middle || object.boundBox.ptMax.x <= Middle;

@@ -9,7 +9,8 @@ class Geometry;
 class GeometryObject;
 
 /// Gives each open scan the three points of its form, as object points: the widest places of its border and
-/// the crest between them. One whose border doesn't reach both sides of x = 0 gets none. The nearest of the
+/// the crest between them. One whose border doesn't reach both sides of x = 0 gets none, and a model those
+/// that its form was made by. The nearest of the
 /// rear ends of all borders becomes the point of the red plane, or a place so far behind it that the plane is
 /// clear of the last teeth on both sides.
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);

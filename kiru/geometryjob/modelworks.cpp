@@ -75,6 +75,11 @@ bool IsSame(const ModelWork& done, const ModelWork& wanted)
     if (done.index() != wanted.index())
         return false;
     const auto isNear = [](float a, float b) { return std::abs(a - b) < 0.01f; };
+    const auto isSamePlace = [](const Math::Point& a, const Math::Point& b) { return a.Distance(b) < 0.01f; };
+    // That of a diagnostic model goes by planes, of which this says nothing.
+    if (const auto* pBase = std::get_if<BaseWork>(&done))
+        return !pBase->points.empty() &&
+               std::ranges::equal(pBase->points, std::get<BaseWork>(wanted).points, isSamePlace);
     if (const auto* pHollow = std::get_if<HollowWork>(&done))
         return isNear(pHollow->fWall, std::get<HollowWork>(wanted).fWall);
     if (const auto* pDrains = std::get_if<DrainWork>(&done)) {
@@ -85,7 +90,7 @@ bool IsSame(const ModelWork& done, const ModelWork& wanted)
     if (const auto* pLabel = std::get_if<LabelWork>(&done)) {
         const auto& label = std::get<LabelWork>(wanted);
         return pLabel->text == label.text && isNear(pLabel->fSize, label.fSize) &&
-               isNear(pLabel->fDepth, label.fDepth) && isNear(pLabel->place.Distance(label.place), 0);
+               isNear(pLabel->fDepth, label.fDepth) && isSamePlace(pLabel->place, label.place);
     }
     return false;
 }
@@ -198,8 +203,9 @@ const GeometryObject& SeeBefore(const GeometryObject& model, const ModelWork& wo
 bool LosesHandwork(const GeometryObject& model, const ModelWork& work)
 {
     const std::vector<const ModelOrigin*> later = FindLaterWorks(model, work);
+    const std::optional<ModelWork> done = FindWorkOfKind(model, work.index());
     return std::ranges::any_of(later, [](const auto* p) { return Is<OtherWork>(p->work); }) &&
-           !IsSame(later.back()->work, work);
+           !(done && IsSame(*done, work));
 }
 
 bool IsHollow(GeometryObject& model)

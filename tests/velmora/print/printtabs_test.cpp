@@ -362,6 +362,45 @@ TEST_F(PrintTest, GivenPointsOfTheFormGoWithTheJawAndProposedOnesAreProposedAnew
     EXPECT_EQ(GetJaw(true).parameters.secondPoints.size(), 1u);
 }
 
+TEST_F(PrintTest, AFormIsMadeAnewByOtherPointsAndWhatCameLaterIsDoneAgain)
+{
+    Start(GeneratedTeeth(12000));
+    GoTo(Form);
+    editor.Click("Add model Base");
+    GoTo(Hollow);
+    editor.Click("Create Hollow model(s)");
+    for (const bool bReopened : {false, true}) {
+        SCOPED_TRACE(bReopened);
+        if (bReopened) {
+            ASSERT_TRUE(AutoSaveNow());
+            ASSERT_TRUE(FileControler::GetInstance()->LoadCaseFile(Studies::Study::GetAutoSavePath()));
+            Workflow::GetInstance()->CreateStepsFromStudy();
+        }
+        while (GetStep() > Form)
+            editor.Click("Go to previous step");
+        const Geometry::GeometryObject *pUpper = &GetJaw(true), *pLower = &GetJaw(false);
+        editor.Click("Add model Base");
+        EXPECT_EQ(&GetJaw(true), pUpper) << "its points are the same";
+
+        LookAt(true);
+        const std::vector points = pUpper->parameters.objectPoints;
+        ASSERT_EQ(points.size(), 3u);
+        for (const Math::GeometryObjectPoint& point : points)
+            RightClick(point.ptPosition + (points[2].ptPosition - point.ptPosition) * 0.1f);
+        EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
+        editor.TakePicture("form_again");
+        editor.Click("Add model Base");
+        EXPECT_NE(&GetJaw(true), pUpper);
+        EXPECT_EQ(&GetJaw(false), pLower);
+        const Fixtures::SurfaceFacts facts = ExamineJaw(true);
+        EXPECT_TRUE(facts.IsSolid() && facts.nParts == 2) << facts;
+        EXPECT_GT(
+            Geometry::FindWork<Geometry::BaseWork>(GetJaw(true))->points[0].Distance(points[0].ptPosition),
+            1);
+        GoTo(Hollow);
+    }
+}
+
 TEST_F(PrintTest, PlanesCutTheChosenJawsOnTheMarkedSide)
 {
     Start(Blocks());

@@ -55,18 +55,21 @@ void AddSpoonToolsTab::RunBeforeHide()
 void AddSpoonToolsTab::UpdateGUI()
 {
     const Geometry::Geometry* pDocument = GetDocument();
-    const bool bOpen = pDocument && std::ranges::any_of(pDocument->vObjects, [](const auto& pObject) {
-                           return Geometry::IsOpenScan(*pObject);
-                       });
-    pAdd_->setEnabled(bOpen);
-    pInverse_->setEnabled(bOpen);
-    SetNextEnabled(!bOpen);
+    const auto isAny = [pDocument](const auto& isSo) {
+        return pDocument && std::ranges::any_of(pDocument->vObjects, isSo);
+    };
+    bOpen_ = isAny([](const auto& pObject) { return Geometry::IsOpenScan(*pObject); });
+    // By other points a form can be made anew.
+    const bool bPoints = isAny([](const auto& pObject) { return !pObject->parameters.objectPoints.empty(); });
+    pAdd_->setEnabled(bOpen_ || bPoints);
+    pInverse_->setEnabled(bOpen_ || bPoints);
+    SetNextEnabled(!bOpen_);
 }
 
 bool AddSpoonToolsTab::FinishStep()
 {
     // The key of Next asks also while its button is off.
-    if (!pAdd_->isEnabled())
+    if (!bOpen_)
         WriteSnapshots(L"after_close");
     return true;
 }
@@ -74,8 +77,8 @@ bool AddSpoonToolsTab::FinishStep()
 bool AddSpoonToolsTab::RunAutomatically()
 {
     // With one jaw chosen, the other one is still open.
-    return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddSpoon() &&
-           !pAdd_->isEnabled() && AreModelsSound();
+    return ApplicationSettings::GetInstance()->PrintingsAutoMode_AddForms && AddSpoon() && !bOpen_ &&
+           AreModelsSound();
 }
 
 void AddSpoonToolsTab::InverseIntraoralPoints()
@@ -94,7 +97,8 @@ bool AddSpoonToolsTab::AddSpoon()
         return true;
     for (const Geometry::GeometryObject* pObject : pDocument->vObjects) {
         const size_t nPoints = pObject->parameters.objectPoints.size();
-        if (nPoints >= 3 || !Geometry::GeometryJob::IsApplied(*pObject) || !Geometry::IsOpenScan(*pObject))
+        if (nPoints >= 3 || !Geometry::GeometryJob::IsApplied(*pObject) ||
+            (nPoints == 0 && !Geometry::IsOpenScan(*pObject)))
             continue;
         const QString text =
             nPoints == 0

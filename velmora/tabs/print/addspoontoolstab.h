@@ -29,6 +29,8 @@ private:
 
     QPushButton* pAdd_;
     QPushButton* pInverse_;
+    /// A scan still waits for its form.
+    bool bOpen_ = true;
 };
 
 } // namespace Kiru::Tabs
