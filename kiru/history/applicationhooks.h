@@ -64,8 +64,6 @@ public:
     virtual bool IsMandibleApplied() const { return true; }
     /// Whether an OverlayCategory is shown in the current step.
     virtual bool IsVisible(int /*nCategory*/) const { return false; }
-
-    virtual void SetModelNames(const std::wstring& /*maxilla*/, const std::wstring& /*mandible*/) {}
 };
 
 } // namespace Kiru

@@ -89,8 +89,6 @@ void Study::TakeOver(LoadedCase& loaded)
     if (const Geometry::Geometry* pSetup = GetSetupGeometry(false); pSetup && !pSetup->GetContours().origin)
         KeepSetupGeometry();
     NumberPictures();
-    if (!wsMaxillaName.empty() || !wsMandibleName.empty())
-        ApplicationHooks::Get()->SetModelNames(wsMaxillaName, wsMandibleName);
     SetCurrentGeometry(GetGeometryCount() - 1);
 }
 

@@ -21,15 +21,10 @@ namespace
 /// Plays the shell: a workflow in its second step.
 struct Shell : ApplicationHooks {
     uint32_t nWorkflowType = 2;
-    std::wstring names;
     int nUpdates = 0;
     uint32_t GetWorkflowType() const override { return nWorkflowType; }
     int GetCurrentStepIndex() const override { return 1; }
     void UpdateViews() override { ++nUpdates; }
-    void SetModelNames(const std::wstring& maxilla, const std::wstring& mandible) override
-    {
-        names = maxilla + L"|" + mandible;
-    }
 };
 
 class StudyTest : public testing::Test
@@ -123,11 +118,8 @@ TEST_F(StudyTest, CaseReopensAsItWasSaved)
     EXPECT_EQ(ApplicationSettings::GetInstance()->LastOpenedModels[0], GetPath("Anna.qz7"));
     EXPECT_EQ(reopened.m_nWorkflowType, 2u);
     EXPECT_EQ(reopened.m_nWorkflowStep, 1);
-    EXPECT_EQ(shell.names, L"Anna upper|Anna lower");
+    EXPECT_EQ(reopened.wsMaxillaName + L"|" + reopened.wsMandibleName, L"Anna upper|Anna lower");
     ExpectSameModels(document, *reopened.GetCurrentGeometry());
-    shell.names.clear();
-    ASSERT_TRUE(reopened.GetCurrentGeometry()->LoadKIRUFile(GetPath("Anna.qz7"), nullptr));
-    EXPECT_EQ(shell.names, L"Anna upper|Anna lower") << "also when a single model is read";
 }
 
 TEST_F(StudyTest, ScansOfAPatientReopen)

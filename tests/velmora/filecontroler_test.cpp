@@ -9,6 +9,7 @@
 #include "tests/velmora/editortest.h"
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/autosave.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/workflow.h"
 
@@ -157,12 +158,12 @@ TEST_F(FileControlerTest, RemovedJawLeavesTheOther)
 TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
 {
     const auto pickBoth = [&] {
-        return files.PickJawFile(Path(L"upper.stl"), true) && files.PickJawFile(Path(L"lower.STL"), false);
+        return PickJawFile(Path(L"upper.stl"), true) && PickJawFile(Path(L"lower.STL"), false);
     };
     ASSERT_TRUE(pickBoth());
     // Nothing has been done with it yet.
-    files.RemoveJawAsUser(true);
-    ASSERT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+    TakeJawOut(true);
+    ASSERT_TRUE(PickJawFile(Path(L"upper.stl"), true));
 
     const std::wstring copy = Path(L"copy.qz7");
     for (const bool bOpened : {false, true}) {
@@ -177,25 +178,25 @@ TEST_F(FileControlerTest, AScanInThePlaceOfAUsedOneMayBeAnotherPatients)
         }
         files.GetStudy()->GetSetupGeometry(true);
         editor.WillAnswer("another patient", "Cancel");
-        EXPECT_FALSE(files.PickJawFile(Path(L"upper.stl"), true));
+        EXPECT_FALSE(PickJawFile(Path(L"upper.stl"), true));
         EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 2u);
 
         editor.WillAnswer("another patient", "No");
-        EXPECT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+        EXPECT_TRUE(PickJawFile(Path(L"upper.stl"), true));
         EXPECT_EQ(files.GetStudy()->GetGeometryCount(), 1u) << "it was made of the earlier scan";
-        EXPECT_TRUE(files.HasMandible() && files.GetBarcode() == "4711");
+        EXPECT_TRUE(files.HasMandible() && files.GetCase().GetBarcode() == "4711");
     }
     editor.WillAnswer("another patient", "Yes");
-    EXPECT_TRUE(files.PickJawFile(Path(L"upper.stl"), true));
+    EXPECT_TRUE(PickJawFile(Path(L"upper.stl"), true));
     EXPECT_FALSE(files.HasMandible());
-    EXPECT_EQ(files.GetBarcode() + files.GetMandibleName(), "");
+    EXPECT_EQ(files.GetCase().GetBarcode() + files.GetMandibleName(), "");
 }
 
 TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
 {
     const auto begin = [&] {
         ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
-        ASSERT_FALSE(files.HasWork());
+        ASSERT_FALSE(files.GetCase().HasWork());
     };
     const std::pair<const char*, std::function<void()>> deeds[]{
         {"an edit whose undo step is gone",
@@ -203,30 +204,32 @@ TEST_F(FileControlerTest, WorkIsRememberedWhateverBecomesOfTheUndoSteps)
              files.GetGeometry()->vObjects[0]->SetAlpha(0.5f, true);
              HistoryStack::Instance()->Clear();
          }},
-        {"a typed label", [&] { files.SetLabel(true, "Anna"); }},
-        {"a typed file name", [&] { files.SetTypedText("name", "Anna"); }},
+        {"a typed label", [&] { files.GetCase().SetLabel(true, "Anna"); }},
+        {"a typed file name", [&] { files.GetCase().SetTypedText("name", "Anna"); }},
         {"an upload", [&] { files.SetUploaded(true); }},
     };
     for (const auto& [name, deed] : deeds) {
         SCOPED_TRACE(name);
         files.ResetCase();
-        files.SetBarcode("4711");
+        files.GetCase().SetBarcode("4711");
         begin();
         // Taken out before anything was done: the barcode is that of the scans to come.
         files.RemoveMaxilla();
         files.RemoveMandible();
-        EXPECT_EQ(files.GetBarcode(), "4711");
+        EXPECT_EQ(files.GetCase().GetBarcode(), "4711");
         begin();
         deed();
-        EXPECT_TRUE(files.HasWork());
+        EXPECT_TRUE(files.GetCase().HasWork());
         const bool bUploaded = files.IsUploaded();
         if (!bUploaded)
             editor.WillAnswer("What was done on this jaw", "Yes");
-        files.RemoveJawAsUser(true);
-        EXPECT_TRUE(files.HasWork());
+        TakeJawOut(true);
+        EXPECT_TRUE(files.GetCase().HasWork());
         EXPECT_EQ(files.IsUploaded(), bUploaded);
         files.RemoveMandible();
-        EXPECT_EQ(files.GetBarcode() + files.GetTypedText("name", "") + files.GetLabel(true), "");
+        EXPECT_EQ(files.GetCase().GetBarcode() + files.GetCase().GetTypedText("name", "") +
+                      files.GetCase().GetLabel(true),
+                  "");
         begin();
     }
 }
@@ -264,24 +267,25 @@ TEST_F(FileControlerTest, TheAutomaticCopyIsOfTheCaseAsItIs)
 TEST_F(FileControlerTest, WhatWasTypedStaysAndTheRestIsProposedAnew)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")) && files.LoadMandibleFile(Path(L"lower.STL")));
-    files.SetBarcode("4711");
-    EXPECT_EQ(files.GetLabel(false), "4711_lower");
+    files.GetCase().SetBarcode("4711");
+    EXPECT_EQ(files.GetCase().GetLabel(false), "4711_lower");
     // The same text as the proposal, but typed.
-    files.SetLabel(true, "4711_upper");
+    files.GetCase().SetLabel(true, "4711_upper");
     const auto check = [&](const QString& when) {
         SCOPED_TRACE(when.toStdString());
         for (const QString barcode : {"4712", "4713"}) {
-            files.SetBarcode(barcode);
-            EXPECT_EQ(files.GetLabel(true) + files.GetProposedName(true), "4711_upper4711_upper");
-            EXPECT_EQ(files.GetLabel(false) + files.GetProposedName(false),
+            files.GetCase().SetBarcode(barcode);
+            EXPECT_EQ(files.GetCase().GetLabel(true) + files.GetCase().GetProposedName(true),
+                      "4711_upper4711_upper");
+            EXPECT_EQ(files.GetCase().GetLabel(false) + files.GetCase().GetProposedName(false),
                       barcode + "_lower" + barcode + "_lower");
         }
     };
     check("typed");
     ASSERT_TRUE(AutoSaveNow() && files.LoadCaseFile(Studies::Study::GetAutoSavePath()));
     check("reopened");
-    files.SetLabel(true, "");
-    EXPECT_EQ(files.GetLabel(true) + files.GetProposedName(true), "4713_upper");
+    files.GetCase().SetLabel(true, "");
+    EXPECT_EQ(files.GetCase().GetLabel(true) + files.GetCase().GetProposedName(true), "4713_upper");
 }
 
 TEST_F(FileControlerTest, AWorkingCopyOpensAtItsStep)
@@ -293,7 +297,7 @@ TEST_F(FileControlerTest, AWorkingCopyOpensAtItsStep)
     files.GetStudy()->SetModelFilePath(copy, nullptr, true);
     ASSERT_TRUE(files.GetStudy()->Save());
     workflow.GoToStep(0);
-    ASSERT_TRUE(files.PickJawFile(copy, true));
+    ASSERT_TRUE(PickJawFile(copy, true));
     EXPECT_EQ(workflow.GetCurrentStepIndex(), 2u);
     EXPECT_FALSE(editor.FindButton("Undo")->isEnabled());
 
@@ -309,7 +313,7 @@ TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
 {
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
     files.SetStudyFilePath("C:\\cases\\a.zev");
-    files.SetBarcode("4711");
+    files.GetCase().SetBarcode("4711");
     files.SetUploaded(true);
     files.SetCutPlanesSetUp(true);
     Tabs::GetCutPlanesParameters()->bRedReversed = true;
@@ -318,7 +322,7 @@ TEST_F(FileControlerTest, NewCaseForgetsTheLastOne)
     EXPECT_EQ(files.GetMaxillaName() + files.GetUpperFilePath(), "");
     EXPECT_FALSE(files.IsUploaded());
     EXPECT_FALSE(files.AreCutPlanesSetUp());
-    EXPECT_EQ(files.GetStudyFolder() + files.GetBarcode(), "");
+    EXPECT_EQ(files.GetStudyFolder() + files.GetCase().GetBarcode(), "");
 }
 
 TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
@@ -333,26 +337,26 @@ TEST_F(FileControlerTest, AWorkingCopyComesBackWithTheNameOfItsCase)
     QTest::keyClick(pDialog, Qt::Key_Return);
     files.ResetCase();
     ASSERT_TRUE(files.LoadFile(Path(L"copy.qz7")));
-    EXPECT_EQ(files.GetProposedName(true), "A/12 Anna");
+    EXPECT_EQ(files.GetCase().GetProposedName(true), "A/12 Anna");
 
     // The next order for the same patient.
     files.ResetCase();
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));
-    files.SetBarcode("4711");
+    files.GetCase().SetBarcode("4711");
     ASSERT_TRUE(Controller::SaveWithNames(*files.GetStudy(), [&] {
         files.GetStudy()->SetModelFilePath(Path(L"order.qz7"), nullptr, true);
         return files.GetStudy()->Save();
     }));
     ASSERT_TRUE(files.LoadFile(Path(L"order.qz7")));
-    EXPECT_EQ(files.GetProposedName(true), "4711_upper");
-    files.SetBarcode("4712");
-    EXPECT_EQ(files.GetProposedName(true), "4712_upper");
+    EXPECT_EQ(files.GetCase().GetProposedName(true), "4711_upper");
+    files.GetCase().SetBarcode("4712");
+    EXPECT_EQ(files.GetCase().GetProposedName(true), "4712_upper");
 
     Studies::Study study(false);
     Fixtures::MakeTeethStudy(study, Fixtures::GeneratedTeeth(4000));
     ASSERT_TRUE(Fixtures::SaveStudy(study, Path(L"Beata_working_copy.zev")));
     ASSERT_TRUE(files.LoadFile(Path(L"Beata_working_copy.zev")));
-    EXPECT_EQ(files.GetCaseName(), "Beata");
+    EXPECT_EQ(files.GetCase().GetName(), "Beata");
 }
 
 TEST_F(FileControlerTest, WorkingCopyTakesNoOtherFilesPlace)

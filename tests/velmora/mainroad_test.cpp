@@ -139,7 +139,7 @@ TEST_F(MainRoadTest, FromTwoScansToTheSameCaseOnTheNextDay)
         ExpectSame(GetModels(), saved);
         EXPECT_EQ(FileControler::GetInstance()->GetGeometry()->GetSelectedMoveable(), nullptr);
         EXPECT_EQ(FileControler::GetInstance()->GetMandibleName(), "lower");
-        EXPECT_EQ(FileControler::GetInstance()->GetProposedName(false), "4711_lower");
+        EXPECT_EQ(FileControler::GetInstance()->GetCase().GetProposedName(false), "4711_lower");
         editor.Click("Go to next step");
         EXPECT_GT(editor.GetLitHalves().first, 0.05);
     }

@@ -14,6 +14,7 @@
 #include "velmora/components/helpwindow.h"
 #include "velmora/components/hintlabel.h"
 #include "velmora/controller/autosave.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/hintscontroller.h"
 #include "velmora/controller/mainpanelcontroller.h"
@@ -244,7 +245,7 @@ void StepWidget::PrevClicked()
 
 void StepWidget::HomeClicked()
 {
-    if (FileControler::GetInstance()->HasObjects() && !FileControler::GetInstance()->ConfirmClosing())
+    if (FileControler::GetInstance()->HasObjects() && !ConfirmClosing())
         return;
     delete pRepairNote_;
     MainPanelController::GetInstance()->SetScreen(Enums::StartScreen);

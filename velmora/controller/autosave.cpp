@@ -147,9 +147,11 @@ QTimer& GetTimer()
 bool SaveWithNames(Studies::Study& study, const std::function<bool()>& save)
 {
     const FileControler& files = *FileControler::GetInstance();
-    const auto upperName = std::exchange(study.wsMaxillaName, files.GetProposedName(true).toStdWString());
-    const auto lowerName = std::exchange(study.wsMandibleName, files.GetProposedName(false).toStdWString());
-    study.GetData().editorNotes = files.GetNotes();
+    const auto upperName =
+        std::exchange(study.wsMaxillaName, files.GetCase().GetProposedName(true).toStdWString());
+    const auto lowerName =
+        std::exchange(study.wsMandibleName, files.GetCase().GetProposedName(false).toStdWString());
+    study.GetData().editorNotes = files.GetCase().WriteNotes();
     const bool bSaved = save();
     study.GetData().editorNotes.clear();
     study.wsMaxillaName = upperName;

@@ -1,139 +1,175 @@
 #include "velmora/controller/opencase.h"
 
-#include "kiru/geometry/files/studychunk.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/document/jaws.h"
+#include "kiru/geometry/object/meshcreationthread.h"
+#include "kiru/history/historystack.h"
+#include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
-#include "kiru/utils/chunkstream.h"
-#include "kiru/utils/log.h"
 
-#include <type_traits>
+#include <utility>
 
 namespace Kiru::Controller
 {
 
-namespace
-{
+using History::HistoryStack;
 
-template <typename Stream, typename Point>
-void TransferPlace(Stream& stream, Point& place)
+OpenCase::OpenCase(std::unique_ptr<Studies::Study> pStudy)
+    : pStudy_(std::move(pStudy)), nUntouched_(HistoryStack::Instance()->GetChangeCount())
 {
-    bool bGiven = place.has_value();
-    stream.Flag(bGiven);
-    if (!bGiven)
+}
+
+OpenCase::~OpenCase()
+{
+    for (const auto& pThread : meshThreads_) {
+        if (!pThread)
+            continue;
+        pThread->wait();
+        delete pThread;
+    }
+}
+
+Geometry::Geometry* OpenCase::GetGeometry() const
+{
+    return pStudy_ ? pStudy_->GetCurrentGeometry() : nullptr;
+}
+
+bool OpenCase::HasObjects() const
+{
+    const Geometry::Geometry* pGeometry = GetGeometry();
+    return pGeometry && !pGeometry->vObjects.empty();
+}
+
+bool OpenCase::HasJaw(bool bUpper) const
+{
+    const Geometry::Geometry* pGeometry = GetGeometry();
+    return pGeometry && Geometry::HasJaw(*pGeometry, bUpper);
+}
+
+bool OpenCase::IsTouched() const
+{
+    return nUntouched_ != HistoryStack::Instance()->GetChangeCount();
+}
+
+void OpenCase::CountWork()
+{
+    HistoryStack::Instance()->CountChange();
+}
+
+void OpenCase::CountScans(bool bTouched)
+{
+    HistoryStack::Instance()->CountChange();
+    if (!bTouched)
+        nUntouched_ = HistoryStack::Instance()->GetChangeCount();
+}
+
+bool OpenCase::IsUploaded() const
+{
+    return nUploaded_ == HistoryStack::Instance()->GetChangeCount();
+}
+
+void OpenCase::SetUploaded(bool bUploaded)
+{
+    nUploaded_.reset();
+    if (!bUploaded)
         return;
-    if constexpr (Stream::IsReading)
-        place.emplace();
-    Geometry::TransferNumbers(stream, *place);
+    CountWork();
+    nUploaded_ = HistoryStack::Instance()->GetChangeCount();
 }
 
-template <typename Stream, typename Parameters>
-void TransferPlanes(Stream& stream, Parameters& planes)
+void OpenCase::SetJawUploaded(bool bUpper)
 {
-    stream.Flag(planes.bRedReversed);
-    stream.Flag(planes.bBlueReversed);
-    stream.Flag(planes.bGreenReversed);
-    stream.Value(planes.nRedPosition, planes.nRotation, planes.nBluePosition, planes.nInclination,
-                 planes.nGreenPosition);
-    TransferPlace(stream, planes.ptBack);
-    TransferPlace(stream, planes.ptUpper);
-    TransferPlace(stream, planes.ptLower);
-    constexpr size_t ToothSize = 2 + 4 + 12;
-    stream.List(planes.lastTeeth, ToothSize, [&](auto& tooth) {
-        stream.Flag(tooth.bUpper);
-        stream.Flag(tooth.bRight);
-        Geometry::TransferNumbers(stream, tooth.yEnd, tooth.lastCusp);
-    });
+    const uint64_t nNow = HistoryStack::Instance()->GetEditCount();
+    work.jawsUploaded[!bUpper] = nNow;
+    CountWork();
+    SetUploaded((work.jawsUploaded[0] == nNow || !HasJaw(true)) &&
+                (work.jawsUploaded[1] == nNow || !HasJaw(false)));
 }
 
-template <typename Stream, typename Name>
-void TransferName(Stream& stream, Name& name)
+bool OpenCase::RestsOnScan(bool bUpper) const
 {
-    std::wstring given = name.given.toStdWString();
-    std::wstring label = name.label.value_or(QString()).toStdWString();
-    stream.Text(given);
-    stream.Flag(name.bOfScan);
-    stream.Text(label);
-    if constexpr (Stream::IsReading) {
-        name.given = QString::fromStdWString(given);
-        if (!label.empty())
-            name.label = QString::fromStdWString(label);
-    }
+    const Scan& scan = scans_[!bUpper];
+    // One that was picked by mistake, and taken back at once, has left nothing behind.
+    return scan.bHad && (!scan.bNew || IsTouched());
 }
 
-/// New fields are added at the end.
-template <typename Stream, typename Case>
-bool TransferNotes(Stream& stream, Case& notes)
+QString OpenCase::ModelName::Propose(const QString& barcode) const
 {
-    stream.WhileBytesRemain();
-    std::vector<std::pair<std::wstring, std::wstring>> texts;
-    for (const auto& [field, text] : notes.typedTexts)
-        texts.emplace_back(field.toStdWString(), text.toStdWString());
-    stream.List(texts, 2 * sizeof(uint32_t), [&](auto& text) {
-        stream.Text(text.first);
-        stream.Text(text.second);
-    });
-    if constexpr (Stream::IsReading) {
-        for (const auto& [field, text] : texts)
-            notes.typedTexts[QString::fromStdWString(field)] = QString::fromStdWString(text);
-    }
-    // Earlier versions know no more of a label than that there is none.
-    for (auto& name : notes.names) {
-        bool bUnlabelled = name.label && name.label->isEmpty();
-        stream.Flag(bUnlabelled);
-        if constexpr (Stream::IsReading) {
-            if (bUnlabelled)
-                name.label = QString();
-        }
-    }
-    stream.Flag(notes.work.bCutPlanesSetUp);
-    TransferPlanes(stream, notes.work.cutPlanes);
-    for (auto& name : notes.names)
-        TransferName(stream, name);
-    stream.Flag(notes.work.cutPlanes.bMoved);
-    return stream.IsSound();
+    const bool bAlone = IsTyped() || !bOfScan || barcode.isEmpty() || given.startsWith(barcode);
+    return bAlone ? Get() : barcode + '_' + given;
 }
 
-} // namespace
-
-QString OpenCase::ModelName::Propose(const QString& current) const
+void OpenCase::ModelName::PartFromBarcode(const QString& barcode)
 {
-    const bool bAlone = IsTyped() || !bOfScan || current.isEmpty() || given.startsWith(current);
-    return bAlone ? Get() : current + '_' + given;
-}
-
-void OpenCase::ModelName::PartFromBarcode(const QString& saved)
-{
-    if (saved.isEmpty() || !given.startsWith(saved + '_'))
+    if (barcode.isEmpty() || !given.startsWith(barcode + '_'))
         return;
-    given.remove(0, saved.size() + 1);
+    given.remove(0, barcode.size() + 1);
     bOfScan = true;
 }
 
-OpenCase::OpenCase() = default;
-OpenCase::~OpenCase() = default;
-
-std::string OpenCase::WriteNotes() const
+void OpenCase::SetNames(const QString& upper, const QString& lower)
 {
-    Utils::ChunkWriter out;
-    TransferNotes(out, *this);
-    return out.GetPayload();
+    scans_[0].name = {upper};
+    scans_[1].name = {lower};
 }
 
-void OpenCase::ReadNotes(const std::string& notes)
+QString OpenCase::GetLabel(bool bUpper) const
 {
-    OpenCase read;
-    Utils::ChunkReader in(notes);
-    if (!TransferNotes(in, read)) {
-        Utils::Log("OpenCase::ReadNotes they are damaged");
+    return scans_[!bUpper].name.label.value_or(GetProposedName(bUpper));
+}
+
+void OpenCase::SetLabel(bool bUpper, const QString& text)
+{
+    scans_[!bUpper].name.label = text;
+    CountWork();
+}
+
+QString OpenCase::GetTypedText(const QString& field, const QString& proposal) const
+{
+    const auto found = typedTexts_.find(field);
+    return found == typedTexts_.end() ? proposal : found->second;
+}
+
+void OpenCase::SetTypedText(const QString& field, const QString& text)
+{
+    if (text.isEmpty())
+        typedTexts_.erase(field);
+    else
+        typedTexts_[field] = text;
+    CountWork();
+}
+
+void OpenCase::SetBarcode(const QString& barcode)
+{
+    const std::wstring typed = barcode.trimmed().toStdWString();
+    if (typed == barcode_)
         return;
-    }
-    typedTexts = std::move(read.typedTexts);
-    work = std::move(read.work);
-    for (size_t i = 0; i < names.size(); ++i) {
-        if (read.names[i].given.isEmpty())
-            names[i].label = read.names[i].label;
-        else
-            names[i] = std::move(read.names[i]);
-    }
+    const bool bTouched = IsTouched();
+    barcode_ = typed;
+    bFolderClaimed_ = false;
+    // The scans belong into the other folder too.
+    for (const bool bUpper : {true, false})
+        scans_[!bUpper].bNew = HasJaw(bUpper) && !GetScanPath(bUpper).isEmpty();
+    CountScans(bTouched);
+    ShareBarcode();
+}
+
+void OpenCase::ClaimFolder(bool bClaimed)
+{
+    bFolderClaimed_ = bClaimed;
+    ShareBarcode();
+}
+
+std::array<bool, 2> OpenCase::TakeNewScans()
+{
+    return {std::exchange(scans_[0].bNew, false), std::exchange(scans_[1].bNew, false)};
+}
+
+void OpenCase::ShareBarcode() const
+{
+    ApplicationSettings::GetInstance()->wsCaseBarcode = bFolderClaimed_ ? barcode_ : std::wstring();
+    for (uint32_t i = 0; pStudy_ && i < pStudy_->GetGeometryCount(); ++i)
+        pStudy_->GetGeometry(i)->sBarCode = barcode_;
 }
 
 } // namespace Kiru::Controller

@@ -2,6 +2,7 @@
 
 #include "kiru/geometryjob/toolparameters.h"
 
+#include <QPointer>
 #include <QString>
 
 #include <array>
@@ -10,6 +11,13 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <vector>
+
+namespace Kiru::Geometry
+{
+class Geometry;
+class MeshCreationThread;
+} // namespace Kiru::Geometry
 
 namespace Kiru::Studies
 {
@@ -21,7 +29,81 @@ namespace Kiru::Controller
 
 /// All that speaks of one patient. FileControler holds the one that is open and replaces it whole when
 /// another case begins, so nothing that is added here can reach the next patient.
-struct OpenCase {
+class OpenCase
+{
+public:
+    /// Without a study there is no case yet.
+    explicit OpenCase(std::unique_ptr<Studies::Study> pStudy = nullptr);
+    ~OpenCase();
+
+    Studies::Study* GetStudy() const { return pStudy_.get(); }
+    /// The current case document; null without one.
+    Geometry::Geometry* GetGeometry() const;
+    bool HasObjects() const;
+    /// A scan, or what was made of it.
+    bool HasJaw(bool bUpper) const;
+
+    // Its files, in opencase_files.cpp. What can't be read leaves the case as it was; the study knows why.
+    static bool IsCaseFile(const std::wstring& path);
+    /// For a case in which there is nothing yet.
+    bool ReadCaseFile(const std::wstring& path);
+    /// The scan takes the place of that jaw, and what was made of the earlier one goes.
+    bool ReadScan(const std::wstring& path, bool bUpper);
+    /// With all that rests on it, from all models of the case.
+    void RemoveJaw(bool bUpper);
+    /// What working copies and autosaves keep of it beside the study.
+    std::string WriteNotes() const;
+
+    // What was done
+    /// More than to load scans, and to take some out again.
+    bool IsTouched() const;
+    bool HasWork() const { return HasObjects() && IsTouched(); }
+    /// Something that undo can't take back.
+    void CountWork();
+    bool IsUploaded() const;
+    void SetUploaded(bool bUploaded);
+    /// The case is uploaded with the last of its jaws.
+    void SetJawUploaded(bool bUpper);
+    /// Also one that was taken out again after something was done.
+    bool HadScan(bool bUpper) const { return scans_[!bUpper].bHad; }
+    /// Such a scan has left something behind.
+    bool RestsOnScan(bool bUpper) const;
+
+    // How it is called
+    /// Without extension, shown in the views.
+    const QString& GetName(bool bUpper) const { return scans_[!bUpper].name.Get(); }
+    void SetNames(const QString& upper, const QString& lower);
+    /// That of the upper scan or, without one, of the lower scan.
+    const QString& GetName() const { return GetName(!GetName(true).isEmpty()); }
+    /// For labels and exports, made of the barcode and the scan's name as they are now, unless a name was
+    /// typed.
+    QString GetProposedName(bool bUpper) const { return scans_[!bUpper].name.Propose(GetBarcode()); }
+    /// What is engraved into a model: what was typed, which may be nothing, or its proposed name.
+    QString GetLabel(bool bUpper) const;
+    /// As the user types it. It becomes the name of the model, too.
+    void SetLabel(bool bUpper, const QString& text);
+    /// What the user has typed into this field of the case, else the proposal.
+    QString GetTypedText(const QString& field, const QString& proposal) const;
+    /// Without a text the next proposal holds again.
+    void SetTypedText(const QString& field, const QString& text);
+    /// As the user types it; the case's files keep it.
+    QString GetBarcode() const { return QString::fromStdWString(barcode_); }
+    void SetBarcode(const QString& barcode);
+
+    // Where its files lie
+    const QString& GetScanPath(bool bUpper) const { return scans_[!bUpper].path; }
+    /// With its name.
+    const QString& GetStudyPath() const { return studyPath_; }
+    void SetStudyPath(const QString& path) { studyPath_ = path; }
+    /// The files of the steps go into the folder that the barcode names, once that is known to hold no other
+    /// case.
+    bool IsFolderClaimed() const { return bFolderClaimed_; }
+    void ClaimFolder(bool bClaimed);
+    /// The scans that were loaded since the last call: upper, lower.
+    std::array<bool, 2> TakeNewScans();
+    /// The settings and the models of the case go by its barcode.
+    void ShareBarcode() const;
+
     /// What rests on the models as they are. With other models in the case it begins anew.
     struct Work {
         /// The history's count of edits when each jaw was uploaded, the upper one first. They may go one by
@@ -31,7 +113,9 @@ struct OpenCase {
         bool bCutPlanesSetUp = false;
         Tabs::CutPlanesParameters cutPlanes;
     };
+    Work work;
 
+private:
     /// What a model is called. The proposal is made of it each time that one is needed.
     struct ModelName {
         /// The name that it came with, without extension.
@@ -45,40 +129,44 @@ struct OpenCase {
         /// Without a label a model keeps its own, which its files need.
         const QString& Get() const { return IsTyped() ? *label : given; }
         /// For labels and files, with the barcode as it is now.
-        QString Propose(const QString& current) const;
+        QString Propose(const QString& barcode) const;
         /// In a case file the name of a scan stands behind the barcode, which may be corrected later.
-        void PartFromBarcode(const QString& saved);
+        void PartFromBarcode(const QString& barcode);
     };
 
-    OpenCase();
-    ~OpenCase();
-    /// What working copies and autosaves keep of it beside the study: the typed texts and the planes.
-    std::string WriteNotes() const;
-    /// Damaged ones leave the case as it is.
-    void ReadNotes(const std::string& notes);
+    struct Scan {
+        ModelName name;
+        /// Empty for a jaw that came with a case file.
+        QString path;
+        /// It was loaded since the scans were put into the folder.
+        bool bNew = false;
+        bool bHad = false;
+    };
 
-    /// Null before the first case.
-    std::unique_ptr<Studies::Study> pStudy;
-    /// Where the study comes from, with its name.
-    QString studyFilePath;
-    /// The upper model first.
-    std::array<ModelName, 2> names;
-    std::array<QString, 2> scanPaths;
-    /// It names the case's folder, once that is known to hold no other case.
-    std::wstring barcode;
-    bool bFolderClaimed = false;
+    template <typename Stream, typename Case>
+    static bool TransferNotes(Stream& stream, Case& notes);
+    void ReadNotes(const std::string& notes, bool bAutoSave);
+    void ReadNames(const std::wstring& path);
+    /// As the steps expect them.
+    void PrepareModels(const std::wstring& path);
+    /// In the background.
+    void CreateMeshes();
+    /// Undo can't take back that other scans are there, but it is no work either.
+    void CountScans(bool bTouched);
+
+    std::unique_ptr<Studies::Study> pStudy_;
+    QString studyPath_;
+    /// The upper one first.
+    std::array<Scan, 2> scans_;
+    std::wstring barcode_;
+    bool bFolderClaimed_ = false;
     /// What was typed over a proposed text, by the field: the names of the files that are to be written.
-    std::map<QString, QString> typedTexts;
-    /// The upper scan first: whether it was loaded since the scans were put into the folder, and whether the
-    /// case has, or had, one on which something may rest.
-    std::array<bool, 2> newScans{};
-    std::array<bool, 2> earlierScans{};
-    /// The history's count of changes up to which scans were loaded, and nothing was done. None when the case
-    /// came with its work.
-    std::optional<uint64_t> nUntouched;
+    std::map<QString, QString> typedTexts_;
+    /// The history's count of changes up to which nothing was done. None when the case came with its work.
+    std::optional<uint64_t> nUntouched_;
     /// The same when the case was uploaded.
-    std::optional<uint64_t> nUploaded;
-    Work work;
+    std::optional<uint64_t> nUploaded_;
+    std::vector<QPointer<Geometry::MeshCreationThread>> meshThreads_;
 };
 
 } // namespace Kiru::Controller

@@ -87,10 +87,4 @@ bool ShellHooks::IsVisible(int nCategory) const
     return VisibilityController::GetInstance()->IsVisible(nCategory);
 }
 
-void ShellHooks::SetModelNames(const std::wstring& maxilla, const std::wstring& mandible)
-{
-    FileControler::GetInstance()->SetModelNames(QString::fromStdWString(maxilla),
-                                                QString::fromStdWString(mandible));
-}
-
 } // namespace Kiru::Controller

@@ -28,7 +28,6 @@ public:
     bool IsMaxillaApplied() const override;
     bool IsMandibleApplied() const override;
     bool IsVisible(int nCategory) const override;
-    void SetModelNames(const std::wstring& maxilla, const std::wstring& mandible) override;
 
 private:
     /// Undo or redo has only gone to another step.

@@ -233,15 +233,16 @@ QLineEdit* ToolTab::AddNameField(const QString& title, const QString& hint)
     pColumn_->addWidget(pGroup);
     pName->setObjectName(QString("name%1.%2").arg(GetTabId()).arg(pColumn_->count()));
     connect(pName, &QLineEdit::textEdited, this, [pName](const QString& text) {
-        FileControler::GetInstance()->SetTypedText(pName->objectName(), text);
+        FileControler::GetInstance()->GetCase().SetTypedText(pName->objectName(), text);
     });
     return pName;
 }
 
 void ToolTab::ProposeName(QLineEdit* pField, const QString& name)
 {
-    pField->setText(name.isEmpty() ? name
-                                   : FileControler::GetInstance()->GetTypedText(pField->objectName(), name));
+    pField->setText(name.isEmpty()
+                        ? name
+                        : FileControler::GetInstance()->GetCase().GetTypedText(pField->objectName(), name));
 }
 
 QLabel* ToolTab::AddNotice()

@@ -10,7 +10,6 @@
 #include "kiru/geometry/files/sectionerror.h"
 #include "kiru/geometry/files/sharedchunks.h"
 #include "kiru/geometry/scene/grid.h"
-#include "kiru/history/applicationhooks.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/paths.h"
 
@@ -209,22 +208,6 @@ bool LoadOldSection(Geometry& document, uint8_t nVersion, const Utils::Chunk& ch
     }
 }
 
-/// Only a case that was saved within a workflow has names that its user has given.
-void AnnounceModelNames(const ModelFile& file)
-{
-    std::wstring maxilla, mandible;
-    uint32_t nWorkflow = 0;
-    for (const auto& [nTag, payload] : file.GetChunks()) {
-        if (nTag == MaxillaNameTag || nTag == MandibleNameTag)
-            Utils::ChunkReader(payload).Text(nTag == MaxillaNameTag ? maxilla : mandible);
-        else if (nTag == WorkflowTag)
-            Utils::ChunkReader(payload).Value(nWorkflow);
-    }
-    if (file.GetVersion() == CurrentModelFileVersion && nWorkflow != 0 && !maxilla.empty() &&
-        !mandible.empty())
-        ApplicationHooks::Get()->SetModelNames(maxilla, mandible);
-}
-
 bool SaveMeshes(const Geometry& document, QIODevice& file)
 {
     std::vector<MeshSectionSource> sources;
@@ -421,8 +404,6 @@ bool Geometry::LoadKIRUFile(const std::wstring& path, Utils::Progress* pHost, bo
     vCarriedSections = std::move(loaded.vCarriedSections);
     bSectionsDropped = loaded.bSectionsDropped;
     FinishKIRULoad(file, path);
-    if (pStudy)
-        AnnounceModelNames(file);
     return true;
 }
 

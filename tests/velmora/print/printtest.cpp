@@ -83,7 +83,7 @@ void PrintTest::Load(const Dentition& jaws)
         FileControler::GetInstance()->RemoveMaxilla();
         FileControler::GetInstance()->RemoveMandible();
     }
-    if (FileControler::GetInstance()->GetBarcode().isEmpty())
+    if (FileControler::GetInstance()->GetCase().GetBarcode().isEmpty())
         editor.TypeBarcode();
     if (!jaws.upper.IsEmpty()) {
         WriteStl(jaws.upper.surface, Path(L"upper.stl"));

@@ -12,6 +12,7 @@
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/velmora/casetest.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 
 #include <QAbstractButton>
@@ -331,10 +332,10 @@ TEST_F(VolumeWindowTest, ACtGoesWithTheLastScanOfItsPatient)
 {
     Editor editor;
     StartWithCt(editor);
-    EXPECT_TRUE(files.HasWork()) << "undo can't take it out again";
+    EXPECT_TRUE(files.GetCase().HasWork()) << "undo can't take it out again";
     for (const bool bUpper : {true, false}) {
         editor.WillAnswer("What was done on this jaw", "Yes");
-        files.RemoveJawAsUser(bUpper);
+        Controller::TakeJawOut(bUpper);
     }
     EXPECT_TRUE(editor.HasAnsweredAll());
     ASSERT_TRUE(files.LoadMaxillaFile(Path(L"upper.stl")));

@@ -74,7 +74,7 @@ protected:
         ChooseWork();
         // Studies have their own, and no field for it.
         if (!BeginsWithScans())
-            FileControler::GetInstance()->SetBarcode({});
+            FileControler::GetInstance()->GetCase().SetBarcode({});
         Work();
     }
 
@@ -98,7 +98,7 @@ protected:
     {
         editor.Click("Go to first step - Load Model(s)");
         while (FileControler::GetInstance()->HasObjects()) {
-            if (BeginsWithScans() && FileControler::GetInstance()->HasWork())
+            if (BeginsWithScans() && FileControler::GetInstance()->GetCase().HasWork())
                 editor.WillAnswer("What was done on this jaw", "Yes");
             else if (!BeginsWithScans() && !FileControler::GetInstance()->IsUploaded())
                 editor.WillAnswer("Do You really want close this case?", "Yes");
@@ -309,12 +309,12 @@ protected:
     {
         QStringList lines;
         const FileControler& files = *FileControler::GetInstance();
-        lines << files.GetBarcode() << files.GetCaseName() << files.GetMandibleName()
+        lines << files.GetCase().GetBarcode() << files.GetCase().GetName() << files.GetMandibleName()
               << files.GetUpperFilePath() << files.GetLowerFilePath() << files.GetStudyFolder()
               << QString("uploaded %1, planes %2, work %3")
                      .arg(files.IsUploaded())
                      .arg(files.AreCutPlanesSetUp())
-                     .arg(files.HasWork());
+                     .arg(files.GetCase().HasWork());
         const Studies::Study* pStudy = files.GetStudy();
         for (uint32_t i = 0; pStudy && i < pStudy->GetGeometryCount(); ++i) {
             const Geometry::Geometry& model = *pStudy->GetGeometry(i);
@@ -356,7 +356,7 @@ protected:
 private:
     void BeginHere()
     {
-        EXPECT_EQ(FileControler::GetInstance()->GetBarcode(), "");
+        EXPECT_EQ(FileControler::GetInstance()->GetCase().GetBarcode(), "");
         if (BeginsWithScans())
             editor.TypeBarcode();
         Work();

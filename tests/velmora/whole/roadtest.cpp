@@ -254,11 +254,8 @@ QStringList RoadTest::ExpectFiles()
         return GetUploads("*.qz7");
     }
     case WorkflowIpa: {
-        // A recovered case no longer knows where its study lies.
-        const QString barcodeFolder =
-            QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath());
-        const QDir written(QDir(folder.path()).entryList({"*_u.stl"}).isEmpty() ? barcodeFolder
-                                                                                : folder.path());
+        // Beside the study, also after a crash.
+        const QDir written(folder.path());
         const QStringList wafers = written.entryList({"*_u.stl", "*_l.stl"});
         EXPECT_EQ(wafers.size(), 2);
         for (const QString& name : wafers) {

@@ -1,5 +1,6 @@
 #include "velmora/components/files/agilefiledialog.h"
 
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/viewscontroller.h"
 #include "velmora/controller/workflow.h"
@@ -11,7 +12,7 @@ AgileFileDialog::AgileFileDialog(QWidget* pParent, int /*nMode*/) : FileBrowser(
 {
     connect(this, &FileBrowser::FilePicked, this, [](const QString& path) {
         Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
-        if (!pFiles->MayCloseCase() || !pFiles->LoadFile(path.toStdWString()))
+        if (!Controller::MayCloseCase() || !pFiles->LoadFile(path.toStdWString()))
             return;
         // A working copy is at its own step already.
         if (Controller::Workflow* pWorkflow = Controller::Workflow::GetInstance();

@@ -15,7 +15,7 @@ QString ProposeFileName(const QString& ending)
 {
     // Many scanners call the scans of every patient "upper" and "lower".
     const Controller::FileControler* pFiles = Controller::FileControler::GetInstance();
-    const QString name = pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()) + ending;
+    const QString name = pFiles->GetCase().GetProposedName(!pFiles->GetMaxillaName().isEmpty()) + ending;
     return QString::fromStdWString(Utils::MakeFileName(name.toStdWString()));
 }
 

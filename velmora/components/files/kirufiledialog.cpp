@@ -2,6 +2,7 @@
 
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 
 #include <QVBoxLayout>
@@ -19,14 +20,14 @@ KiruFileDialog::KiruFileDialog(QWidget* pParent)
     for (JawFilePanel* pPanel : {pMaxilla_, pMandible_}) {
         const bool bUpper = pPanel == pMaxilla_;
         JawFilePanel* pOther = bUpper ? pMandible_ : pMaxilla_;
-        connect(pPanel, &JawFilePanel::FilePicked, this, [pFiles, pOther, bUpper](const QString& path) {
+        connect(pPanel, &JawFilePanel::FilePicked, this, [pOther, bUpper](const QString& path) {
             // The list that is left waits for the other scan.
-            if (pFiles->PickJawFile(path.toStdWString(), bUpper))
+            if (Controller::PickJawFile(path.toStdWString(), bUpper))
                 pOther->FocusBrowser();
         });
     }
-    connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(true); });
-    connect(pMandible_, &JawFilePanel::RemoveClicked, this, [pFiles] { pFiles->RemoveJawAsUser(false); });
+    connect(pMaxilla_, &JawFilePanel::RemoveClicked, this, [] { Controller::TakeJawOut(true); });
+    connect(pMandible_, &JawFilePanel::RemoveClicked, this, [] { Controller::TakeJawOut(false); });
 
     auto* pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);

@@ -3,6 +3,7 @@
 #include "kiru/components/layouts/oneviewwidget.h"
 #include "velmora/components/files/jawfilepanel.h"
 #include "velmora/controller/applytocontroller.h"
+#include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 
@@ -18,9 +19,9 @@ SingleKiruFileDialog::SingleKiruFileDialog(QWidget* pParent)
 {
     FileControler* pFiles = FileControler::GetInstance();
     connect(pPanel_, &JawFilePanel::FilePicked, this,
-            [pFiles](const QString& path) { pFiles->PickJawFile(path.toStdWString(), true); });
+            [](const QString& path) { Controller::PickJawFile(path.toStdWString(), true); });
     connect(pPanel_, &JawFilePanel::RemoveClicked, this, [pFiles] {
-        if (!pFiles->MayCloseCase())
+        if (!Controller::MayCloseCase())
             return;
         pFiles->ResetCase();
         Controller::TabsController::GetInstance()->UpdateCurrentTab();

@@ -139,7 +139,7 @@ void AlignersExportTab::ExportAligners()
         return;
     std::wstring path;
     const std::wstring name =
-        Utils::MakeFileName(Controller::FileControler::GetInstance()->GetCaseName().toStdWString());
+        Utils::MakeFileName(Controller::FileControler::GetInstance()->GetCase().GetName().toStdWString());
     MakeUploadFilePath(path, name, L".zip");
     const bool bWritten =
         Aligners::WriteStageArchive(*pDocument, path, name + L"_", ProgressFactory::GetModalProgress());

@@ -367,7 +367,7 @@ void AlignersTabWidget::SaveAndGeneratePDF()
     Geometry::AlignersPdfGenerator generator(GetDocument());
     generator.wsPath =
         AskForFile(tr("Save PDF file as"), tr("PDF file (*.pdf)"), "pdf", tr("_diagram.pdf")).toStdWString();
-    generator.sCaseName = FileControler::GetInstance()->GetCaseName();
+    generator.sCaseName = FileControler::GetInstance()->GetCase().GetName();
     generator.pHost = ProgressFactory::GetModalProgress();
     if (generator.wsPath.empty() || !AskForNameAndDate(this, generator.sCaseName, generator.date))
         return;

@@ -30,14 +30,13 @@ namespace
 
 constexpr char FolderField[] = "wafer folder";
 
-/// With its last separator. A case that was recovered after a crash doesn't know where its study lies.
+/// With its last separator. Scans that became a case here came without a study.
 QString GetFolderOfStudy()
 {
     const QString folder = FileControler::GetInstance()->GetStudyFolder();
-    if (!folder.isEmpty() &&
-        QDir(folder) != QDir(QString::fromStdWString(ApplicationSettings::GetAutosavePath())))
-        return folder;
-    return QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath());
+    return folder.isEmpty()
+               ? QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath())
+               : folder;
 }
 
 QString MakePlain(const QString& name)
@@ -81,11 +80,11 @@ ExportJigsIpaTab::ExportJigsIpaTab(QStackedWidget*, std::wstring title, int tabI
 void ExportJigsIpaTab::RunAfterShow()
 {
     BondingTab::RunAfterShow();
-    const QString name = FileControler::GetInstance()->GetCaseName();
+    const QString name = FileControler::GetInstance()->GetCase().GetName();
     ProposeName(pUpperName_, MakePlain(name + "_u.stl"));
     ProposeName(pLowerName_, MakePlain(name + "_l.stl"));
     ProposeName(pReportName_, MakePlain(name + "_report.xml"));
-    folder_ = FileControler::GetInstance()->GetTypedText(FolderField, GetFolderOfStudy());
+    folder_ = FileControler::GetInstance()->GetCase().GetTypedText(FolderField, GetFolderOfStudy());
     ShowStatus(tr("The files go to this folder:"));
 }
 
@@ -112,7 +111,7 @@ void ExportJigsIpaTab::ChooseFolder()
     folder_ = dialog.selectedFiles().first();
     if (!folder_.endsWith('/'))
         folder_ += '/';
-    FileControler::GetInstance()->SetTypedText(FolderField, folder_);
+    FileControler::GetInstance()->GetCase().SetTypedText(FolderField, folder_);
     ShowStatus(tr("The files go to this folder:"));
 }
 

@@ -69,7 +69,8 @@ void ExportZEVTab::RunAfterShow()
     UpdateSetupModel();
     ToolTab::RunAfterShow();
     const FileControler* pFiles = FileControler::GetInstance();
-    ProposeName(pName_, pFiles->GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
+    ProposeName(pName_,
+                pFiles->GetCase().GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
 
 bool ExportZEVTab::RunAutomatically()

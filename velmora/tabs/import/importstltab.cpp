@@ -13,6 +13,7 @@
 #include "velmora/tabs/tutorial.h"
 
 #include <QBoxLayout>
+#include <QDir>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -42,7 +43,7 @@ ImportSTLTab::ImportSTLTab(QStackedWidget*, std::wstring title, int tabId)
     GetColumn()->addLayout(CreateFields({{tr("Barcode"), pBarcode_}}));
     // The case has it however the step is left.
     connect(pBarcode_, &QLineEdit::textChanged, this,
-            [](const QString& text) { FileControler::GetInstance()->SetBarcode(text); });
+            [](const QString& text) { FileControler::GetInstance()->GetCase().SetBarcode(text); });
 
     QPushButton* pCloud = CreateButton({}, tr("Access to Conversions"), "download");
     pCloud->setIconSize({320, 200});
@@ -83,17 +84,36 @@ bool ImportSTLTab::FinishStep()
     // The key of Next asks also while its button is off.
     if (!FileControler::GetInstance()->HasObjects())
         return false;
-    if (FileControler::GetInstance()->GetBarcode().isEmpty()) {
+    if (FileControler::GetInstance()->GetCase().GetBarcode().isEmpty()) {
         QMessageBox::warning(this, tr("Error"), tr("Please set barcode first!"));
         pBarcode_->setFocus();
         return false;
     }
-    if (!FileControler::GetInstance()->ClaimFolder(true))
+    if (!ClaimFolder(true))
         return false;
     // What was made of them since isn't raw any more.
-    const auto [bUpper, bLower] = FileControler::GetInstance()->TakeNewScans();
+    const auto [bUpper, bLower] = FileControler::GetInstance()->GetCase().TakeNewScans();
     WriteSnapshots(L"raw", bUpper, bLower);
     return true;
+}
+
+bool ImportSTLTab::ClaimFolder(bool bAsk)
+{
+    OpenCase& open = FileControler::GetInstance()->GetCase();
+    if (open.IsFolderClaimed() || open.GetBarcode().isEmpty())
+        return open.IsFolderClaimed();
+    open.ClaimFolder(true);
+    const QString folder =
+        QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath());
+    if (!QDir(folder).entryList({"*.stl"}, QDir::Files).isEmpty())
+        open.ClaimFolder(
+            bAsk && QMessageBox::question(
+                        this, FileControler::tr("Barcode"),
+                        FileControler::tr("There are files of a case with this barcode already:\n%1\nDo you "
+                                          "want to replace them?")
+                            .arg(QDir::toNativeSeparators(folder)),
+                        QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes);
+    return open.IsFolderClaimed();
 }
 
 void ImportSTLTab::RunAfterShow()
@@ -104,7 +124,7 @@ void ImportSTLTab::RunAfterShow()
 
 void ImportSTLTab::RunBeforeHide()
 {
-    FileControler::GetInstance()->ClaimFolder(false);
+    ClaimFolder(false);
     EndStep();
     UpdateGUI();
 }
@@ -117,9 +137,9 @@ void ImportSTLTab::UpdateGUI()
     if (pFiles->GetGeometry())
         ApplyToController::GetInstance()->SetAvailableJaws(bMaxilla, bMandible);
     SetNextEnabled(bMaxilla || bMandible);
-    if (pFiles->GetBarcode() != pBarcode_->text().trimmed()) {
+    if (pFiles->GetCase().GetBarcode() != pBarcode_->text().trimmed()) {
         const QSignalBlocker silence(pBarcode_);
-        pBarcode_->setText(pFiles->GetBarcode());
+        pBarcode_->setText(pFiles->GetCase().GetBarcode());
     }
 
     const bool bLoggedIn = pAccountDialog_ && pAccountDialog_->IsLoggedIn();

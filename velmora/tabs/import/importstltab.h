@@ -38,6 +38,10 @@ public slots:
     void Logout();
 
 private:
+    /// From then on the files of the steps go into the folder that the barcode names. False while it holds
+    /// files of another case, unless the user gives these up; without bAsk nobody is asked.
+    bool ClaimFolder(bool bAsk);
+
     QLineEdit* pBarcode_;
     QPushButton* pHints_;
     QPushButton* pAuto_;

@@ -51,8 +51,8 @@ Add3DText::Add3DText(QStackedWidget*, std::wstring title, int tabId) : PrintTab(
 void Add3DText::RunAfterShow()
 {
     bUpdatingTexts_ = true;
-    pUpperText_->setText(FileControler::GetInstance()->GetLabel(true));
-    pLowerText_->setText(FileControler::GetInstance()->GetLabel(false));
+    pUpperText_->setText(FileControler::GetInstance()->GetCase().GetLabel(true));
+    pLowerText_->setText(FileControler::GetInstance()->GetCase().GetLabel(false));
     bUpdatingTexts_ = false;
     const Geometry::GeometryObject* pModel = FindWorkedModel();
     const auto label = pModel ? Geometry::FindWork<Geometry::LabelWork>(*pModel) : std::nullopt;
@@ -135,7 +135,7 @@ void Add3DText::TextToCreateChanged(bool bUpper)
 {
     if (bUpdatingTexts_)
         return;
-    FileControler::GetInstance()->SetLabel(bUpper, (bUpper ? pUpperText_ : pLowerText_)->text());
+    FileControler::GetInstance()->GetCase().SetLabel(bUpper, (bUpper ? pUpperText_ : pLowerText_)->text());
     Update3DText();
 }
 

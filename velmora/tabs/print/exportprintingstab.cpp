@@ -59,7 +59,7 @@ QStringList FindFaults(const Geometry::GeometryObject& model)
 QStringList DescribeOldLabel(const Geometry::GeometryObject& model)
 {
     const auto label = Geometry::FindWork<Geometry::LabelWork>(model);
-    const QString text = FileControler::GetInstance()->GetLabel(model.IsUpperJawObject()).trimmed();
+    const QString text = FileControler::GetInstance()->GetCase().GetLabel(model.IsUpperJawObject()).trimmed();
     if (!label || label->text == text.toStdWString())
         return {};
     return {
@@ -98,8 +98,8 @@ ExportPrintingsTab::ExportPrintingsTab(QStackedWidget*, std::wstring title, int 
 void ExportPrintingsTab::RunAfterShow()
 {
     const FileControler* pFiles = FileControler::GetInstance();
-    QString upper = pFiles->HasMaxilla() ? pFiles->GetProposedName(true) + "_done" : QString();
-    QString lower = pFiles->HasMandible() ? pFiles->GetProposedName(false) + "_done" : QString();
+    QString upper = pFiles->HasMaxilla() ? pFiles->GetCase().GetProposedName(true) + "_done" : QString();
+    QString lower = pFiles->HasMandible() ? pFiles->GetCase().GetProposedName(false) + "_done" : QString();
     // Both jaws of a study bear its name.
     if (!upper.isEmpty() && upper == lower) {
         upper += "_u";
@@ -199,7 +199,7 @@ bool ExportPrintingsTab::ExportPrintings(bool bConfirm)
         return false;
     for (const Written& file : std::exchange(written_, {})) {
         if (file.bSent)
-            FileControler::GetInstance()->SetJawUploaded(file.model.pObject->IsUpperJawObject());
+            FileControler::GetInstance()->GetCase().SetJawUploaded(file.model.pObject->IsUpperJawObject());
     }
     if (FileControler::GetInstance()->IsUploaded())
         DiscardAutoSave();

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+
+/// What the user is asked before the work on a case would be lost.
+namespace Kiru::Controller
+{
+
+/// Asks him, if there is work that isn't uploaded.
+bool MayCloseCase();
+/// Asks him, and says what would be lost.
+bool ConfirmClosing();
+/// Loads a file that he has picked for a jaw. A scan in the place of an earlier one may be another patient's:
+/// that begins another case.
+bool PickJawFile(const std::wstring& path, bool bUpper);
+void TakeJawOut(bool bUpper);
+
+} // namespace Kiru::Controller

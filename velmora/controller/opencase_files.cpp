@@ -1,0 +1,295 @@
+#include "kiru/brackets/casebrackets.h"
+#include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/files/importsettings.h"
+#include "kiru/geometry/files/studychunk.h"
+#include "kiru/geometry/object/meshcreationthread.h"
+#include "kiru/history/historystack.h"
+#include "kiru/images/casepictures.h"
+#include "kiru/layers/layercontainer.h"
+#include "kiru/progressfactory/progressfactory.h"
+#include "kiru/studies/study.h"
+#include "kiru/studies/studydata.h"
+#include "kiru/utils/chunkstream.h"
+#include "kiru/utils/log.h"
+#include "kiru/utils/paths.h"
+#include "velmora/components/stepwidget.h"
+#include "velmora/controller/opencase.h"
+#include "velmora/tabs/aligners/alignerstabwidget.h"
+
+#include <QFileInfo>
+
+#include <utility>
+
+namespace Kiru::Controller
+{
+
+using History::HistoryStack;
+
+namespace
+{
+
+/// As the case was called when its working copy got a name.
+QString GetCaseNameOf(const std::wstring& path)
+{
+    const QString file = QFileInfo(QString::fromStdWString(path)).fileName();
+    for (const QString& ending : {Components::StepWidget::tr("_working_copy.qz7"),
+                                  Tabs::AlignersTabWidget::tr("_working_copy.zev")}) {
+        if (file.endsWith(ending))
+            return file.chopped(ending.size());
+    }
+    return QString::fromStdWString(Utils::GetFileStem(path));
+}
+
+bool HasExtension(const std::wstring& path, const char* extension)
+{
+    return QString::fromStdWString(path).endsWith(extension, Qt::CaseInsensitive);
+}
+
+bool IsStudyFile(const std::wstring& path)
+{
+    return HasExtension(path, ".zev");
+}
+
+/// What remains of a damaged model file can be a case with nothing in it. A study needs no mesh: it may be
+/// one of a CT, of pictures or of records.
+bool HoldsObjects(const Studies::Study& study)
+{
+    for (uint32_t i = 0; i < study.GetGeometryCount(); ++i) {
+        const Geometry::Geometry& document = *study.GetGeometry(i);
+        if (IsStudyFile(study.GetName()) || !document.vObjects.empty() ||
+            !document.GetPictures().vImages.empty())
+            return true;
+    }
+    return study.GetData().pVolume && !study.GetData().pVolume->IsEmpty();
+}
+
+template <typename Stream, typename Point>
+void TransferPlace(Stream& stream, Point& place)
+{
+    bool bGiven = place.has_value();
+    stream.Flag(bGiven);
+    if (!bGiven)
+        return;
+    if constexpr (Stream::IsReading)
+        place.emplace();
+    Geometry::TransferNumbers(stream, *place);
+}
+
+template <typename Stream, typename Parameters>
+void TransferPlanes(Stream& stream, Parameters& planes)
+{
+    stream.Flag(planes.bRedReversed);
+    stream.Flag(planes.bBlueReversed);
+    stream.Flag(planes.bGreenReversed);
+    stream.Value(planes.nRedPosition, planes.nRotation, planes.nBluePosition, planes.nInclination,
+                 planes.nGreenPosition);
+    TransferPlace(stream, planes.ptBack);
+    TransferPlace(stream, planes.ptUpper);
+    TransferPlace(stream, planes.ptLower);
+    constexpr size_t ToothSize = 2 + 4 + 12;
+    stream.List(planes.lastTeeth, ToothSize, [&](auto& tooth) {
+        stream.Flag(tooth.bUpper);
+        stream.Flag(tooth.bRight);
+        Geometry::TransferNumbers(stream, tooth.yEnd, tooth.lastCusp);
+    });
+}
+
+template <typename Stream, typename Name>
+void TransferName(Stream& stream, Name& name)
+{
+    std::wstring given = name.given.toStdWString();
+    std::wstring label = name.label.value_or(QString()).toStdWString();
+    stream.Text(given);
+    stream.Flag(name.bOfScan);
+    stream.Text(label);
+    if constexpr (Stream::IsReading) {
+        name.given = QString::fromStdWString(given);
+        if (!label.empty())
+            name.label = QString::fromStdWString(label);
+    }
+}
+
+} // namespace
+
+bool OpenCase::IsCaseFile(const std::wstring& path)
+{
+    return IsStudyFile(path) || HasExtension(path, ".qz7");
+}
+
+bool OpenCase::ReadCaseFile(const std::wstring& path)
+{
+    pStudy_->SetFileToLoad(path, ProgressFactory::GetModalProgress());
+    if (!pStudy_->Load(nullptr, false, false) || !HoldsObjects(*pStudy_))
+        return false;
+    nUntouched_.reset();
+    if (const Geometry::Geometry* pModel = pStudy_->GetGeometry(0))
+        barcode_ = pModel->sBarCode;
+    // It has written there before.
+    bFolderClaimed_ = !barcode_.empty();
+    for (const bool bUpper : {true, false})
+        scans_[!bUpper].bHad = HasJaw(bUpper);
+    ReadNames(path);
+    const bool bAutoSave = path == Studies::Study::GetAutoSavePath();
+    if (!bAutoSave)
+        studyPath_ = QString::fromStdWString(path);
+    if (const std::string notes = std::exchange(pStudy_->GetData().editorNotes, {}); !notes.empty())
+        ReadNotes(notes, bAutoSave);
+    PrepareModels(path);
+    CreateMeshes();
+    return true;
+}
+
+void OpenCase::ReadNames(const std::wstring& path)
+{
+    QString upper = QString::fromStdWString(pStudy_->wsMaxillaName);
+    QString lower = QString::fromStdWString(pStudy_->wsMandibleName);
+    if (upper.isEmpty() && lower.isEmpty())
+        upper = lower = GetCaseNameOf(path);
+    SetNames(upper, lower);
+    for (Scan& scan : scans_)
+        scan.name.PartFromBarcode(GetBarcode());
+}
+
+void OpenCase::PrepareModels(const std::wstring& path)
+{
+    pStudy_->GlueAttachmentsAfterOpen();
+    for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
+        Geometry::Geometry* pGeometry = pStudy_->GetGeometry(i);
+        if (pGeometry->sCaseName.empty() && IsStudyFile(path))
+            pGeometry->SetCaseName(GetCaseNameOf(path).toStdWString());
+        pGeometry->ResetObjectAppearance();
+        // A study may have been saved with its teeth lined up on the wire; no step works on them there.
+        History::HistorySet dropped;
+        pGeometry->GetBrackets().ShowBracketsCollisions(false, &dropped);
+        // Reading selects the first object, which nobody has asked for.
+        pGeometry->UnselectObject();
+        if (pGeometry->HasTeeth()) {
+            pGeometry->StoreCurrentMatrices();
+            // The last one is the furthest in the treatment.
+            pStudy_->SetCurrentGeometry(i);
+        }
+    }
+}
+
+bool OpenCase::ReadScan(const std::wstring& path, bool bUpper)
+{
+    const bool bTouched = IsTouched();
+    const auto setFile =
+        bUpper ? &Studies::Study::SetMaxillaFileToLoad : &Studies::Study::SetMandibleFileToLoad;
+    (*pStudy_.*setFile)(path, Studies::ImportSettings(), ProgressFactory::GetModalProgress());
+    if (!pStudy_->Load(nullptr, false, false))
+        return false;
+    HistoryStack::Instance()->Clear();
+    const QString name = QString::fromStdWString(Utils::GetFileStem(path));
+    const Scan scan{{name, true}, QString::fromStdWString(path), true, true};
+    if (std::exchange(scans_[!bUpper], scan).bHad) {
+        // What was made of the case before stands for the earlier scan.
+        GetGeometry()->ForgetJaw(bUpper);
+        for (uint32_t i = pStudy_->GetGeometryCount(); i-- > 0;) {
+            if (i != pStudy_->GetCurrentGeometryIndex())
+                pStudy_->RemoveGeometry(i);
+        }
+    }
+    pStudy_->SetCurrentGeometry(pStudy_->GetGeometryCount() - 1);
+    work = {};
+    ShareBarcode();
+    CountScans(bTouched);
+    CreateMeshes();
+    return true;
+}
+
+void OpenCase::RemoveJaw(bool bUpper)
+{
+    const bool bTouched = IsTouched(), bUploaded = IsUploaded();
+    HistoryStack::Instance()->Clear();
+    for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i)
+        pStudy_->GetGeometry(i)->RemoveJaw(bUpper);
+    (bUpper ? pStudy_->wsMaxillaName : pStudy_->wsMandibleName).clear();
+    const bool bHad = scans_[!bUpper].bHad && bTouched;
+    scans_[!bUpper] = {};
+    scans_[!bUpper].bHad = bHad;
+    work = {};
+    CountScans(bTouched);
+    SetUploaded(bUploaded);
+}
+
+void OpenCase::CreateMeshes()
+{
+    // A case in many pieces would start as many threads; its meshes are built when they are needed.
+    constexpr size_t MostObjects = 4;
+    std::erase(meshThreads_, nullptr);
+    for (uint32_t i = 0; i < pStudy_->GetGeometryCount(); ++i) {
+        const auto& objects = pStudy_->GetGeometry(i)->vObjects;
+        for (size_t n = 0; objects.size() <= MostObjects && n < objects.size(); ++n)
+            meshThreads_.emplace_back(new Geometry::MeshCreationThread(objects[n]))
+                ->start(QThread::InheritPriority);
+    }
+}
+
+/// New fields are added at the end.
+template <typename Stream, typename Case>
+bool OpenCase::TransferNotes(Stream& stream, Case& notes)
+{
+    stream.WhileBytesRemain();
+    std::vector<std::pair<std::wstring, std::wstring>> texts;
+    for (const auto& [field, text] : notes.typedTexts_)
+        texts.emplace_back(field.toStdWString(), text.toStdWString());
+    stream.List(texts, 2 * sizeof(uint32_t), [&](auto& text) {
+        stream.Text(text.first);
+        stream.Text(text.second);
+    });
+    if constexpr (Stream::IsReading) {
+        for (const auto& [field, text] : texts)
+            notes.typedTexts_[QString::fromStdWString(field)] = QString::fromStdWString(text);
+    }
+    // Earlier versions know no more of a label than that there is none.
+    for (auto& scan : notes.scans_) {
+        bool bUnlabelled = scan.name.label && scan.name.label->isEmpty();
+        stream.Flag(bUnlabelled);
+        if constexpr (Stream::IsReading) {
+            if (bUnlabelled)
+                scan.name.label = QString();
+        }
+    }
+    stream.Flag(notes.work.bCutPlanesSetUp);
+    TransferPlanes(stream, notes.work.cutPlanes);
+    for (auto& scan : notes.scans_)
+        TransferName(stream, scan.name);
+    stream.Flag(notes.work.cutPlanes.bMoved);
+    std::wstring studyPath = notes.studyPath_.toStdWString();
+    stream.Text(studyPath);
+    if constexpr (Stream::IsReading)
+        notes.studyPath_ = QString::fromStdWString(studyPath);
+    return stream.IsSound();
+}
+
+std::string OpenCase::WriteNotes() const
+{
+    Utils::ChunkWriter out;
+    TransferNotes(out, *this);
+    return out.GetPayload();
+}
+
+void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
+{
+    OpenCase read;
+    Utils::ChunkReader in(notes);
+    if (!TransferNotes(in, read)) {
+        Utils::Log("OpenCase::ReadNotes they are damaged");
+        return;
+    }
+    typedTexts_ = std::move(read.typedTexts_);
+    work = std::move(read.work);
+    for (size_t i = 0; i < scans_.size(); ++i) {
+        ModelName& name = scans_[i].name;
+        if (read.scans_[i].name.given.isEmpty())
+            name.label = read.scans_[i].name.label;
+        else
+            name = std::move(read.scans_[i].name);
+    }
+    // A working copy is a study of its own.
+    if (bAutoSave)
+        studyPath_ = read.studyPath_;
+}
+
+} // namespace Kiru::Controller
