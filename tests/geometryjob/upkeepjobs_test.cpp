@@ -91,10 +91,11 @@ TEST_F(UpkeepJobsTest, SmoothEdgesShortensTheBorder)
         pScan->GeometryChanged();
     }
     const Snapshot before(document);
+    const std::pair<int, double> borders[] = {{Upper, getBorder(*pUpper)}, {Lower, getBorder(*pLower)}};
     GJ_SmoothEdges job(&document);
     job.Run(&progress, L"");
-    for (const auto& [nType, pBefore] : {std::pair(Upper, pUpper), std::pair(Lower, pLower)}) {
-        EXPECT_LT(getBorder(*Get(nType)), 0.9 * getBorder(*pBefore));
+    for (const auto& [nType, fBefore] : borders) {
+        EXPECT_LT(getBorder(*Get(nType)), 0.9 * fBefore);
         EXPECT_TRUE(ExamineObject(nType).IsManifold()) << ExamineObject(nType);
     }
     History::HistoryStack::Instance()->AddSet(std::move(job.pHistorySet));

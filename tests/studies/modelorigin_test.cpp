@@ -34,8 +34,8 @@ void Grow(Geometry& document, const std::optional<ModelWork>& work)
     History::HistoryStack::Instance()->AddSet(std::move(pSet));
 }
 
-/// The kind of each work, from the last to the first, and the size of the cube that it found; 0 for one that
-/// has to be made again.
+/// The kind of each work, from the last to the first, and the size of the cube that it found; 0 for one whose
+/// mesh nobody needs, or that has to be made again.
 std::vector<std::pair<size_t, float>> ListWorks(const Geometry& document)
 {
     std::vector<std::pair<size_t, float>> works;
@@ -68,7 +68,7 @@ struct ModelOriginTest : testing::Test {
 TEST_F(ModelOriginTest, FollowsUndoAndTheModelsWay)
 {
     const std::vector<std::pair<size_t, float>> works{
-        {Label, 5}, {Other, 4}, {Other, 3}, {Hollow, 2}, {Base, 1}};
+        {Label, 5}, {Other, 0}, {Other, 0}, {Hollow, 2}, {Base, 1}};
     EXPECT_EQ(ListWorks(document), works);
     EXPECT_EQ(FindWork<HollowWork>(*document.vObjects[0])->fWall, 1.5f);
     EXPECT_FALSE(FindWork<DrainWork>(*document.vObjects[0]));

@@ -57,7 +57,12 @@ protected:
             const auto& own = pObject->parameters;
             text << '\n'
                  << pObject << ' ' << pObject->typeCode << " colour " << own.colour.GetRGB() << " shown "
-                 << own.visible << " group " << own.groupId << " faces " << pObject->GetFaceCount() << " at";
+                 << own.visible << " group " << own.groupId << " faces " << pObject->GetFaceCount()
+                 << " mesh "
+                 << Math::MD5::HexDigest(
+                        reinterpret_cast<const char*>(pObject->vecVertices.data()),
+                        static_cast<int>(pObject->vecVertices.size() * sizeof(Geometry::Vertex)))
+                 << " at";
             for (const double m : own.matrix.m)
                 text << ' ' << m;
         }

@@ -1,4 +1,5 @@
 #include "bench/geometry/objects.h"
+#include "bench/memory.h"
 #include "bench/require.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
@@ -117,6 +118,29 @@ void BrushRemoveSelectedFaces(benchmark::State& state)
     }
 }
 
+/// What the history holds after fifty cuts here and there.
+void BrushFiftyCuts(benchmark::State& state)
+{
+    for (auto _ : state) {
+        state.PauseTiming();
+        Case scan(state.range(0));
+        Selection& brush = *scan.document.GetSelection();
+        brush.SetBrushType(SphereBrush);
+        const double dBefore = ForgetPeakMemory();
+        state.ResumeTiming();
+        for (int i = 0; i < 50; ++i) {
+            GeometryObject& jaw = *scan.document.vObjects.front();
+            scan.nNext = (scan.nNext + 99'991) % jaw.GetVertexCount();
+            jaw.SetFacesMarked(jaw.FindFacesAround(jaw.vecVertices[scan.nNext].ptPosition, 2), true);
+            brush.RemoveSelectedFaces();
+        }
+        state.PauseTiming();
+        ForgetPeakMemory();
+        state.counters["MB"] = GetMegabytes("VmRSS:") - dBefore;
+        state.ResumeTiming();
+    }
+}
+
 /// A contour around some teeth is closed.
 void BrushContour(benchmark::State& state)
 {
@@ -150,6 +174,7 @@ ON_SCANS(ObjectFirstPick);
 ON_SCANS(BrushStroke);
 ON_SCANS(BrushTakeMarkedFaces);
 ON_SCANS(BrushRemoveSelectedFaces);
+ON_SCANS(BrushFiftyCuts);
 ON_SCANS(BrushContour);
 
 } // namespace

@@ -130,7 +130,6 @@ void Geometry::CheckCurrentObject(History::HistorySet* pSet)
 
 void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History::HistorySet& set)
 {
-    using Command = History::Geometry::HistoryCommandGeometryObject;
     for (const auto& [pOld, pNew] : replacements) {
         for (GeometryObject* pAttachment : pOld->GetAttachments()) {
             pAttachment->RecordState(&set);
@@ -141,10 +140,9 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
         const auto &pOrigin = pNew->parameters.origin, &pOldOrigin = pOld->parameters.origin;
         if (pOldOrigin && (!pOrigin || pOrigin == pOldOrigin))
             SetOrigin(*pNew, OtherWork(), pOld);
-        set.Add(std::make_unique<Command>(&set, History::Added, this, pNew));
-        set.Add(std::make_unique<Command>(&set, History::Removed, this, pOld));
         RemoveObject(pOld);
         AddObject(pNew);
+        set.Add(std::make_unique<History::Geometry::HistoryCommandReplacement>(&set, this, pOld, pNew));
     }
     SortGeometryObjects();
     ObjectAppearanceChanged();

@@ -10,6 +10,7 @@
 #include "kiru/mesh/mesh.h"
 #include "kiru/mesh/planesection.h"
 #include "kiru/opengl/vertexbuffer.h"
+#include "kiru/surface/packedmesh.h"
 
 namespace Kiru::Geometry
 {

@@ -50,6 +50,8 @@ namespace Kiru::Geometry
 {
 
 struct ModelOrigin;
+class PackedMesh;
+struct WholeMesh;
 struct ZBuffer;
 using GeometryObjectRef = Utils::Ref<GeometryObject>;
 
@@ -192,6 +194,11 @@ public:
     /// For an object that only undo knows: all that can be made anew from its arrays, and takes twice their
     /// memory, goes.
     void ReleaseDerivedData();
+    /// Until the object comes back, the arrays go as well: what they have in common with the models before
+    /// and after this one is kept once. An origin of other models stays whole, since works begin from it.
+    void PackMesh();
+    /// Before the object comes back. False when memory is short.
+    bool UnpackMesh();
     Mesh::Mesh* GetMesh() const { return mesh.get(); }
     /// What a vertex or face of the arrays is in the topology mesh, and the other way round. -1 without a
     /// mesh and for what only one of them has: the mesh merges vertices, leaves out faces without three
@@ -442,6 +449,10 @@ public:
     Utils::Progress* jobRunner = nullptr;
     bool tube = false;
     Math::BoundingBox boundBox;
+    /// What PackMesh compares with. A successor takes it over.
+    std::weak_ptr<const WholeMesh> undoModel;
+    /// Another model knows this one as what a work has found.
+    bool isOrigin = false;
     /// After ShowConcavity: for each vertex, 0 in the deepest grooves, 6 on the sharpest ridges.
     std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;
@@ -485,6 +496,8 @@ private:
     bool jobResult = false;
     bool meshBuilt = false;
     std::unique_ptr<Mesh::Mesh> mesh;
+    /// Instead of the arrays, after PackMesh.
+    std::unique_ptr<const PackedMesh> packedMesh;
     /// The numbers of the arrays' vertices and faces in the mesh, and of its vertices in the arrays.
     std::vector<int> meshVertices;
     std::vector<int> meshFaces;

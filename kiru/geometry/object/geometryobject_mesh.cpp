@@ -4,6 +4,7 @@
 #include "kiru/opengl/vertexbuffer.h"
 #include "kiru/surface/distinctpoints.h"
 #include "kiru/surface/meshnormals.h"
+#include "kiru/surface/packedmesh.h"
 #include "kiru/utils/log.h"
 
 #include <algorithm>
@@ -100,17 +101,55 @@ void GeometryObject::ReleaseDerivedData()
     const std::scoped_lock lock(meshLock, faceHierarchyLock);
     mesh.reset();
     meshBuilt = false;
-    meshVertices = {};
-    meshFaces = {};
-    arrayVertices = {};
+    // An empty list in braces would leave them their memory.
+    for (auto* pNumbers : {&meshVertices, &meshFaces, &arrayVertices})
+        *pNumbers = std::vector<int>();
+    for (auto* pCorners : {&markedCorners, &coarseCorners})
+        *pCorners = std::vector<uint32_t>();
     boundBoxes.reset();
     faceHierarchy.reset();
     vertexBuffer = std::make_unique<OpenGL::VertexBuffer>();
     vertexBufferValid = false;
-    markedCorners = {};
     markedCornersValid = false;
-    coarseCorners = {};
     renderDirty = true;
+}
+
+void GeometryObject::PackMesh()
+{
+    const std::lock_guard lock(meshLock);
+    if (packedMesh || isOrigin)
+        return;
+    WholeMesh whole;
+    whole.vertices.swap(vecVertices);
+    whole.faces.swap(vecFaces);
+    whole.texCoords.swap(vecTexCoords);
+    try {
+        packedMesh = std::make_unique<const PackedMesh>(std::move(whole), undoModel.lock());
+        undoModel = packedMesh->GetModel();
+    } catch (const std::bad_alloc&) {
+        Utils::Log("GeometryObject::PackMesh Memory error");
+        whole.vertices.swap(vecVertices);
+        whole.faces.swap(vecFaces);
+        whole.texCoords.swap(vecTexCoords);
+    }
+}
+
+bool GeometryObject::UnpackMesh()
+try {
+    const std::lock_guard lock(meshLock);
+    if (!packedMesh)
+        return true;
+    WholeMesh whole = packedMesh->Unpack();
+    vecVertices.swap(whole.vertices);
+    vecFaces.swap(whole.faces);
+    vecTexCoords.swap(whole.texCoords);
+    packedMesh.reset();
+    // A background thread may have seen the object without a mesh.
+    ReleaseDerivedData();
+    return true;
+} catch (const std::bad_alloc&) {
+    Utils::Log("GeometryObject::UnpackMesh Memory error");
+    return false;
 }
 
 int GeometryObject::GetMeshVertex(uint32_t nVertex) const

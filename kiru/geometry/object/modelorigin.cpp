@@ -10,6 +10,8 @@ namespace Kiru::Geometry
 
 void SetOrigin(GeometryObject& model, ModelWork work, const GeometryObjectRef& pBefore)
 {
+    if (pBefore && !std::holds_alternative<OtherWork>(work))
+        pBefore->isOrigin = true;
     model.parameters.origin = std::make_shared<const ModelOrigin>(std::move(work), pBefore);
 }
 

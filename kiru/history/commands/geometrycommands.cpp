@@ -10,6 +10,7 @@ namespace Kiru::History::Geometry
 
 using Kiru::Geometry::GeometryGroup;
 using Kiru::Geometry::GeometryObject;
+using Kiru::Geometry::GeometryObjectRef;
 using Document = Kiru::Geometry::Geometry;
 
 HistoryCommandGeometryObject::HistoryCommandGeometryObject(HistorySet* pOwner, uint32_t nKind,
@@ -110,6 +111,26 @@ void HistoryCommandGeometryObject::EndUpdate()
         pTarget_->NotifyChanged();
         pTarget_->NotifyAppearanceChanged();
     }
+}
+
+HistoryCommandReplacement::HistoryCommandReplacement(HistorySet* pOwner, Document* pDocument,
+                                                     GeometryObjectRef pOld, GeometryObjectRef pNew)
+    : ItemCommand(pOwner, pDocument, {}), pDocument_(pDocument), pOut_(std::move(pOld)), pIn_(std::move(pNew))
+{
+    pOut_->PackMesh();
+    pIn_->undoModel = pOut_->undoModel;
+}
+
+void HistoryCommandReplacement::Apply()
+{
+    // Without memory for the other one, this one stays.
+    if (!pOut_->UnpackMesh())
+        return;
+    if (pDocument_->RemoveObject(pIn_))
+        pIn_->PackMesh();
+    pDocument_->AddObject(pOut_);
+    pDocument_->SortGeometryObjects();
+    std::swap(pOut_, pIn_);
 }
 
 HistoryCommandTransform::HistoryCommandTransform(HistorySet* pOwner, Document* pDocument, bool bUpper,

@@ -4,7 +4,7 @@
 #include "kiru/geometry/mouse/selection.h"
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/scene/geometrygroup.h"
-#include "kiru/history/historycommand.h"
+#include "kiru/history/commands/itemcommands.h"
 
 #include <vector>
 
@@ -57,6 +57,22 @@ private:
     uint32_t nKind_;
     Kiru::Geometry::GeometryObjectParameters parameters_;
     std::vector<FaceFlags> vFaces_;
+};
+
+/// An object of the case has given way to another one.
+class HistoryCommandReplacement : public ItemCommand
+{
+public:
+    /// After the change.
+    HistoryCommandReplacement(HistorySet* pOwner, Kiru::Geometry::Geometry* pDocument,
+                              Kiru::Geometry::GeometryObjectRef pOld, Kiru::Geometry::GeometryObjectRef pNew);
+
+    void Apply() override;
+
+private:
+    Kiru::Geometry::Geometry* pDocument_;
+    Kiru::Geometry::GeometryObjectRef pOut_;
+    Kiru::Geometry::GeometryObjectRef pIn_;
 };
 
 /// The meshes of one or both jaws were moved by the matrix for good.

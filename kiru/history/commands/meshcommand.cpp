@@ -4,9 +4,15 @@ namespace Kiru::History::Geometry
 {
 
 HistoryCommandMesh::HistoryCommandMesh(HistorySet* pOwner, Kiru::Geometry::GeometryObject* pTarget)
-    : HistoryCommand(pOwner), pTarget_(pTarget), vertices_(pTarget->vecVertices), faces_(pTarget->vecFaces),
-      texCoords_(pTarget->vecTexCoords)
+    : HistoryCommand(pOwner), pTarget_(pTarget),
+      pOther_(Utils::MakeRef<Kiru::Geometry::GeometryObject>(nullptr))
 {
+    pOther_->vecVertices = pTarget->vecVertices;
+    pOther_->vecFaces = pTarget->vecFaces;
+    pOther_->vecTexCoords = pTarget->vecTexCoords;
+    pOther_->undoModel = pTarget->undoModel;
+    pOther_->PackMesh();
+    pTarget->undoModel = pOther_->undoModel;
 }
 
 void HistoryCommandMesh::BeginUpdate()
@@ -16,10 +22,13 @@ void HistoryCommandMesh::BeginUpdate()
 
 void HistoryCommandMesh::Apply()
 {
+    if (!pOther_->UnpackMesh())
+        return;
     const std::lock_guard lock(pTarget_->meshLock);
-    pTarget_->vecVertices.swap(vertices_);
-    pTarget_->vecFaces.swap(faces_);
-    pTarget_->vecTexCoords.swap(texCoords_);
+    pTarget_->vecVertices.swap(pOther_->vecVertices);
+    pTarget_->vecFaces.swap(pOther_->vecFaces);
+    pTarget_->vecTexCoords.swap(pOther_->vecTexCoords);
+    pOther_->PackMesh();
     pTarget_->GeometryChanged();
 }
 

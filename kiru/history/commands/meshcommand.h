@@ -3,8 +3,6 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/history/historycommand.h"
 
-#include <vector>
-
 namespace Kiru::History::Geometry
 {
 
@@ -21,9 +19,8 @@ public:
 
 private:
     Kiru::Geometry::GeometryObjectRef pTarget_;
-    std::vector<Kiru::Geometry::Vertex> vertices_;
-    std::vector<Kiru::Geometry::Face> faces_;
-    std::vector<Kiru::Geometry::FaceTexCoords> texCoords_;
+    /// Holds the other mesh.
+    Kiru::Geometry::GeometryObjectRef pOther_;
 };
 
 } // namespace Kiru::History::Geometry

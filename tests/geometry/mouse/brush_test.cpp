@@ -140,6 +140,64 @@ TEST_F(Brush, CutsTheMarkedFacesAway)
     EXPECT_EQ(document.vObjects.size(), 3u);
 }
 
+TEST_F(Brush, UndoGivesTheVeryMeshesAgain)
+{
+    // But for the marks, which are no steps.
+    const auto getBits = [this] {
+        std::string bits;
+        for (const GeometryObject* pObject : document.vObjects) {
+            bits.append(reinterpret_cast<const char*>(pObject->vecVertices.data()),
+                        pObject->vecVertices.size() * sizeof(Vertex));
+            for (const Face& face : pObject->vecFaces)
+                bits.append(reinterpret_cast<const char*>(&face.nVertices), sizeof face.nVertices) +=
+                    static_cast<char>(face.nFlags & ~FaceSelected);
+        }
+        return bits;
+    };
+    // What each step has found. A move is taken back by a matrix, as well as that can.
+    struct Step {
+        bool bCut;
+        std::string found;
+    };
+    std::vector<Step> steps;
+    const std::array<Point, 6> places{
+        {{2, 2, 0}, {9, 9, 0}, {5, 14, 0}, {16, 3, 0}, {17, 17, 0}, {1, 18, 0}}};
+    for (size_t i = 0; i < places.size(); ++i) {
+        const bool bContour = i % 3 == 2;
+        pSelection->SetBrushType(SphereBrush);
+        BrushAt(places[i]);
+        if (bContour) {
+            document.GetGeometryObjectOfType(0)->parameters.contourPoints.resize(3);
+            pSelection->SetBrushType(ContourBrush);
+        } else {
+            BrushAt(places[i], 0x10000);
+        }
+        steps.push_back({true, getBits()});
+        pSelection->RemoveSelectedFaces();
+        if (i == 2 || i == 3) {
+            Math::Matrix turn;
+            turn.RotateZ(10);
+            steps.push_back({false, {}});
+            document.ApplyTransform(true, i == 3, turn);
+        }
+    }
+    auto* pHistory = HistoryStack::Instance();
+    for (int round = 0; round < 2; ++round) {
+        std::vector<std::string> left(steps.size());
+        for (size_t i = steps.size(); i-- > 0;) {
+            left[i] = getBits();
+            pHistory->Undo();
+            EXPECT_TRUE(!steps[i].bCut || getBits() == steps[i].found) << i;
+        }
+        EXPECT_FALSE(pHistory->CanUndo());
+        for (size_t i = 0; i < steps.size(); ++i) {
+            steps[i].found = getBits();
+            pHistory->Redo();
+            EXPECT_TRUE(!steps[i].bCut || getBits() == left[i]) << i;
+        }
+    }
+}
+
 TEST_F(Brush, AContourMarksWhatLiesOutsideIt)
 {
     // The corners of a square of ten by ten cells, from any side.
