@@ -5,8 +5,7 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/historystack.h"
-#include "kiru/mesh/mesh.h"
-#include "kiru/mesh/shaping/intraoralextrude.h"
+#include "kiru/surface/addform.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/unfoldsolid.h"
 #include "kiru/utils/parallel.h"
@@ -20,28 +19,22 @@ namespace
 {
 
 constexpr size_t PointsOfForm = 3;
-constexpr int Steps = 20;
-constexpr int SmoothingPasses = 25;
-/// In millimetres, behind the border of the scan.
-constexpr float Height = 15;
 
-bool MakeForm(GeometryObject& object, const std::vector<Math::Point>& points)
+bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
 {
-    const bool bMended = MendSurface(object.vecVertices, object.vecFaces, &object.vecTexCoords);
-    if (CutOffFlaps(object) || bMended)
-        object.GeometryChanged();
-    MarkScan(object.vecFaces);
-    object.BuildMesh();
-    Mesh::Mesh* pMesh = object.GetMesh();
-    if (!pMesh || !Mesh::IntraoralExtrude(*pMesh, object.IsUpperJawObject(), points[1], points[0], points[2],
-                                          Steps, true, Height, true, true, SmoothingPasses))
+    std::vector<Vertex>& vertices = object.vecVertices;
+    std::vector<Face>& faces = object.vecFaces;
+    MendSurface(vertices, faces, &object.vecTexCoords);
+    CutOffFlaps(object);
+    MarkScan(faces);
+    if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>()))
         return false;
-    object.RebuildFromMesh();
-    const SolidState state = MendSolid(object.vecVertices, object.vecFaces, true, &object.vecTexCoords);
-    if (state == SolidState::Broken)
+    if (!object.vecTexCoords.empty())
+        object.vecTexCoords.resize(faces.size());
+    if (MendSolid(vertices, faces, true, &object.vecTexCoords) == SolidState::Broken)
         return false;
-    if (UnfoldSolid(object.vecVertices, object.vecFaces, &object.vecTexCoords) || state == SolidState::Mended)
-        object.GeometryChanged();
+    UnfoldSolid(vertices, faces, &object.vecTexCoords);
+    object.GeometryChanged();
     return true;
 }
 
