@@ -51,7 +51,7 @@
 #include <random>
 
 /// Does to scans what Auto does, up to the drains, and measures what comes out. What nobody would print
-/// stands in a line that begins with FAULT.
+/// stands in a line that begins with FAULT, and ends the program with a failure.
 namespace Kiru::Scans
 {
 namespace
@@ -92,7 +92,10 @@ public:
             available[bUpper] = true;
             title_ += (title_.isEmpty() ? "" : "+") + QFileInfo(path).baseName();
             Fixtures::LabelledJaw& jaw = bUpper ? teeth_.upper : teeth_.lower;
-            jaw = Fixtures::ReadScan(path.toStdWString(), path.contains("upper"));
+            jaw = path == "generated_upper" ? Fixtures::GeneratedTeeth().upper
+                  : path == "generated_lower"
+                      ? Fixtures::GeneratedTeeth().lower
+                      : Fixtures::ReadScan(path.toStdWString(), path.contains("upper"));
             if (patient.bOver)
                 TurnOver(jaw);
             if (patient.nShape > 0)
@@ -101,7 +104,7 @@ public:
                 Vary(jaw, patient.nVariant);
             for (Point& p : jaw.surface.points)
                 p = p * turn;
-            const std::wstring file = scans_.filePath(QFileInfo(path).fileName()).toStdWString();
+            const std::wstring file = scans_.filePath(QFileInfo(path).baseName() + ".stl").toStdWString();
             if (!WriteStl(jaw.surface, file) || !(bUpper ? pDocument_->LoadMaxillaSTL(file, {}, nullptr)
                                                          : pDocument_->LoadMandibleSTL(file, {}, nullptr)))
                 Report("FAULT: can't be read");
@@ -118,8 +121,11 @@ public:
 
     void Report(const QString& text) const
     {
+        bFaulty_ |= text.startsWith("FAULT");
         std::printf("%-26s %s\n", qPrintable(title_), qPrintable(text));
     }
+
+    bool IsFaulty() const { return bFaulty_; }
 
     void TryBase()
     {
@@ -634,6 +640,7 @@ private:
     /// Of the upper and the lower model, when it was looked at first.
     std::map<bool, int> throughHoles_;
     Geometry::Geometry* pDocument_ = nullptr;
+    mutable bool bFaulty_ = false;
 };
 
 } // namespace
@@ -674,7 +681,8 @@ int main(int argc, char* argv[])
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
-    parser.addPositionalArgument("scans", "upper.stl lower.stl, or one of them");
+    parser.addPositionalArgument(
+        "scans", "upper.stl lower.stl, or one of them; generated_upper generated_lower need no file");
     parser.process(application);
 
     ApplicationSettings& s = *ApplicationSettings::GetInstance();
@@ -696,5 +704,5 @@ int main(int argc, char* argv[])
         trial.TryWafers();
     if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))
         trial.TryAuto(parser.value("thickness").toFloat());
-    return 0;
+    return trial.IsFaulty() ? 1 : 0;
 }

@@ -269,8 +269,8 @@ void Trace(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t
     }
 }
 
-/// Each tooth and gum that isn't a solid, isn't there or crosses itself is named.
-void CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, int& nSolids)
+/// Each tooth and gum that isn't a solid, isn't there or crosses itself is named. False for any.
+bool CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_t nSeed, int& nSolids)
 {
     Geometry::Geometry document{nullptr};
     AddMarkedJaws(document, jaw.bUpper ? Dentition{jaw, {}} : Dentition{{}, jaw}, fJitter, nSeed);
@@ -278,8 +278,8 @@ void CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_
     document.ShowToothContours(true);
     Geometry::GJ_Segmentation(&document, true, true, dropped).Run(nullptr, L"");
     std::wstring message;
-    const bool bCut = document.GetContours().SegmentTeeth(message);
-    if (!bCut || !message.empty())
+    bool bSound = document.GetContours().SegmentTeeth(message) && message.empty();
+    if (!bSound)
         std::printf("%s: %s\n", qPrintable(title),
                     qPrintable(QString::fromStdWString(message).replace('\n', ' ')));
     for (const Geometry::GeometryObject* pObject : document.vObjects) {
@@ -290,12 +290,15 @@ void CutOut(const LabelledJaw& jaw, const QString& title, float fJitter, uint32_
         const Surface solid = GetSurface(*pObject);
         const SurfaceFacts facts = Examine(solid);
         const int nCrossings = CountCrossings(solid);
-        nSolids += facts.IsSolid() && facts.nParts == 1 && nCrossings == 0;
-        if (!facts.IsSolid() || facts.nParts != 1 || nCrossings > 0)
+        const bool bSolid = facts.IsSolid() && facts.nParts == 1 && nCrossings == 0;
+        nSolids += bSolid;
+        bSound &= bSolid;
+        if (!bSolid)
             std::printf("%s %x: %s%d parts, %d crossings\n", qPrintable(title), pObject->typeCode,
                         facts.IsSolid() ? "" : "OPEN, ", facts.nParts, nCrossings);
     }
     History::HistoryStack::Instance()->Clear();
+    return bSound;
 }
 
 /// What has been doubted, by the kind of the mistake; "none" counts jaws, not teeth.
@@ -467,8 +470,8 @@ int main(int argc, char* argv[])
     parser.addOption({"pictures", "", "folder"});
     parser.addOption({"clicked", "By four clicks on the gum line instead of the marks."});
     parser.addOption({"doubts", "Which right marks are in doubt, and which wrong ones aren't."});
-    parser.addOption({"cut", "Cuts the teeth out, and looks at the solids."});
-    parser.addPositionalArgument("jaws", "as 008_lower, or dense_lower; all scans without");
+    parser.addOption({"cut", "Cuts the teeth out, and fails where one isn't a solid."});
+    parser.addPositionalArgument("jaws", "as 008_lower, dense_lower or generated_lower; all scans without");
     parser.process(application);
 
     QStringList jaws = parser.positionalArguments();
@@ -476,14 +479,17 @@ int main(int argc, char* argv[])
         for (const std::string& name : GetScannedJaws())
             jaws << QString::fromStdString(name);
     }
+    bool bSound = true;
     for (const QString& variant : parser.value("variants").split(',')) {
         std::vector<Result> results;
         int nSolids = 0;
         Doubted doubted;
         for (const QString& name : jaws) {
-            LabelledJaw jaw = name == "dense_upper"   ? RealTeeth().upper
-                              : name == "dense_lower" ? RealTeeth().lower
-                                                      : ScannedJaw(name.toStdString());
+            LabelledJaw jaw = name == "dense_upper"       ? RealTeeth().upper
+                              : name == "dense_lower"     ? RealTeeth().lower
+                              : name == "generated_upper" ? GeneratedTeeth().upper
+                              : name == "generated_lower" ? GeneratedTeeth().lower
+                                                          : ScannedJaw(name.toStdString());
             bool bSeed = false;
             if (const unsigned nPatient = variant.toUInt(&bSeed); bSeed)
                 Kiru::Scans::Vary(jaw, nPatient);
@@ -497,7 +503,7 @@ int main(int argc, char* argv[])
                 if (parser.isSet("doubts"))
                     TryDoubts(jaw, title, fJitter, uint32_t(nFirst + i), doubted);
                 else if (parser.isSet("cut"))
-                    CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids);
+                    bSound &= CutOut(jaw, title, fJitter, uint32_t(nFirst + i), nSolids);
                 else
                     Trace(jaw, title, fJitter, uint32_t(nFirst + i), parser.value("pictures"),
                           parser.value("below").toDouble(), parser.isSet("clicked"), results);
@@ -525,5 +531,5 @@ int main(int argc, char* argv[])
         std::printf("%s: %d teeth, mean %.4f, %d under 0.75\n", qPrintable(variant), int(results.size()),
                     fSum / double(results.size()), nLow);
     }
-    return 0;
+    return bSound ? 0 : 1;
 }
