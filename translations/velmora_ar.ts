@@ -44,8 +44,8 @@
         <translation>أسنان الفك السفلي لا تتجه إلى الأعلى، فلا يمكن أن تحصل نماذجه على قاعدة مستوية. أدر الفكين في البرنامج الذي صنع هذا الإعداد ثم افتحه مرة أخرى.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>لا يظهر &quot;%1&quot; في النموذج: فهو داخل اللثة، أو خلف المستوى الذي يقطع القاعدة.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>&quot;%1&quot; غير كامل في النموذج: فهو داخل اللثة، أو يقطعه المستوى. تحقق من موضعه في هذه المرحلة ومن مستوى هذا الفك.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Zuby dolní čelisti nesměřují nahoru, proto její modely nemohou dostat rovný podstavec. Otočte čelisti v programu, který tento set-up vytvořil, a znovu jej otevřete.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>„%1“ není na modelu vidět: leží v dásni nebo za rovinou, která řeže podstavec.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>„%1“ není na modelu celý: leží v dásni, nebo ho řeže rovina. Zkontrolujte jeho polohu v tomto kroku a rovinu této čelisti.</translation>
     </message>
 </context>
 <context>

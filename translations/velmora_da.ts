@@ -44,8 +44,8 @@
         <translation>Underkæbens tænder peger ikke opad, så dens modeller kan ikke få en plan sokkel. Drej kæberne i det program, der har lavet dette set-up, og åbn det igen.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>»%1« kan ikke ses på modellen: tanden ligger i gingiva eller hinsides det plan, der skærer soklen.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>»%1« er ikke hel på modellen: tanden ligger i gingiva, eller planet skærer den. Kontrollér dens position på dette trin og denne kæbes plan.</translation>
     </message>
 </context>
 <context>

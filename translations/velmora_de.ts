@@ -44,8 +44,8 @@
         <translation>Die Zähne des Unterkiefers zeigen nicht nach oben, daher können seine Modelle keinen ebenen Sockel bekommen. Drehen Sie die Kiefer in dem Programm, das dieses Set-up gemacht hat, und öffnen Sie es noch einmal.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>„%1“ ist am Modell nicht zu sehen: Der Zahn liegt in der Gingiva oder jenseits der Ebene, die den Sockel schneidet.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>„%1“ ist am Modell nicht ganz: Der Zahn liegt in der Gingiva, oder die Ebene schneidet ihn. Prüfen Sie seine Position in diesem Schritt und die Ebene dieses Kiefers.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Los dientes de la mandíbula no apuntan hacia arriba, así que sus modelos no pueden tener una base plana. Gire los maxilares en el programa que hizo este set-up y ábralo de nuevo.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>«%1» no se ve en el modelo: está dentro de la encía o más allá del plano que corta la base.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>«%1» no está completo en el modelo: está dentro de la encía o lo corta el plano. Compruebe su posición en esta etapa y el plano de este maxilar.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Les dents de la mandibule ne pointent pas vers le haut, ses modèles ne peuvent donc pas avoir de socle plan. Tournez les mâchoires dans le programme qui a fait ce set-up, puis ouvrez-le de nouveau.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>« %1 » ne se voit pas sur le modèle : elle se trouve dans la gencive, ou au-delà du plan qui coupe le socle.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>« %1 » n’est pas entière sur le modèle : elle se trouve dans la gencive, ou le plan la coupe. Vérifiez sa position à cette étape et le plan de cette mâchoire.</translation>
     </message>
 </context>
 <context>

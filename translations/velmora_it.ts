@@ -44,8 +44,8 @@
         <translation>I denti dell&apos;arcata inferiore non puntano verso l&apos;alto, quindi i suoi modelli non possono avere una base piana. Ruoti le arcate nel programma che ha creato questo set-up e lo apra di nuovo.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>«%1» non si vede nel modello: si trova nella gengiva o oltre il piano che taglia la base.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>«%1» non è intero nel modello: si trova nella gengiva o il piano lo taglia. Controlli la sua posizione in questa fase e il piano di questa arcata.</translation>
     </message>
 </context>
 <context>

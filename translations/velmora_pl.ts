@@ -44,8 +44,8 @@
         <translation>Zęby żuchwy nie są skierowane w górę, więc jej modele nie mogą dostać równej bazy. Obróć szczęki w programie, w którym powstał ten set-up, i otwórz go ponownie.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>„%1” nie jest widoczny w modelu: leży w dziąśle albo za płaszczyzną, która tnie bazę.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>„%1” nie jest cały w modelu: leży w dziąśle albo przecina go płaszczyzna. Sprawdź jego położenie na tym etapie i płaszczyznę tej szczęki.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Зубы нижней челюсти не направлены вверх, поэтому её модели не могут получить ровный цоколь. Поверните челюсти в программе, в которой сделан этот сетап, и откройте его снова.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>«%1» не виден на модели: он лежит в десне или за плоскостью, которая срезает цоколь.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>«%1» не целиком виден на модели: он лежит в десне или его срезает плоскость. Проверьте его положение на этом этапе и плоскость этой челюсти.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Zuby dolnej čeľuste nesmerujú nahor, preto jej modely nemôžu dostať rovný podstavec. Otočte čeľuste v programe, ktorý tento set-up vytvoril, a znova ho otvorte.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>„%1“ na modeli nevidno: leží v ďasne alebo za rovinou, ktorá reže podstavec.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>„%1“ nie je na modeli celý: leží v ďasne alebo ho reže rovina. Skontrolujte jeho polohu v tomto kroku a rovinu tejto čeľuste.</translation>
     </message>
 </context>
 <context>

@@ -44,8 +44,8 @@
         <translation>Alt çenenin dişleri yukarı bakmıyor, bu yüzden modelleri düz bir taban alamaz. Çeneleri bu set-up&apos;ı yapan programda döndürüp yeniden açın.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>&quot;%1&quot; modelde görünmüyor: diş etinin içinde ya da tabanı kesen düzlemin ötesinde kalıyor.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>&quot;%1&quot; modelde tam değil: diş etinin içinde kalıyor ya da düzlem onu kesiyor. Bu aşamadaki konumunu ve bu çenenin düzlemini denetleyin.</translation>
     </message>
 </context>
 <context>

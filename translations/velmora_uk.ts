@@ -44,8 +44,8 @@
         <translation>Зуби нижньої щелепи не спрямовані вгору, тому її моделі не можуть отримати рівний цоколь. Поверніть щелепи в програмі, у якій зроблено цей сетап, і відкрийте його знову.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>«%1» не видно на моделі: він лежить у яснах або за площиною, яка зрізає цоколь.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>«%1» видно на моделі не повністю: він лежить у яснах або його зрізає площина. Перевірте його положення на цьому етапі та площину цієї щелепи.</translation>
     </message>
 </context>
 <context>

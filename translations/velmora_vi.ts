@@ -44,8 +44,8 @@
         <translation>Răng hàm dưới không hướng lên trên nên các mẫu của hàm này không thể có đế phẳng. Hãy xoay hai hàm trong chương trình đã tạo set-up này rồi mở lại.</translation>
     </message>
     <message>
-        <source>&quot;%1&quot; can&apos;t be seen in the model: it lies in the gum, or beyond the plane that cuts the base.</source>
-        <translation>Không thấy &quot;%1&quot; trên mẫu: nó nằm trong nướu, hoặc nằm ngoài mặt phẳng cắt đế.</translation>
+        <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
+        <translation>&quot;%1&quot; không nguyên vẹn trên mẫu: nó nằm trong nướu, hoặc bị mặt phẳng cắt. Hãy kiểm tra vị trí của nó ở giai đoạn này và mặt phẳng của hàm này.</translation>
     </message>
 </context>
 <context>

@@ -22,6 +22,39 @@ QString Say(const char* text, const GeometryObject& model)
     return QCoreApplication::translate("Geometry", text).arg(QString::fromStdWString(model.parameters.name));
 }
 
+QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
+{
+    QStringList lines;
+    for (const ModelFinding& finding : findings)
+        lines << Describe(finding, model);
+    return lines;
+}
+
+/// What the works of the program have begun with, as it would stand now; of a closed model from a file that
+/// is the model itself.
+ScanRecord RecordOrigin(const GeometryObject& model)
+{
+    GeometryObjectRef pScan;
+    Math::Matrix way, toScan;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (std::holds_alternative<OtherWork>(p->work) || !p->pBefore || p->pBefore->GetFaceCount() == 0)
+            break;
+        way.Multiply(p->way);
+        pScan = p->pBefore;
+        toScan = way;
+        if (std::holds_alternative<BaseWork>(p->work))
+            break;
+    }
+    if (!pScan)
+        return {{}, {}, model.boundBox};
+    std::vector<Vertex> vertices = pScan->vecVertices;
+    for (Vertex& vertex : vertices)
+        vertex.ptPosition = vertex.ptPosition * toScan;
+    return RecordScan(vertices, pScan->vecFaces, GetWayToRoots(model));
+}
+
+} // namespace
+
 QString Describe(const ModelFinding& finding, const GeometryObject& model)
 {
     const bool bRight = finding.place.x > 0;
@@ -60,39 +93,6 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
     }
     return {};
 }
-
-QStringList Describe(std::span<const ModelFinding> findings, const GeometryObject& model)
-{
-    QStringList lines;
-    for (const ModelFinding& finding : findings)
-        lines << Describe(finding, model);
-    return lines;
-}
-
-/// What the works of the program have begun with, as it would stand now; of a closed model from a file that
-/// is the model itself.
-ScanRecord RecordOrigin(const GeometryObject& model)
-{
-    GeometryObjectRef pScan;
-    Math::Matrix way, toScan;
-    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        if (std::holds_alternative<OtherWork>(p->work) || !p->pBefore || p->pBefore->GetFaceCount() == 0)
-            break;
-        way.Multiply(p->way);
-        pScan = p->pBefore;
-        toScan = way;
-        if (std::holds_alternative<BaseWork>(p->work))
-            break;
-    }
-    if (!pScan)
-        return {{}, {}, model.boundBox};
-    std::vector<Vertex> vertices = pScan->vecVertices;
-    for (Vertex& vertex : vertices)
-        vertex.ptPosition = vertex.ptPosition * toScan;
-    return RecordScan(vertices, pScan->vecFaces, GetWayToRoots(model));
-}
-
-} // namespace
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {

@@ -9,6 +9,8 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
+/// In the user's words.
+QString Describe(const ModelFinding& finding, const GeometryObject& model);
 /// What is wrong with a model that was made of the scan, in the user's words and a line for each; empty for a
 /// good one. Both stand at the same place.
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model,

@@ -4,10 +4,38 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <span>
 
 namespace Kiru::Geometry
 {
+
+/// On which hand of the line from a to b the place lies. The same line gives the same number in both faces at
+/// it, so that no place between them is missed or counted twice.
+inline double GetSide(const Math::Point& a, const Math::Point& b, double x, double y)
+{
+    const bool bForward = a.x != b.x ? a.x < b.x : a.y < b.y;
+    const Math::Point &from = bForward ? a : b, &to = bForward ? b : a;
+    const double side = (double(to.x) - from.x) * (y - from.y) - (double(to.y) - from.y) * (x - from.x);
+    return bForward ? side : -side;
+}
+
+/// Where an upright line goes through a face of a solid, which run clockwise.
+struct FaceCrossing {
+    float z;
+    /// The solid begins above it.
+    bool bBegins;
+};
+inline std::optional<FaceCrossing> FindCrossing(const Math::Point& a, const Math::Point& b,
+                                                const Math::Point& c, double x, double y)
+{
+    const double fromA = GetSide(b, c, x, y), fromB = GetSide(c, a, x, y), fromC = GetSide(a, b, x, y);
+    const bool bLeft = fromA > 0;
+    if ((fromB > 0) != bLeft || (fromC > 0) != bLeft)
+        return {};
+    return FaceCrossing{
+        static_cast<float>((fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC)), bLeft};
+}
 
 /// Upright lines at even distances.
 struct ColumnGrid {
@@ -35,14 +63,8 @@ struct ColumnGrid {
             const int jEnd = GetEnd(std::max({a.y, b.y, c.y}), fFront, nRows);
             for (int i = GetBegin(std::min({a.x, b.x, c.x}), fLeft); i < iEnd; ++i) {
                 for (int j = jBegin; j < jEnd; ++j) {
-                    const double x = GetX(i), y = GetY(j);
-                    const double fromA = GetSide(b, c, x, y), fromB = GetSide(c, a, x, y),
-                                 fromC = GetSide(a, b, x, y);
-                    const bool bLeft = fromA > 0;
-                    if ((fromB > 0) != bLeft || (fromC > 0) != bLeft)
-                        continue;
-                    const double z = (fromA * a.z + fromB * b.z + fromC * c.z) / (fromA + fromB + fromC);
-                    visit(i, j, static_cast<float>(z), bLeft);
+                    if (const auto crossing = FindCrossing(a, b, c, GetX(i), GetY(j)))
+                        visit(i, j, crossing->z, crossing->bBegins);
                 }
             }
         }
@@ -56,15 +78,6 @@ private:
     int GetEnd(float v, float origin, int nCount) const
     {
         return std::min(nCount, static_cast<int>(std::floor((v - origin) / fSpacing)) + 1);
-    }
-    /// On which hand of the line from a to b the place lies. The same line gives the same number in both
-    /// faces at it, so that no place between them is missed or counted twice.
-    static double GetSide(const Math::Point& a, const Math::Point& b, double x, double y)
-    {
-        const bool bForward = a.x != b.x ? a.x < b.x : a.y < b.y;
-        const Math::Point &from = bForward ? a : b, &to = bForward ? b : a;
-        const double side = (double(to.x) - from.x) * (y - from.y) - (double(to.y) - from.y) * (x - from.x);
-        return bForward ? side : -side;
     }
 };
 

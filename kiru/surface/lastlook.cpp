@@ -5,6 +5,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/surfacesamples.h"
 #include "kiru/utils/parallel.h"
@@ -71,6 +72,60 @@ std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFou
     return others;
 }
 
+/// Takes out what may lie in the model.
+void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
+                std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    // In square millimetres. A wisdom tooth may have hardly come through.
+    constexpr float LeastSeen = 5;
+    if (std::ranges::none_of(lost, [](const ScanPlace& place) { return place.nTooth > 0; }))
+        return;
+    std::vector<float> seen(std::ranges::max(crowns, {}, &ScanPlace::nTooth).nTooth + size_t{1});
+    for (const ScanPlace& place : crowns)
+        seen[place.nTooth] += place.fArea;
+    std::vector<Point> points;
+    for (const ScanPlace& place : lost) {
+        seen[place.nTooth] -= place.fArea;
+        points.push_back(place.place);
+    }
+    const std::vector<uint8_t> within = FindPlacesWithin(points, vertices, faces);
+    size_t nKept = 0;
+    for (size_t i = 0; i < lost.size(); ++i) {
+        if (lost[i].nTooth == 0 || !within[i] || seen[lost[i].nTooth] < LeastSeen)
+            lost[nKept++] = lost[i];
+    }
+    lost.resize(nKept);
+}
+
+/// Not one that has a place within reach is missing.
+std::vector<Face> FindFacesNear(std::span<const std::vector<ScanPlace>> lost, float fReach,
+                                std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    constexpr double CellSize = 1;
+    std::vector<Point> points;
+    for (const std::vector<ScanPlace>& places : lost)
+        std::ranges::transform(places, std::back_inserter(points), &ScanPlace::place);
+    const Mesh::VertexCells cells(points, CellSize);
+    constexpr size_t BlockSize = 16384;
+    std::vector<std::vector<Face>> blocks(faces.size() / BlockSize + 1);
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f) {
+            const auto& [a, b, c] = faces[f].nVertices;
+            const Point& corner = vertices[a].ptPosition;
+            const float fSize = static_cast<float>(
+                std::max(corner.Distance(vertices[b].ptPosition), corner.Distance(vertices[c].ptPosition)));
+            bool bNear = false;
+            cells.VisitNear(corner, fSize + fReach, [&](uint32_t from, uint32_t to) { bNear |= from < to; });
+            if (bNear)
+                blocks[begin / BlockSize].push_back(faces[f]);
+        }
+    });
+    std::vector<Face> near;
+    for (const std::vector<Face>& block : blocks)
+        near.insert(near.end(), block.begin(), block.end());
+    return near;
+}
+
 /// Of crowns and palate, what isn't on the surface.
 std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span<const Vertex> vertices,
                                                std::span<const Face> faces)
@@ -92,10 +147,11 @@ std::array<std::vector<ScanPlace>, 2> FindLost(const ScanRecord& scan, std::span
     // In a dense mesh that is all there is to it.
     if (lost[0].empty() && lost[1].empty())
         return lost;
-    const Mesh::SurfaceDistance surface(vertices, faces);
+    const Mesh::SurfaceDistance surface(vertices, FindFacesNear(lost, Moved, vertices, faces));
     for (std::vector<ScanPlace>& places : lost)
         places =
             FindOthers(places, [&](const Point& place) { return surface.Find(place, Moved).nFace >= 0; });
+    DropHidden(lost[0], scan.crowns, vertices, faces);
     return lost;
 }
 
@@ -124,7 +180,7 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
                     cells.GetPoints()[k].Distance(place.place) < Tooth ? lost[cells.GetOrder()[k]].fArea : 0;
         });
         if (fArea > worst.fArea)
-            worst = {place.place, fArea};
+            worst = {place.place, fArea, place.nTooth};
     }
     return worst;
 }
@@ -209,8 +265,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
     if (bSolid && columns.fPierced > LeastHole)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
-    if (const auto [place, fArea] = FindWorst(crowns); fArea > LeastOfTooth)
-        findings.push_back({ModelFault::TeethLost, fArea, place});
+    if (const auto [place, fArea, nTooth] = FindWorst(crowns); fArea > LeastOfTooth)
+        findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
     if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)
         findings.push_back({ModelFault::PalateLost, fLost, FindWorst(palate).place});

@@ -15,6 +15,9 @@ struct ScanPlace {
     Math::Point place;
     /// Of the surface around it, in square millimetres.
     float fArea;
+    /// Of a tooth that is separate from the others, counted from 1. The sides of such teeth may lie in each
+    /// other and in the gum, as long as something of each is seen.
+    uint16_t nTooth = 0;
 };
 
 /// What each model of a scan has to show where the scan shows it. A model may go on from here when its scan
@@ -62,6 +65,8 @@ struct ModelFinding {
     float fAmount;
     /// Where it is worst.
     Math::Point place;
+    /// There, if it is separate.
+    uint16_t nTooth = 0;
 };
 /// Empty for a good model. Cavities, drained or not, are no fault.
 std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Vertex> vertices,

@@ -65,19 +65,29 @@ size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fT
 
 } // namespace
 
-Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText)
+Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, std::span<const Point> corners)
 {
+    Point low(-FLT_MAX, -FLT_MAX, 0), high(FLT_MAX, FLT_MAX, 0);
+    if (!corners.empty()) {
+        const auto [left, right] = std::ranges::minmax(corners, {}, &Point::x);
+        const auto [front, back] = std::ranges::minmax(corners, {}, &Point::y);
+        low = {left.x, front.y, 0};
+        high = {right.x, back.y, 0};
+    }
     std::vector<Point> places;
     places.reserve(model.vecVertices.size());
     for (const Geometry::Vertex& vertex : model.vecVertices)
         places.push_back(vertex.ptPosition * toText);
     for (const Geometry::Face& face : model.vecFaces) {
-        const auto& [a, b, c] = face.nVertices;
-        const Corners corners{places[a], places[b], places[c]};
-        if (const float fUp = GetNormal(corners).z; fUp > 0)
-            front_.push_back(corners);
+        const Point &a = places[face.nVertices[0]], &b = places[face.nVertices[1]],
+                    &c = places[face.nVertices[2]];
+        if (std::max({a.x, b.x, c.x}) < low.x || std::min({a.x, b.x, c.x}) > high.x ||
+            std::max({a.y, b.y, c.y}) < low.y || std::min({a.y, b.y, c.y}) > high.y)
+            continue;
+        if (const float fUp = GetNormal({a, b, c}).z; fUp > 0)
+            front_.push_back({a, b, c});
         else if (fUp < 0)
-            back_.push_back({places[a], places[c], places[b]});
+            back_.push_back({a, c, b});
     }
 }
 

@@ -34,7 +34,10 @@ struct Ground {
 class Site
 {
 public:
-    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText);
+    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText) : Site(model, toText, {}) {}
+    /// For a text that stays where it has these corners.
+    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText,
+         std::span<const Math::Point> corners);
 
     /// Only x and y of the corners count, and only those towards the share under which the model is so thick.
     /// Nothing when no outer surface lies under any of them.

@@ -128,7 +128,8 @@ float Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps
     const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
     const Text::Site site(model, toFirst);
     const auto getShare = [&] {
-        const auto ground = FindGroundOn(site, Math::Product(toFirst, GetWayToModel(model)), fRim);
+        const auto ground = site.FindGround(GetCorners(Math::Product(toFirst, GetWayToModel(model)), fRim),
+                                            GetThickness(fRim));
         return ground ? ground->fShare : 0;
     };
     float fBest = 0, fBestShare = getShare();
@@ -151,8 +152,7 @@ Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const
     return Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
 }
 
-std::optional<Text::Ground> Text3D::FindGroundOn(const Text::Site& site, const Math::Matrix& toSite,
-                                                 float fRim) const
+std::vector<Math::Point> Text3D::GetCorners(const Math::Matrix& toSite, float fRim) const
 {
     const Math::Point middle = pPreview_->boundBox.GetCenter();
     const Math::Vector half = pPreview_->boundBox.ptMax - middle;
@@ -163,14 +163,16 @@ std::optional<Text::Ground> Text3D::FindGroundOn(const Text::Site& site, const M
         p.y += fRim * (p.y - middle.y) / half.y;
         corners.push_back(p * toSite);
     }
-    return site.FindGround(corners, fRim > 0 ? pSettings_->fDepth + fRim : 0);
+    return corners;
 }
 
 std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model, float fRim) const
 {
     if (!HasSolid())
         return {};
-    return FindGroundOn(Text::Site(model, Math::Inverse(GetWayToModel(model))), {}, fRim);
+    const std::vector<Math::Point> corners = GetCorners({}, fRim);
+    return Text::Site(model, Math::Inverse(GetWayToModel(model)), corners)
+        .FindGround(corners, GetThickness(fRim));
 }
 
 float Text3D::GetShareOn(const GeometryObject& model, float fRim) const

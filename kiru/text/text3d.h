@@ -87,8 +87,9 @@ private:
     void RebuildPreview();
     void PlacePreview();
     Math::Matrix GetWayToModel(const GeometryObject& model) const;
-    std::optional<Text::Ground> FindGroundOn(const Text::Site& site, const Math::Matrix& toSite,
-                                             float fRim) const;
+    std::vector<Math::Point> GetCorners(const Math::Matrix& toSite, float fRim) const;
+    /// That the model must have under the letters.
+    float GetThickness(float fRim) const { return fRim > 0 ? pSettings_->fDepth + fRim : 0; }
     std::optional<Text::Ground> FindGroundOn(const GeometryObject& model, float fRim = 0) const;
 
     Geometry* pOwner_;

@@ -360,6 +360,11 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              pCase->parameters.documentMatrix.RotateX(90);
              pCase->GetSections().bSectionsCut = true;
          }},
+        {"Upper Aligner position - 1: \"Tooth: 14\" isn't whole",
+         [&] {
+             GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(14));
+             tooth.parameters.stageMatrices.at(1).Translate(0, 0, 15);
+         }},
         {"leaves nothing",
          [&] {
              pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});

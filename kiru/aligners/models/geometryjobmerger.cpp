@@ -3,7 +3,7 @@
 #include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/mergeplanes.h"
 #include "kiru/aligners/models/stagelabels.h"
-#include "kiru/aligners/models/stagemerge.h"
+#include "kiru/aligners/models/stagelook.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/aligners/workerjob.h"
 #include "kiru/geometry/cuts/casesections.h"
@@ -157,7 +157,6 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     });
     if (bForPrinting) {
         AddCut(common, document, jaw);
-        common.bClosed = IsClosed(*common.gingiva[0].pMesh);
     }
 
     const auto& names = GetStageNames(document, jaw.bUpper);
@@ -187,20 +186,27 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
     }
 }
 
-/// Once for all stages of each jaw.
-void TrimGingivas(std::vector<Stage>& stages)
+/// What is the same in all stages of a jaw.
+void PrepareJaws(std::vector<Stage>& stages)
 {
-    const auto trim = [&stages](bool bUpper) {
-        std::optional<StagePart> trimmed;
+    Utils::ForBlocks(2, 1, [&](size_t nJaw, size_t) {
+        const bool bUpper = nJaw == 0;
+        const auto first = std::ranges::find(stages, bUpper, &Stage::bUpper);
+        if (first == stages.end() || first->recipe.gingiva.empty())
+            return;
+        StageRecipe& recipe = first->recipe;
+        if (IsClosed(*recipe.gingiva[0].pMesh))
+            recipe.pCrowns =
+                RecordCrowns(recipe, recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1));
+        if (recipe.cut)
+            recipe.gingiva = {CutGingiva(recipe, first->failure)};
         for (Stage& stage : stages) {
-            if (stage.bUpper != bUpper || !stage.recipe.cut)
+            if (stage.bUpper != bUpper)
                 continue;
-            if (!trimmed)
-                trimmed = TrimGingiva(stage.recipe);
-            stage.recipe.gingiva = {*trimmed};
+            stage.recipe.gingiva = recipe.gingiva;
+            stage.recipe.pCrowns = recipe.pCrowns;
         }
-    };
-    Utils::ForBlocks(2, 1, [&](size_t i, size_t) { trim(i == 0); });
+    });
 }
 
 void AddModel(Geometry& document, const Stage& stage)
@@ -280,7 +286,9 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     std::mutex progressLock;
     size_t nDone = 0;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
-        TrimGingivas(stages);
+        if (bForPrinting)
+            PrepareJaws(stages);
+        bFailed = std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); });
         Utils::ForBlocks(stages.size(), 1, [&](size_t i, size_t) {
             Stage& stage = stages[i];
             if (bFailed)

@@ -1,6 +1,8 @@
 #include "kiru/aligners/models/stagemerge.h"
 
+#include "kiru/aligners/models/stagelook.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/cutting/engraving.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/surface/repair/mendsurface.h"
@@ -32,6 +34,9 @@ struct Failure {
     throw Failure{translated.contains("%1") ? translated.arg(part) : translated};
 }
 
+constexpr const char* CannotBeJoined =
+    QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be joined with the model.");
+
 struct FaceOrigin {
     /// Drawn round like a scan, or flat like a base.
     uint8_t bSmooth = 0;
@@ -49,19 +54,30 @@ struct Solid {
     Mesh::BooleanOperand GetOperand() const { return {mesh.points, mesh.faces}; }
 };
 
-Solid Place(const GeometryObject& object, const Math::Matrix& place = {}, uint16_t nTooth = 0)
+/// Beside what is there already.
+void Add(Solid& solid, const GeometryObject& object, const Math::Matrix& place = {}, uint16_t nTooth = 0)
 {
-    Solid solid;
-    solid.names = QString::fromStdWString(object.parameters.name);
-    solid.mesh.points.reserve(object.vecVertices.size());
+    const QString name = QString::fromStdWString(object.parameters.name);
+    solid.names += (solid.names.isEmpty() ? "" : ", ") + name;
+    const auto nFirst = static_cast<uint32_t>(solid.mesh.points.size());
+    solid.mesh.points.reserve(nFirst + object.vecVertices.size());
     for (const Geometry::Vertex& vertex : object.vecVertices)
         solid.mesh.points.push_back(vertex.ptPosition * place);
-    solid.mesh.faces.reserve(object.vecFaces.size());
-    solid.origins.reserve(object.vecFaces.size());
+    solid.mesh.faces.reserve(solid.mesh.faces.size() + object.vecFaces.size());
+    solid.origins.reserve(solid.mesh.faces.size() + object.vecFaces.size());
     for (const Geometry::Face& face : object.vecFaces) {
-        solid.mesh.faces.push_back(face.nVertices);
+        const auto& [a, b, c] = face.nVertices;
+        if (std::max({a, b, c}) >= object.vecVertices.size())
+            Fail(CannotBeJoined, name);
+        solid.mesh.faces.push_back({nFirst + a, nFirst + b, nFirst + c});
         solid.origins.push_back({static_cast<uint8_t>(face.nFlags & Geometry::FaceInVertexNormals), nTooth});
     }
+}
+
+Solid Place(const GeometryObject& object, const Math::Matrix& place = {})
+{
+    Solid solid;
+    Add(solid, object, place);
     return solid;
 }
 
@@ -76,7 +92,7 @@ Solid Combine(Solid first, Solid second, Mesh::BooleanOperation operation)
     if (!Mesh::ComputeBoolean(first.GetOperand(), second.GetOperand(), operation,
                               std::numeric_limits<float>::epsilon(), result.mesh) ||
         result.mesh.faces.empty())
-        Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be joined with the model."), second.names);
+        Fail(CannotBeJoined, second.names);
     first.origins.insert(first.origins.end(), second.origins.begin(), second.origins.end());
     result.origins.reserve(result.mesh.faces.size());
     for (const uint32_t nParent : result.mesh.parentFaces)
@@ -84,90 +100,85 @@ Solid Combine(Solid first, Solid second, Mesh::BooleanOperation operation)
     return result;
 }
 
-/// Half with half: one after the other, each would walk all that came before it. The teeth are counted from
-/// this number.
+/// The teeth are counted from this number. Those that don't reach each other are one solid: where neighbours
+/// take turns, few are left to be united.
 Solid Unite(std::span<const StagePart> parts, uint16_t nTooth = 0)
 {
-    if (parts.empty())
-        return {};
-    if (parts.size() == 1)
-        return Place(*parts[0].pMesh, parts[0].place, nTooth);
-    const size_t nHalf = parts.size() / 2;
-    const auto nNext = static_cast<uint16_t>(nTooth > 0 ? nTooth + nHalf : 0);
-    return Combine(Unite(parts.first(nHalf), nTooth), Unite(parts.subspan(nHalf), nNext), Mesh::Union);
+    constexpr float Apart = 0.1f;
+    struct Group {
+        std::vector<Math::BoundingBox> boxes;
+        Solid solid;
+    };
+    std::vector<Group> groups;
+    for (const StagePart& part : parts) {
+        Math::BoundingBox box = part.pMesh->CalculateTransformedBoundBox(part.place);
+        box.ptMin -= Math::Vector(Apart, Apart, Apart);
+        const auto isFree = [&box](const Group& group) {
+            return std::ranges::none_of(group.boxes,
+                                        [&box](const auto& other) { return box.Overlaps(other); });
+        };
+        auto group = std::ranges::find_if(groups, isFree);
+        if (group == groups.end())
+            group = groups.insert(group, Group());
+        group->boxes.push_back(box);
+        Add(group->solid, *part.pMesh, part.place, nTooth);
+        nTooth += nTooth > 0;
+    }
+    Solid all;
+    for (Group& group : groups)
+        all = Combine(std::move(all), std::move(group.solid), Mesh::Union);
+    return all;
 }
 
-/// What is missing would be missing in the aligner.
-void ExpectAllTeeth(const GeometryObject& model, std::span<const FaceOrigin> origins,
-                    const StageRecipe& recipe)
+/// A flap of gum that has lost its hold at the plane goes, and so do the chips and bubbles that the union may
+/// leave between teeth. A tooth that has lost it would be missing.
+void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, const StageRecipe& recipe)
 {
-    // In square millimetres. A wisdom tooth may have hardly come through.
-    constexpr double LeastCrown = 5;
-    std::vector<double> areas(recipe.teeth.size() + 1);
-    for (size_t f = 0; f < origins.size(); ++f) {
-        const auto& [a, b, c] = model.vecFaces[f].nVertices;
-        const Math::Point& corner = model.vecVertices[a].ptPosition;
-        areas[origins[f].nTooth] += (model.vecVertices[b].ptPosition - corner)
-                                        .Cross(model.vecVertices[c].ptPosition - corner)
-                                        .Length() /
-                                    2;
-    }
-    for (size_t i = 0; i < recipe.teeth.size(); ++i) {
-        if (!recipe.teeth[i].bAttachment && areas[i + 1] < LeastCrown)
-            Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" can't be seen in the model: it lies in the gum, or "
-                                               "beyond the plane that cuts the base."),
-                 QString::fromStdWString(recipe.teeth[i].pMesh->parameters.name));
-    }
-}
-
-/// A flap of gum that has lost its hold at the plane goes. A tooth that has would be missing.
-void DropLooseGum(GeometryObject& model, std::vector<FaceOrigin>& origins, const StageRecipe& recipe)
-{
-    // In cubic millimetres, what the union may leave between two teeth.
+    // In cubic millimetres.
     constexpr double Chip = 1;
     const std::vector<uint32_t> numbers = Geometry::NumberParts(model.vecFaces, model.GetVertexCount());
     const std::vector<Geometry::PartSize> sizes =
         Geometry::MeasureParts(model.vecVertices, model.vecFaces, numbers);
     if (sizes.size() < 2)
         return;
-    const auto nMain = static_cast<size_t>(std::ranges::max_element(sizes, {}, &Geometry::PartSize::fVolume) -
-                                           sizes.begin());
-    std::vector<uint16_t> teeth(sizes.size());
-    for (size_t f = 0; f < numbers.size(); ++f)
-        teeth[numbers[f]] = std::max(teeth[numbers[f]], origins[f].nTooth);
-    const auto isLoose = [&](size_t nPart) { return nPart != nMain && sizes[nPart].fVolume > 0; };
-    for (size_t i = 0; i < sizes.size(); ++i) {
-        if (isLoose(i) && teeth[i] > 0 && sizes[i].fVolume > Chip)
-            Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" would break off the model. Go back to the planes, and "
-                                               "place the one of this jaw farther from the teeth."),
-                 QString::fromStdWString(recipe.teeth[teeth[i] - 1].pMesh->parameters.name));
-    }
+    const auto nMain = static_cast<uint32_t>(
+        std::ranges::max_element(sizes, {}, &Geometry::PartSize::fVolume) - sizes.begin());
     size_t nKept = 0;
     for (size_t f = 0; f < numbers.size(); ++f) {
-        if (isLoose(numbers[f]) && teeth[numbers[f]] == 0)
-            continue;
-        model.vecFaces[nKept] = model.vecFaces[f];
-        origins[nKept++] = origins[f];
+        if (numbers[f] == nMain)
+            model.vecFaces[nKept++] = model.vecFaces[f];
+        else if (origins[f].nTooth > 0 && sizes[numbers[f]].fVolume > Chip)
+            Fail(QT_TRANSLATE_NOOP("Aligners", "\"%1\" would break off the model. Go back to the planes, and "
+                                               "place the one of this jaw farther from the teeth."),
+                 QString::fromStdWString(recipe.teeth[origins[f].nTooth - 1].pMesh->parameters.name));
     }
     model.vecFaces.resize(nKept);
-    origins.resize(nKept);
     Geometry::RemoveUnusedVertices(model.vecVertices, model.vecFaces);
 }
 
 /// Without normals and box.
 GeometryObjectRef MakeObject(const Solid& solid)
 {
+    // With room for a label: to move all of it costs more than to cut the letters.
+    constexpr size_t Letters = 10000;
     auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
-    pObject->vecVertices.reserve(solid.mesh.points.size());
+    pObject->vecVertices.reserve(solid.mesh.points.size() + Letters);
     for (const Math::Point& p : solid.mesh.points)
         pObject->vecVertices.emplace_back(p);
-    pObject->vecFaces.resize(solid.mesh.faces.size());
+    pObject->vecFaces.reserve(solid.mesh.faces.size() + Letters);
     for (size_t i = 0; i < solid.mesh.faces.size(); ++i) {
-        Geometry::Face& face = pObject->vecFaces[i];
+        Geometry::Face& face = pObject->vecFaces.emplace_back();
         face.nVertices = solid.mesh.faces[i];
         face.nFlags = face.nSmooth = solid.origins[i].bSmooth;
     }
     return pObject;
+}
+
+Math::Plane MakePlane(const Math::Point& through, const Math::Vector& normal)
+{
+    Math::Plane plane;
+    plane.SetFromPointAndNormal(through, normal);
+    return plane;
 }
 
 Solid Cut(Solid model, const Math::Plane& plane)
@@ -193,69 +204,84 @@ Solid Cut(Solid model, const Math::Plane& plane)
     return Combine(std::move(model), std::move(block), Mesh::Subtract);
 }
 
-GeometryObjectRef Label(const GeometryObject& model, const Geometry::Text3D& label)
+void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe)
 {
+    if (!recipe.pCrowns)
+        return;
+    if (const QString fault = DescribeStageFault(model, recipe); !fault.isEmpty())
+        throw Failure{fault};
+}
+
+void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
+{
+    const Geometry::Text3D& label = *recipe.pLabel;
     const QString& text = label.GetSettings().text;
-    const GeometryObjectRef pLetters = label.CreateSolidFor(model);
+    const GeometryObjectRef pLetters = label.CreateSolidFor(*pModel);
     if (!pLetters)
         Fail(QT_TRANSLATE_NOOP("Aligners", "No letters can be made of the label \"%1\"."), text);
     pLetters->AssignName(text.toStdWString());
-    if (!label.LiesOn(model))
+    if (!label.LiesOn(*pModel)) {
+        // Where the plane goes through teeth, no place is a good one.
+        ExpectGoodModel(*pModel, recipe);
         Fail(QT_TRANSLATE_NOOP("Aligners", "The label \"%1\" doesn't lie on the base. Go back to the labels "
                                            "and place it by a right click."),
              text);
+    }
     const bool bSubtract = label.GetSettings().bSubtract;
-    return MakeObject(Combine(Place(model), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union));
+    if (!Geometry::EngraveFlatSide(pModel->vecVertices, pModel->vecFaces, pLetters->vecVertices,
+                                   pLetters->vecFaces, bSubtract))
+        pModel =
+            MakeObject(Combine(Place(*pModel), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union));
 }
 
 } // namespace
 
-StagePart TrimGingiva(const StageRecipe& recipe)
+StagePart CutGingiva(const StageRecipe& recipe, QString& failure)
 try {
-    // The floor of the trimmed one must not lie in the plane itself.
-    constexpr float Beyond = 1;
     // In millimetres, from the highest cusp. Between teeth the gum ends farther down.
     constexpr float BelowCusps = 2;
     const StagePart& gingiva = recipe.gingiva[0];
     const Math::Vector toBase = recipe.cut->vNormal;
-    const Math::Point& onCut = recipe.cut->ptOrigin;
     float fHighest = 0;
     for (const StagePart& tooth : recipe.teeth) {
         for (const Geometry::Vertex& vertex : tooth.pMesh->vecVertices)
-            fHighest = std::max(fHighest, -toBase.Dot(vertex.ptPosition * tooth.place - onCut));
+            fHighest =
+                std::max(fHighest, -toBase.Dot(vertex.ptPosition * tooth.place - recipe.cut->ptOrigin));
     }
-    Solid gum = Place(*gingiva.pMesh, gingiva.place);
-    for (const auto& [through, way] : {std::pair(onCut + toBase * Beyond, toBase),
-                                       std::pair(onCut - toBase * (fHighest - BelowCusps), -toBase)}) {
-        Math::Plane plane;
-        plane.SetFromPointAndNormal(through, way);
-        gum = Cut(std::move(gum), plane);
-    }
-    const GeometryObjectRef pTrimmed = MakeObject(gum);
-    pTrimmed->AssignName(gingiva.pMesh->parameters.name);
-    return {pTrimmed, {}};
-} catch (const Failure&) {
-    // The merge of the first stage says what is wrong.
-    return recipe.gingiva[0];
+    Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
+    gum = Cut(std::move(gum), MakePlane(recipe.cut->ptOrigin - toBase * (fHighest - BelowCusps), -toBase));
+    const GeometryObjectRef pCut = MakeObject(gum);
+    pCut->AssignName(gingiva.pMesh->parameters.name);
+    return {pCut, {}};
+} catch (const Failure& reason) {
+    failure = reason.text;
+    return {};
 }
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
 try {
-    Solid solid = Combine(Combine(Unite(recipe.teeth, 1), Unite(recipe.recesses), Mesh::Subtract),
-                          Unite(recipe.gingiva), Mesh::Union);
-    if (recipe.cut && !solid.mesh.faces.empty())
-        solid = Cut(std::move(solid), *recipe.cut);
+    Solid solid = Unite(recipe.teeth, 1);
+    if (recipe.cut && !solid.mesh.faces.empty()) {
+        // In millimetres: within the gum, whose floor stays the same in all stages.
+        constexpr float AboveFloor = 0.01f;
+        const Math::Vector toBase = recipe.cut->vNormal;
+        solid = Cut(std::move(solid), MakePlane(recipe.cut->ptOrigin - toBase * AboveFloor, toBase));
+    }
+    solid = Combine(std::move(solid), Unite(recipe.recesses), Mesh::Subtract);
+    solid = Combine(std::move(solid), Unite(recipe.gingiva), Mesh::Union);
     GeometryObjectRef pModel = MakeObject(solid);
-    if (recipe.cut)
-        DropLooseGum(*pModel, solid.origins, recipe);
-    if (recipe.bClosed)
-        ExpectAllTeeth(*pModel, solid.origins, recipe);
+    if (recipe.pCrowns)
+        DropLooseParts(*pModel, solid.origins, recipe);
     if (recipe.pLabel)
-        pModel = Label(*pModel, *recipe.pLabel);
-    // A tooth that still stands in its old gum line has the same edges as the gum: bubbles are left there.
-    if (recipe.bClosed && (!IsClosed(*pModel) || Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces,
-                                                                     true) == Geometry::SolidState::Broken))
-        Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
+        Engrave(pModel, recipe);
+    if (recipe.pCrowns) {
+        // Its holes aren't filled: an attachment would be missing there.
+        if (!IsClosed(*pModel))
+            Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
+        // A tooth that still stands in its old gum line has the same edges as the gum.
+        Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true);
+        ExpectGoodModel(*pModel, recipe);
+    }
     pModel->GeometryChanged();
     return pModel;
 } catch (const Failure& reason) {

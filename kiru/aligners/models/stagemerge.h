@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/math/planes.h"
+#include "kiru/surface/lastlook.h"
 
 #include <QString>
 
@@ -33,14 +34,13 @@ struct StageRecipe {
     /// Looks to the side that goes.
     std::optional<Math::Plane> cut;
     std::shared_ptr<Geometry::Text3D> pLabel;
-    /// A model with an open border is a failure.
-    bool bClosed = false;
+    /// What the model has to show; null for one that may be open.
+    std::shared_ptr<const Geometry::ScanRecord> pCrowns;
 };
 
-/// The gingiva of a jaw that is cut, for all of its stages: without most of what the plane takes, which
-/// nobody has to walk then, and without flaps of cheek that reach up to the cusps, over which no aligner can
-/// be formed.
-StagePart TrimGingiva(const StageRecipe& recipe);
+/// The gingiva of a jaw as the plane leaves it for all of its stages, and without flaps of cheek that reach
+/// up to the cusps, over which no aligner can be formed. Failure says why there is none.
+StagePart CutGingiva(const StageRecipe& recipe, QString& failure);
 /// A new object in no case. Null when a part can't be joined, or would break off; failure then says which, in
 /// the user's words. Several may be made at once.
 Geometry::GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure);

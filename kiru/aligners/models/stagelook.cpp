@@ -1,0 +1,79 @@
+#include "kiru/aligners/models/stagelook.h"
+
+#include "kiru/geometryjob/modellook.h"
+#include "kiru/surface/placeswithin.h"
+#include "kiru/surface/surfacesamples.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+
+namespace Kiru::Aligners
+{
+
+using Geometry::ScanPlace;
+using Geometry::ScanRecord;
+
+std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots)
+{
+    // In millimetres. Farther from the tip, a root may come out of thin gum.
+    constexpr float SurelyCrown = 7;
+    auto pRecord = std::make_shared<ScanRecord>();
+    const StagePart& gum = first.gingiva[0];
+    const Math::Matrix toGum = Math::Inverse(gum.place);
+    pRecord->box = gum.pMesh->CalculateTransformedBoundBox(gum.place);
+    std::vector<Math::Point> points;
+    for (size_t i = 0; i < first.teeth.size(); ++i) {
+        const StagePart& tooth = first.teeth[i];
+        if (tooth.bAttachment)
+            continue;
+        const Geometry::SurfaceSamples samples =
+            Geometry::TakeSurfaceSamples(tooth.pMesh->vecVertices, tooth.pMesh->vecFaces);
+        std::vector<float> depths;
+        for (const Math::Point& place : samples.places) {
+            const Math::Point p = place * tooth.place;
+            depths.push_back(toRoots.Dot(p));
+            pRecord->box.Extend(p);
+        }
+        const float fTip = std::ranges::min(depths);
+        for (size_t k = 0; k < depths.size(); ++k) {
+            if (depths[k] > fTip + SurelyCrown)
+                continue;
+            pRecord->crowns.push_back({samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1)});
+            points.push_back(samples.places[k] * tooth.place * toGum);
+        }
+    }
+    // Where the teeth stand first, the gum fits them.
+    const std::vector<uint8_t> inGum =
+        Geometry::FindPlacesWithin(points, gum.pMesh->vecVertices, gum.pMesh->vecFaces);
+    size_t nKept = 0;
+    for (size_t i = 0; i < inGum.size(); ++i) {
+        if (!inGum[i])
+            pRecord->crowns[nKept++] = pRecord->crowns[i];
+    }
+    pRecord->crowns.resize(nKept);
+    return pRecord;
+}
+
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe)
+{
+    ScanRecord record = *recipe.pCrowns;
+    for (ScanPlace& crown : record.crowns)
+        crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
+    // Teeth may have gone that far.
+    const Geometry::ModelLimits limits{{10, 10, 10}};
+    const std::vector<Geometry::ModelFinding> findings =
+        Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
+    if (findings.empty())
+        return {};
+    if (findings[0].fault != Geometry::ModelFault::TeethLost)
+        return Geometry::Describe(findings[0], model);
+    const StagePart& tooth = recipe.teeth[findings[0].nTooth - 1];
+    return QCoreApplication::translate(
+               "Aligners",
+               "\"%1\" isn't whole in the model: it lies in the gum, or the plane cuts it. Check its "
+               "position at this stage, and the plane of this jaw.")
+        .arg(QString::fromStdWString(tooth.pMesh->parameters.name));
+}
+
+} // namespace Kiru::Aligners

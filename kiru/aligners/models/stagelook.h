@@ -1,0 +1,16 @@
+#pragma once
+
+#include "kiru/aligners/models/stagemerge.h"
+
+/// Whether a stage model is what its teeth have promised.
+namespace Kiru::Aligners
+{
+
+/// The crowns of a jaw, for all of its stages: each place in the frame of its own mesh, numbered as the teeth
+/// of the recipe, which tells where they stand first.
+std::shared_ptr<const Geometry::ScanRecord> RecordCrowns(const StageRecipe& first,
+                                                         const Math::Vector& toRoots);
+/// The worst fault, in the user's words, and what to do about it; empty for a good model.
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe);
+
+} // namespace Kiru::Aligners
