@@ -263,7 +263,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
     if (bSolid && columns.fFolded > LeastFold)
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
-    if (bSolid && columns.fPierced > LeastHole)
+    if (bSolid && !limits.bMayBePierced && columns.fPierced > LeastHole)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
     if (const auto [place, fArea, nTooth] = FindWorst(crowns); fArea > LeastOfTooth)
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});

@@ -56,6 +56,8 @@ struct ModelLimits {
     Math::Vector farthest{3, 3, 8};
     /// Of the palate that may be missing. With 1 it isn't looked at.
     float fPalateLost = 0.2f;
+    /// A base close under the teeth has a hole where the palate is high.
+    bool bMayBePierced = false;
 };
 
 struct ModelFinding {

@@ -165,6 +165,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
         if (nStage == 0 && !bForPrinting)
             continue;
         StageRecipe recipe = common;
+        recipe.name = name;
         const StageView view(document, nStage);
         for (size_t i = 0; i < meshes.size(); ++i) {
             const GeometryObject& part = *jaw.parts[i];

@@ -1,6 +1,7 @@
 #include "kiru/aligners/models/stagelook.h"
 
 #include "kiru/geometryjob/modellook.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/surfacesamples.h"
 
@@ -16,8 +17,6 @@ using Geometry::ScanRecord;
 
 std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const Math::Vector& toRoots)
 {
-    // In millimetres. Farther from the tip, a root may come out of thin gum.
-    constexpr float SurelyCrown = 7;
     auto pRecord = std::make_shared<ScanRecord>();
     const StagePart& gum = first.gingiva[0];
     const Math::Matrix toGum = Math::Inverse(gum.place);
@@ -37,7 +36,7 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
         }
         const float fTip = std::ranges::min(depths);
         for (size_t k = 0; k < depths.size(); ++k) {
-            if (depths[k] > fTip + SurelyCrown)
+            if (depths[k] > fTip + Geometry::LongestCrown)
                 continue;
             pRecord->crowns.push_back({samples.places[k], samples.areas[k], static_cast<uint16_t>(i + 1)});
             points.push_back(samples.places[k] * tooth.place * toGum);
@@ -61,7 +60,7 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     for (ScanPlace& crown : record.crowns)
         crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
     // Teeth may have gone that far.
-    const Geometry::ModelLimits limits{{10, 10, 10}};
+    const Geometry::ModelLimits limits{.farthest = {10, 10, 10}, .bMayBePierced = true};
     const std::vector<Geometry::ModelFinding> findings =
         Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
     if (findings.empty())

@@ -157,11 +157,12 @@ void DropLooseParts(GeometryObject& model, std::span<const FaceOrigin> origins, 
 }
 
 /// Without normals and box.
-GeometryObjectRef MakeObject(const Solid& solid)
+GeometryObjectRef MakeObject(const Solid& solid, const std::wstring& name)
 {
     // With room for a label: to move all of it costs more than to cut the letters.
     constexpr size_t Letters = 10000;
     auto pObject = Utils::MakeRef<GeometryObject>(nullptr);
+    pObject->AssignName(name);
     pObject->vecVertices.reserve(solid.mesh.points.size() + Letters);
     for (const Math::Point& p : solid.mesh.points)
         pObject->vecVertices.emplace_back(p);
@@ -230,8 +231,8 @@ void Engrave(GeometryObjectRef& pModel, const StageRecipe& recipe)
     const bool bSubtract = label.GetSettings().bSubtract;
     if (!Geometry::EngraveFlatSide(pModel->vecVertices, pModel->vecFaces, pLetters->vecVertices,
                                    pLetters->vecFaces, bSubtract))
-        pModel =
-            MakeObject(Combine(Place(*pModel), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union));
+        pModel = MakeObject(
+            Combine(Place(*pModel), Place(*pLetters), bSubtract ? Mesh::Subtract : Mesh::Union), recipe.name);
 }
 
 } // namespace
@@ -250,9 +251,7 @@ try {
     }
     Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
     gum = Cut(std::move(gum), MakePlane(recipe.cut->ptOrigin - toBase * (fHighest - BelowCusps), -toBase));
-    const GeometryObjectRef pCut = MakeObject(gum);
-    pCut->AssignName(gingiva.pMesh->parameters.name);
-    return {pCut, {}};
+    return {MakeObject(gum, gingiva.pMesh->parameters.name), {}};
 } catch (const Failure& reason) {
     failure = reason.text;
     return {};
@@ -269,7 +268,7 @@ try {
     }
     solid = Combine(std::move(solid), Unite(recipe.recesses), Mesh::Subtract);
     solid = Combine(std::move(solid), Unite(recipe.gingiva), Mesh::Union);
-    GeometryObjectRef pModel = MakeObject(solid);
+    GeometryObjectRef pModel = MakeObject(solid, recipe.name);
     if (recipe.pCrowns)
         DropLooseParts(*pModel, solid.origins, recipe);
     if (recipe.pLabel)

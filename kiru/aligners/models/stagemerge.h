@@ -26,6 +26,7 @@ struct StagePart {
 
 /// All that one stage model is made of, so that making it asks nothing of the case.
 struct StageRecipe {
+    std::wstring name;
     /// With their bumps. Neighbours that follow each other are united sooner.
     std::vector<StagePart> teeth;
     std::vector<StagePart> recesses;
