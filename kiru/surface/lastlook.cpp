@@ -76,13 +76,13 @@ std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFou
 void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
                 std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    // In square millimetres. A wisdom tooth may have hardly come through.
-    constexpr float LeastSeen = 5;
+    constexpr float LeastSeen = 0.5f;
     if (std::ranges::none_of(lost, [](const ScanPlace& place) { return place.nTooth > 0; }))
         return;
-    std::vector<float> seen(std::ranges::max(crowns, {}, &ScanPlace::nTooth).nTooth + size_t{1});
+    std::vector<float> whole(std::ranges::max(crowns, {}, &ScanPlace::nTooth).nTooth + size_t{1});
     for (const ScanPlace& place : crowns)
-        seen[place.nTooth] += place.fArea;
+        whole[place.nTooth] += place.fArea;
+    std::vector<float> seen = whole;
     std::vector<Point> points;
     for (const ScanPlace& place : lost) {
         seen[place.nTooth] -= place.fArea;
@@ -91,7 +91,7 @@ void DropHidden(std::vector<ScanPlace>& lost, std::span<const ScanPlace> crowns,
     const std::vector<uint8_t> within = FindPlacesWithin(points, vertices, faces);
     size_t nKept = 0;
     for (size_t i = 0; i < lost.size(); ++i) {
-        if (lost[i].nTooth == 0 || !within[i] || seen[lost[i].nTooth] < LeastSeen)
+        if (lost[i].nTooth == 0 || !within[i] || seen[lost[i].nTooth] < LeastSeen * whole[lost[i].nTooth])
             lost[nKept++] = lost[i];
     }
     lost.resize(nKept);
@@ -235,8 +235,8 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
     constexpr float LeastPalate = 1000;
     // In millimetres between the lines along which folds and holes are sought.
     constexpr float Spacing = 0.4f;
-    // In cubic and in square millimetres. Where teeth touch, a scan has folds that harm nobody.
-    constexpr double LeastFold = 3, LeastHole = 0.8;
+    // In square millimetres.
+    constexpr double LeastHole = 0.8;
     if (faces.empty())
         return {{ModelFault::Open, 0, {}}};
     const Math::BoundingBox box = GetBox(vertices, faces);
@@ -261,7 +261,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Open, 0, {}});
     if (bodies.nSolids > 1)
         findings.push_back({ModelFault::InPieces, static_cast<float>(bodies.nSolids), {}});
-    if (bSolid && columns.fFolded > LeastFold)
+    if (bSolid && columns.fFolded > limits.fFolded)
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
     if (bSolid && !limits.bMayBePierced && columns.fPierced > LeastHole)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});

@@ -16,7 +16,7 @@ struct ScanPlace {
     /// Of the surface around it, in square millimetres.
     float fArea;
     /// Of a tooth that is separate from the others, counted from 1. The sides of such teeth may lie in each
-    /// other and in the gum, as long as something of each is seen.
+    /// other and in the gum, as long as half of each is seen.
     uint16_t nTooth = 0;
 };
 
@@ -56,6 +56,8 @@ struct ModelLimits {
     Math::Vector farthest{3, 3, 8};
     /// Of the palate that may be missing. With 1 it isn't looked at.
     float fPalateLost = 0.2f;
+    /// Cubic millimetres that its folds may have. Where teeth touch, a scan has some that harm nobody.
+    float fFolded = 3;
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
 };

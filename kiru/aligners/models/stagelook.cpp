@@ -59,8 +59,8 @@ QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRec
     ScanRecord record = *recipe.pCrowns;
     for (ScanPlace& crown : record.crowns)
         crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
-    // Teeth may have gone that far.
-    const Geometry::ModelLimits limits{.farthest = {10, 10, 10}, .bMayBePierced = true};
+    // Teeth may have gone that far, and each brings folds of its own.
+    const Geometry::ModelLimits limits{.farthest = {10, 10, 10}, .fFolded = 20, .bMayBePierced = true};
     const std::vector<Geometry::ModelFinding> findings =
         Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
     if (findings.empty())
