@@ -1730,6 +1730,10 @@ Please check you mailbox in next 1 hour</source>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>حروف &quot;%1&quot; تخترق الجدار. تراجع عنها، ثم قلّل عمقها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>بعض حروف &quot;%1&quot; تقع خارج القاعدة. تراجع عنها، ثم صغّرها أو ضعها في مكان آخر بالنقر بالزر الأيمن.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

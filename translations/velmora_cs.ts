@@ -1730,6 +1730,10 @@ Během hodiny zkontrolujte svou poštu</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Písmena textu „%1“ procházejí stěnou skrz. Vraťte je zpět a zmenšete jejich hloubku, nebo je umístěte jinam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Některá písmena textu „%1“ leží mimo podstavec. Vraťte je zpět a zmenšete je, nebo je umístěte jinam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

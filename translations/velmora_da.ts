@@ -1730,6 +1730,10 @@ Se i din indbakke inden for den næste time</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Bogstaverne i »%1« går gennem væggen. Fortryd dem, og gør dem mindre dybe, eller placér dem et andet sted med et højreklik.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Nogle bogstaver i »%1« ligger ved siden af soklen. Fortryd dem, og gør dem mindre, eller placér dem et andet sted med et højreklik.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1730,6 +1730,10 @@ Bitte sehen Sie innerhalb der nächsten Stunde in Ihr Postfach</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Die Buchstaben von „%1“ gehen durch die Wand hindurch. Machen Sie sie rückgängig und dann weniger tief, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Einige Buchstaben von „%1“ liegen neben dem Sockel. Machen Sie sie rückgängig und dann kleiner, oder setzen Sie sie mit einem Rechtsklick an eine andere Stelle.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1730,6 +1730,10 @@ Revise su correo durante la próxima hora</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Las letras de «%1» atraviesan la pared. Deshágalas y hágalas menos profundas, o colóquelas en otro lugar con un clic derecho.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Algunas letras de «%1» quedan fuera de la base. Deshágalas y hágalas más pequeñas, o colóquelas en otro lugar con un clic derecho.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

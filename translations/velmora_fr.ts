@@ -1730,6 +1730,10 @@ Consultez votre messagerie dans l&apos;heure qui vient</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Les lettres de « %1 » traversent la paroi. Annulez-les, puis réduisez leur profondeur ou placez-les ailleurs par un clic droit.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Certaines lettres de « %1 » sont à côté du socle. Annulez-les, puis réduisez leur taille ou placez-les ailleurs par un clic droit.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1730,6 +1730,10 @@ Controlli la posta entro un&apos;ora</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Le lettere di «%1» attraversano la parete. Le annulli e le renda meno profonde, oppure le posizioni altrove con un clic destro.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Alcune lettere di «%1» sono fuori dalla base. Le annulli e le renda più piccole, oppure le posizioni altrove con un clic destro.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

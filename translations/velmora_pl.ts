@@ -1730,6 +1730,10 @@ Sprawdź skrzynkę pocztową w ciągu godziny</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Litery tekstu „%1” przechodzą przez ściankę na wylot. Cofnij je i zmniejsz ich głębokość albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektóre litery tekstu „%1” leżą poza bazą. Cofnij je i zmniejsz albo umieść je gdzie indziej prawym przyciskiem myszy.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

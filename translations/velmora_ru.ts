@@ -1730,6 +1730,10 @@ Please check you mailbox in next 1 hour</source>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Буквы «%1» проходят сквозь стенку. Отмените их и уменьшите глубину или разместите их в другом месте правой кнопкой мыши.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Некоторые буквы «%1» лежат мимо цоколя. Отмените их и уменьшите или разместите их в другом месте правой кнопкой мыши.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1730,6 +1730,10 @@ Do hodiny si skontrolujte poštu</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Písmená textu „%1“ prechádzajú cez stenu. Vráťte ich späť a zmenšite ich hĺbku, alebo ich umiestnite inam pravým kliknutím.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Niektoré písmená textu „%1“ ležia mimo podstavca. Vráťte ich späť a zmenšite ich, alebo ich umiestnite inam pravým kliknutím.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

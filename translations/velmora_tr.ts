@@ -1730,6 +1730,10 @@ Bir saat içinde posta kutunuza bakın</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>&quot;%1&quot; metninin harfleri duvarı delip geçiyor. Geri alın ve derinliklerini azaltın ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>&quot;%1&quot; metninin bazı harfleri tabanın dışında kalıyor. Geri alın ve küçültün ya da sağ tıklayarak başka bir yere yerleştirin.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

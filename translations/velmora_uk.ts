@@ -1730,6 +1730,10 @@ Please check you mailbox in next 1 hour</source>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Літери «%1» проходять крізь стінку. Скасуйте їх і зменште глибину або розмістіть їх в іншому місці правою кнопкою миші.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Деякі літери «%1» лежать повз цоколь. Скасуйте їх і зменште або розмістіть їх в іншому місці правою кнопкою миші.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1730,6 +1730,10 @@ Hãy kiểm tra hộp thư trong vòng 1 giờ</translation>
         <source>The letters of &quot;%1&quot; come through the wall. Undo them, and make them less deep, or place them elsewhere by a right click.</source>
         <translation>Các chữ của &quot;%1&quot; xuyên qua thành. Hãy hoàn tác rồi làm chúng nông hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
     </message>
+    <message>
+        <source>Some letters of &quot;%1&quot; lie beside the base. Undo them, and make them smaller, or place them elsewhere by a right click.</source>
+        <translation>Một số chữ của &quot;%1&quot; nằm ngoài đế. Hãy hoàn tác rồi làm chúng nhỏ hơn, hoặc đặt chúng ở chỗ khác bằng cách nhấp chuột phải.</translation>
+    </message>
 </context>
 <context>
     <name>Kiru::Tabs::AddBaseToolsTab</name>

@@ -1,6 +1,7 @@
 #include "kiru/geometryjob/jawturn.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/geometry/object/jawsize.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/utils/parallel.h"
 
@@ -157,6 +158,12 @@ Angles FindTurn(const JawStance& stance, bool bUpper)
 
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
 {
+    QStringList sizes;
+    for (const GeometryObject* pJaw : jaws)
+        sizes << DescribeWrongSize(*pJaw);
+    sizes.removeAll({});
+    if (!sizes.isEmpty())
+        return sizes.join('\n').toStdWString();
     const auto isWrong = [&](size_t i, const JawStance& stance) {
         return FindTurn(stance, jaws[i]->IsUpperJawObject()) != Angles{};
     };

@@ -20,8 +20,8 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles);
 /// that stands well enough to work on.
 std::array<int, 3> FindTurn(const JawStance& stance, bool bUpper);
 
-/// How jaws lie that nobody should work on, and how each has to be turned, or both as one. Empty when all
-/// stand well, or have no teeth that tell.
+/// How jaws lie that nobody should work on, and how each has to be turned, or both as one; or that they
+/// aren't in millimetres. Empty when all stand well, or have no teeth that tell.
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws);
 
 } // namespace Kiru::Geometry

@@ -240,9 +240,14 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Point> places, std::span<con
     const Mesh::VertexCells cells(tips, fReach);
     std::vector<uint8_t> near(places.size());
     Utils::ForBlocks(places.size(), 4096, [&](size_t begin, size_t end) {
-        for (size_t i = begin; i < end; ++i)
-            VisitNear(cells, places[i], fReach,
-                      [&](uint32_t, const Vector& way) { near[i] |= toRoots.Dot(way) <= AboveCusp; });
+        for (size_t i = begin; i < end; ++i) {
+            cells.VisitNear(places[i], fReach, [&](uint32_t from, uint32_t to) {
+                for (; !near[i] && from < to; ++from) {
+                    const Vector way = cells.GetPoints()[from] - places[i];
+                    near[i] = way.Dot(way) <= fReach * fReach && toRoots.Dot(way) <= AboveCusp;
+                }
+            });
+        }
     });
     return near;
 }

@@ -99,10 +99,17 @@ void GJ_Cut3DText::Complete(const GeometryObject& /*before*/, GeometryObject& re
 {
     const bool bUpper = !result.IsLowerJawObject();
     cut_[bUpper] = &pGeometry->GetTexts().GetText(bUpper);
+    // The rest may lie over the rim of a drain.
+    constexpr float NearlyAll = 0.95f;
     const ModelOrigin& origin = *result.parameters.origin;
-    if (const auto* pLabel = std::get_if<LabelWork>(&origin.work);
-        pLabel && IsOpened(*origin.pBefore, result))
-        opening_[bUpper].append(QString::fromStdWString(pLabel->text));
+    const auto* pLabel = std::get_if<LabelWork>(&origin.work);
+    if (!pLabel)
+        return;
+    const QString text = QString::fromStdWString(pLabel->text);
+    if (IsOpened(*origin.pBefore, result))
+        opening_[bUpper].append(text);
+    else if (cut_[bUpper]->GetShareOn(*origin.pBefore) < NearlyAll)
+        cutOff_[bUpper].append(text);
 }
 
 void GJ_Cut3DText::FinishStep(std::unique_ptr<History::HistorySet> pSet)

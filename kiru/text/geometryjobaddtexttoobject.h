@@ -40,6 +40,8 @@ public:
 
     /// The texts that have come through the wall of their models.
     QStringList GetOpeningTexts() const { return opening_[0] + opening_[1]; }
+    /// Those that don't lie on one flat surface with all their letters.
+    QStringList GetCutOffTexts() const { return cutOff_[0] + cutOff_[1]; }
 
 private:
     std::optional<ModelWork> ChooseWork(GeometryObject& model) override;
@@ -49,6 +51,7 @@ private:
     // Of the lower jaw and the upper one, which are worked on side by side.
     std::array<Text3D*, 2> cut_{};
     std::array<QStringList, 2> opening_;
+    std::array<QStringList, 2> cutOff_;
 };
 
 } // namespace Kiru::Geometry

@@ -58,6 +58,7 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
         bool bExchanged;
         bool bInsideOut;
         const wchar_t* words;
+        float fUnit = 1;
     };
     const Case cases[] = {
         {{0, 90, 0},
@@ -70,12 +71,18 @@ TEST_F(MisplacedJaws, GetNoBaseButAWordHowToTurnThem)
          L"Both jaws don't face forward: turn them by 180\u00B0 around Z in step 2."},
         {{0, 0, 0}, false, true, L"look inwards"},
         {{0, 0, 0}, true, false, L"Or is each the scan of the other?"},
+        {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1 / 25.4f},
+        {{0, 0, 0}, false, false, L"can't be the size of a jaw", 1000},
     };
-    for (const auto& [frame, bExchanged, bInsideOut, words] : cases) {
+    for (const auto& [frame, bExchanged, bInsideOut, words, fUnit] : cases) {
         Fixtures::Dentition teeth = Fixtures::GeneratedTeeth();
         for (auto& [a, b, c] : teeth.upper.surface.faces) {
             if (bInsideOut)
                 std::swap(b, c);
+        }
+        for (Surface* pSurface : {&teeth.upper.surface, &teeth.lower.surface}) {
+            for (Math::Point& p : pSurface->points)
+                p = p * fUnit;
         }
         document.ClearContent();
         AddObject(Turn(teeth.upper.surface, MakeTurn(frame)), bExchanged ? Lower : Upper);

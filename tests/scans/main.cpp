@@ -49,6 +49,7 @@
 #include <cstdio>
 #include <ctime>
 #include <random>
+#include <sstream>
 
 /// Does to scans what Auto does, up to the drains, and measures what comes out. What nobody would print
 /// stands in a line that begins with FAULT, and ends the program with a failure.
@@ -286,6 +287,11 @@ public:
             const std::clock_t work = std::clock();
             if (!TabsController::GetInstance()->RunAutomatically()) {
                 Report(QString("FAULT: stopped at step %1").arg(step));
+                for (const GeometryObject* pObject : pDocument_->vObjects) {
+                    Picture(*pObject, "stopped");
+                    CheckSolid(*pObject, "stopped");
+                    CheckTeeth(*pObject, "stopped");
+                }
                 return;
             }
             nTook += static_cast<int>(timer.elapsed());
@@ -403,6 +409,11 @@ private:
         // none.
         const int nGenus = 1 - (static_cast<int>(model.points.size()) - facts.nFaces / 2) / 2;
         const auto before = throughHoles_.try_emplace(object.IsLowerJawObject(), nGenus).first;
+        if (!facts.IsSolid()) {
+            std::ostringstream text;
+            text << facts;
+            Report(QString::fromStdString(text.str()));
+        }
         Judge(facts.IsSolid() && facts.nParts == 1 && fFolds <= 1 &&
                   (nGenus <= before->second || step.startsWith("stage")),
               object,

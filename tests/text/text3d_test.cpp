@@ -205,6 +205,11 @@ TEST_F(Text3DTest, ALabelWithARimPiercesNeitherAThinPlaceNorAnEdge)
     GJ_Cut3DText piercing(&document);
     piercing.Run(&progress, L"");
     EXPECT_EQ(piercing.GetOpeningTexts(), QStringList("Anna 8"));
+
+    text.SetPlacement(Text3D::GetBaseFrame(false), {28, 10, -11}, false);
+    GJ_Cut3DText beside(&document);
+    beside.Run(&progress, L"");
+    EXPECT_EQ(beside.GetCutOffTexts(), QStringList("Anna 8"));
 }
 
 TEST_F(Text3DTest, BothAreReadFromOutsideWithTheirTopsToTheFront)

@@ -1,6 +1,7 @@
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/files/importers/importer.h"
 #include "kiru/geometry/files/importsettings.h"
+#include "kiru/geometry/object/jawsize.h"
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historystack.h"
 #include "kiru/measurements/casemeasurements.h"
@@ -9,7 +10,6 @@
 #include "kiru/utils/paths.h"
 
 #include <QCoreApplication>
-#include <QLocale>
 
 #include <algorithm>
 
@@ -24,24 +24,6 @@ uint32_t GetJawColour()
 {
     std::wstring name;
     return Utils::GetColor(name, Utils::WhiteColorIndex);
-}
-
-/// A scan in metres shows as a speck, one in micrometres as nothing at all.
-void CheckJawSize(const GeometryObject& object, const Studies::ImportSettings& settings)
-{
-    constexpr float ShortestJaw = 8;
-    constexpr float LongestJaw = 300;
-    Math::BoundingBox box;
-    object.GetBoundBox(box);
-    const Math::Vector size = box.ptMax - box.ptMin;
-    const float fLength = std::max({size.x, size.y, size.z});
-    if (!settings.pRemark || (fLength >= ShortestJaw && fLength <= LongestJaw))
-        return;
-    *settings.pRemark =
-        QCoreApplication::translate("Importer", "This model is %1 mm long, which can't be the "
-                                                "size of a jaw. Its file may use another unit.")
-            .arg(QLocale().toString(fLength, 'f', fLength < ShortestJaw ? 2 : 0))
-            .toStdWString();
 }
 
 /// All that follows needs a surface, not single triangles.
@@ -126,7 +108,8 @@ bool Geometry::ImportModel(const std::wstring& path, const Studies::ImportSettin
         pObject->vecTexCoords = {};
         MakeOneSurface(*pObject);
         FinishImport(*pObject, code, GetJawColour());
-        CheckJawSize(*pObject, settings);
+        if (const QString wrong = DescribeWrongSize(*pObject); settings.pRemark && !wrong.isEmpty())
+            *settings.pRemark = wrong.toStdWString();
     }
     TakeStep(objects, isReplaced);
     return true;

@@ -146,12 +146,19 @@ bool Add3DText::CreateText3D()
     pCut_->setEnabled(!bDone);
     // Seen from straight above, the previews are all that shows where the letters are.
     Update3DText();
-    if (!job.GetOpeningTexts().isEmpty())
-        ReportFailure(
-            tr("The letters of \"%1\" come through the wall. Undo them, and make them less deep, or "
-               "place them elsewhere by a right click.")
-                .arg(job.GetOpeningTexts().join("\", \"")));
-    return bDone;
+    const auto name = [](const QString& text, const QStringList& labels) {
+        return labels.isEmpty() ? QStringList() : QStringList(text.arg(labels.join("\", \"")));
+    };
+    const QStringList faults =
+        name(tr("The letters of \"%1\" come through the wall. Undo them, and make them less deep, or "
+                "place them elsewhere by a right click."),
+             job.GetOpeningTexts()) +
+        name(tr("Some letters of \"%1\" lie beside the base. Undo them, and make them smaller, or "
+                "place them elsewhere by a right click."),
+             job.GetCutOffTexts());
+    if (!faults.isEmpty())
+        ReportFailure(faults.join('\n'));
+    return bDone && faults.isEmpty();
 }
 
 } // namespace Kiru::Tabs
