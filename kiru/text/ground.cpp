@@ -1,6 +1,7 @@
 #include "kiru/text/ground.h"
 
 #include "kiru/geometry/object/geometryobject.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cfloat>
@@ -65,29 +66,31 @@ size_t CountInPlane(const std::vector<Hit>& hits, const Ground& ground, float fT
 
 } // namespace
 
-Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, std::span<const Point> corners)
+Site::Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, const Math::BoundingBox& reach)
 {
-    Point low(-FLT_MAX, -FLT_MAX, 0), high(FLT_MAX, FLT_MAX, 0);
-    if (!corners.empty()) {
-        const auto [left, right] = std::ranges::minmax(corners, {}, &Point::x);
-        const auto [front, back] = std::ranges::minmax(corners, {}, &Point::y);
-        low = {left.x, front.y, 0};
-        high = {right.x, back.y, 0};
-    }
-    std::vector<Point> places;
-    places.reserve(model.vecVertices.size());
-    for (const Geometry::Vertex& vertex : model.vecVertices)
-        places.push_back(vertex.ptPosition * toText);
-    for (const Geometry::Face& face : model.vecFaces) {
-        const Point &a = places[face.nVertices[0]], &b = places[face.nVertices[1]],
-                    &c = places[face.nVertices[2]];
-        if (std::max({a.x, b.x, c.x}) < low.x || std::min({a.x, b.x, c.x}) > high.x ||
-            std::max({a.y, b.y, c.y}) < low.y || std::min({a.y, b.y, c.y}) > high.y)
-            continue;
-        if (const float fUp = GetNormal({a, b, c}).z; fUp > 0)
-            front_.push_back({a, b, c});
-        else if (fUp < 0)
-            back_.push_back({a, c, b});
+    constexpr size_t BlockSize = 16384;
+    Math::BoundingBox column = reach;
+    column.ptMin.z = -FLT_MAX;
+    column.ptMax.z = FLT_MAX;
+    std::vector<std::array<std::vector<Corners>, 2>> parts((model.vecFaces.size() + BlockSize - 1) /
+                                                           BlockSize);
+    Utils::ForBlocks(model.vecFaces.size(), BlockSize, [&](size_t begin, size_t end) {
+        auto& [front, back] = parts[begin / BlockSize];
+        for (size_t f = begin; f < end; ++f) {
+            Corners corners;
+            for (int i = 0; i < 3; ++i)
+                corners[i] = model.vecVertices[model.vecFaces[f].nVertices[i]].ptPosition * toText;
+            if (!column.IntersectsTriangleBounds(corners[0], corners[1], corners[2]))
+                continue;
+            if (const float fUp = GetNormal(corners).z; fUp > 0)
+                front.push_back(corners);
+            else if (fUp < 0)
+                back.push_back({corners[0], corners[2], corners[1]});
+        }
+    });
+    for (const auto& [front, back] : parts) {
+        front_.insert(front_.end(), front.begin(), front.end());
+        back_.insert(back_.end(), back.begin(), back.end());
     }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 
 #include <array>
@@ -34,10 +35,8 @@ struct Ground {
 class Site
 {
 public:
-    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText) : Site(model, toText, {}) {}
-    /// For a text that stays where it has these corners.
-    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText,
-         std::span<const Math::Point> corners);
+    /// The text stays within the reach, of which only x and y count.
+    Site(const Geometry::GeometryObject& model, const Math::Matrix& toText, const Math::BoundingBox& reach);
 
     /// Only x and y of the corners count, and only those towards the share under which the model is so thick.
     /// Nothing when no outer surface lies under any of them.

@@ -126,7 +126,7 @@ float Text3D::PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps
     if (!HasSolid())
         return 0;
     const Math::Matrix toFirst = Math::Inverse(GetWayToModel(model));
-    const Text::Site site(model, toFirst);
+    const Text::Site site = GetSite(model, fRim + fStep * static_cast<float>(nSteps));
     const auto getShare = [&] {
         const auto ground = site.FindGround(GetCorners(Math::Product(toFirst, GetWayToModel(model)), fRim),
                                             GetThickness(fRim));
@@ -152,6 +152,14 @@ Math::Matrix Text3D::GetWayToModel(const GeometryObject& model) const
     return Math::Product(Math::Inverse(model.GetTransform(own)), pPreview_->parameters.matrix);
 }
 
+Text::Site Text3D::GetSite(const GeometryObject& model, float fAround) const
+{
+    constexpr float Rounding = 0.1f;
+    Math::BoundingBox reach = pPreview_->boundBox;
+    reach.Inflate(fAround + Rounding);
+    return {model, Math::Inverse(GetWayToModel(model)), reach};
+}
+
 std::vector<Math::Point> Text3D::GetCorners(const Math::Matrix& toSite, float fRim) const
 {
     const Math::Point middle = pPreview_->boundBox.GetCenter();
@@ -170,9 +178,7 @@ std::optional<Text::Ground> Text3D::FindGroundOn(const GeometryObject& model, fl
 {
     if (!HasSolid())
         return {};
-    const std::vector<Math::Point> corners = GetCorners({}, fRim);
-    return Text::Site(model, Math::Inverse(GetWayToModel(model)), corners)
-        .FindGround(corners, GetThickness(fRim));
+    return GetSite(model, fRim).FindGround(GetCorners({}, fRim), GetThickness(fRim));
 }
 
 float Text3D::GetShareOn(const GeometryObject& model, float fRim) const

@@ -58,8 +58,8 @@ public:
     /// In millimetres, what a base should have around and behind the letters.
     static constexpr float Rim = 0.5f;
     /// Calls put with 0 and, while not all of the text lies on the model, with so many steps to either side,
-    /// which move it without turning it: the text stays where most of it does. No undo step. The rim and the
-    /// result are those of GetShareOn.
+    /// which move it so far without turning it: the text stays where most of it does. No undo step. The rim
+    /// and the result are those of GetShareOn.
     float PlaceWithRoom(const GeometryObject& model, float fStep, int nSteps,
                         const std::function<void(float)>& put, float fRim = 0);
 
@@ -87,6 +87,8 @@ private:
     void RebuildPreview();
     void PlacePreview();
     Math::Matrix GetWayToModel(const GeometryObject& model) const;
+    /// With the surface that it can lie on when it is moved so far.
+    Text::Site GetSite(const GeometryObject& model, float fAround) const;
     std::vector<Math::Point> GetCorners(const Math::Matrix& toSite, float fRim) const;
     /// That the model must have under the letters.
     float GetThickness(float fRim) const { return fRim > 0 ? pSettings_->fDepth + fRim : 0; }
