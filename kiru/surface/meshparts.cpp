@@ -1,6 +1,7 @@
 #include "kiru/surface/meshparts.h"
 
 #include "kiru/utils/disjointsets.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 
@@ -9,21 +10,27 @@ namespace Kiru::Geometry
 
 std::vector<uint32_t> NumberParts(std::span<const Face> faces, uint32_t nVertices)
 {
+    constexpr size_t BlockSize = 16384;
     Utils::DisjointSets sets(nVertices);
-    for (const Face& face : faces) {
-        sets.Join(face.nVertices[0], face.nVertices[1]);
-        sets.Join(face.nVertices[1], face.nVertices[2]);
-    }
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (const Face& face : faces.subspan(begin, end - begin)) {
+            sets.Join(face.nVertices[0], face.nVertices[1]);
+            sets.Join(face.nVertices[1], face.nVertices[2]);
+        }
+    });
+    std::vector<uint32_t> parts(faces.size());
+    Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t f = begin; f < end; ++f)
+            parts[f] = sets.Find(faces[f].nVertices[0]);
+    });
     constexpr uint32_t None = 0xFFFFFFFF;
     std::vector<uint32_t> numbers(nVertices, None);
-    std::vector<uint32_t> parts;
-    parts.reserve(faces.size());
     uint32_t nParts = 0;
-    for (const Face& face : faces) {
-        uint32_t& number = numbers[sets.Find(face.nVertices[0])];
+    for (uint32_t& part : parts) {
+        uint32_t& number = numbers[part];
         if (number == None)
             number = nParts++;
-        parts.push_back(number);
+        part = number;
     }
     return parts;
 }

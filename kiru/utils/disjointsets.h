@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <cstddef>
 #include <cstdint>
 #include <numeric>
@@ -9,7 +10,8 @@
 namespace Kiru::Utils
 {
 
-/// The numbers from 0 up, each a set of its own at first. A set goes by its lowest number.
+/// The numbers from 0 up, each a set of its own at first. A set goes by its lowest number. Several threads
+/// may join sets at once.
 class DisjointSets
 {
 public:
@@ -20,20 +22,34 @@ public:
 
     uint32_t Find(uint32_t n)
     {
-        while (parents_[n] != n)
-            n = parents_[n] = parents_[parents_[n]];
-        return n;
+        for (;;) {
+            const uint32_t parent = Load(n);
+            if (parent == n)
+                return n;
+            const uint32_t next = Load(parent);
+            if (next != parent)
+                std::atomic_ref(parents_[n]).store(next, std::memory_order_relaxed);
+            n = next;
+        }
     }
     void Join(uint32_t a, uint32_t b)
     {
-        a = Find(a);
-        b = Find(b);
-        if (a > b)
-            std::swap(a, b);
-        parents_[b] = a;
+        for (;;) {
+            a = Find(a);
+            b = Find(b);
+            if (a == b)
+                return;
+            if (a > b)
+                std::swap(a, b);
+            uint32_t expected = b;
+            if (std::atomic_ref(parents_[b]).compare_exchange_strong(expected, a, std::memory_order_relaxed))
+                return;
+        }
     }
 
 private:
+    uint32_t Load(uint32_t n) { return std::atomic_ref(parents_[n]).load(std::memory_order_relaxed); }
+
     std::vector<uint32_t> parents_;
 };
 

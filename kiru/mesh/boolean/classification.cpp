@@ -1,6 +1,7 @@
 #include "kiru/mesh/boolean/classification.h"
 
 #include "kiru/mesh/boolean/lists.h"
+#include "kiru/utils/disjointsets.h"
 
 #include <atomic>
 #include <unordered_map>
@@ -15,73 +16,28 @@ using Utils::ForBlocks;
 
 constexpr size_t BlockSize = 8192;
 
-/// Sets of vertices that grow together, on many threads at once. The lowest vertex stands for its set.
-class VertexSets
-{
-public:
-    explicit VertexSets(size_t nVertices) : parents_(nVertices)
-    {
-        ForBlocks(nVertices, BlockSize, [&](size_t begin, size_t end) {
-            for (size_t v = begin; v < end; ++v)
-                parents_[v] = static_cast<uint32_t>(v);
-        });
-    }
-
-    uint32_t Find(uint32_t v)
-    {
-        for (;;) {
-            const uint32_t parent = Load(v);
-            if (parent == v)
-                return v;
-            const uint32_t next = Load(parent);
-            if (next != parent)
-                std::atomic_ref(parents_[v]).store(next, std::memory_order_relaxed);
-            v = parent;
-        }
-    }
-    void Unite(uint32_t a, uint32_t b)
-    {
-        for (;;) {
-            a = Find(a);
-            b = Find(b);
-            if (a == b)
-                return;
-            if (a < b)
-                std::swap(a, b);
-            uint32_t expected = a;
-            if (std::atomic_ref(parents_[a]).compare_exchange_strong(expected, b, std::memory_order_relaxed))
-                return;
-        }
-    }
-
-private:
-    uint32_t Load(uint32_t v) { return std::atomic_ref(parents_[v]).load(std::memory_order_relaxed); }
-
-    WorkArray<uint32_t> parents_;
-};
-
 /// Joins the vertices that hang together over edges without a piercing: all of such a set lie equally deep.
-VertexSets FindParts(const WorkingMesh& mesh, const Crossings& crossings)
+Utils::DisjointSets FindParts(const WorkingMesh& mesh, const Crossings& crossings)
 {
     std::vector<uint8_t> pierced(mesh.positions.size());
     for (const PiercedEdge& edge : crossings.edges)
         pierced[edge.nLower] = pierced[edge.nUpper] = 1;
 
-    VertexSets parts(mesh.positions.size());
+    Utils::DisjointSets parts(mesh.positions.size());
     ForBlocks(mesh.faces.size(), BlockSize, [&](size_t begin, size_t end) {
         for (size_t f = begin; f < end; ++f) {
             const Corners& c = mesh.faces[f];
             if (IsDegenerate(c))
                 continue;
             if (pierced[c[0]] + pierced[c[1]] + pierced[c[2]] < 2) {
-                parts.Unite(c[0], c[1]);
-                parts.Unite(c[1], c[2]);
+                parts.Join(c[0], c[1]);
+                parts.Join(c[1], c[2]);
                 continue;
             }
             for (int k = 0; k < 3; ++k) {
                 const uint32_t a = c[k], b = c[(k + 1) % 3];
                 if (!pierced[a] || !pierced[b] || !crossings.FindEdge(a, b))
-                    parts.Unite(a, b);
+                    parts.Join(a, b);
             }
         }
     });
@@ -136,7 +92,7 @@ private:
     std::vector<Place> links_;
 };
 
-PartGroups FindGroups(const WorkingMesh& mesh, const Crossings& crossings, VertexSets& parts)
+PartGroups FindGroups(const WorkingMesh& mesh, const Crossings& crossings, Utils::DisjointSets& parts)
 {
     PartGroups groups;
     for (const PiercedEdge& edge : crossings.edges) {
@@ -212,7 +168,8 @@ void ClassifyGroups(WorkingMesh& mesh, PartGroups& groups, Depths& depths)
 
 /// Shells without a crossing that lie against the other operand: with the shift turned round they cross it,
 /// or change from inside to outside.
-void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets& parts, Depths& depths)
+void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, Utils::DisjointSets& parts,
+                            Depths& depths)
 {
     FaceLists unreached;
     std::vector<uint32_t> shells;
@@ -249,7 +206,7 @@ void ClassifyTouchingShells(WorkingMesh& mesh, const FaceLists& near, VertexSets
 
 Depths ClassifyVertices(WorkingMesh& mesh, const FaceLists& near, const Crossings& crossings)
 {
-    VertexSets parts = FindParts(mesh, crossings);
+    Utils::DisjointSets parts = FindParts(mesh, crossings);
     PartGroups groups = FindGroups(mesh, crossings, parts);
 
     Depths depths;
