@@ -1,5 +1,6 @@
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
 
+#include "kiru/geometryjob/modelworks.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -30,14 +31,14 @@ void GeometryJobRemoveSmallObjects::DoThreadJob()
             sizes.push_back(0);
         ++sizes[part];
     }
+    const auto isKept = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
+    // A cavity is no loose part.
+    if (std::ranges::none_of(sizes, isKept) || std::ranges::all_of(sizes, isKept) || IsHollow(*pTarget))
+        return;
+    StepProgress();
     std::vector<bool> kept(parts.size());
     for (size_t f = 0; f < parts.size(); ++f)
-        kept[f] = sizes[parts[f]] >= nMinimumFaces;
-    StepProgress();
-
-    const auto isKept = [this](uint32_t nFaces) { return nFaces >= nMinimumFaces; };
-    if (std::none_of(sizes.begin(), sizes.end(), isKept) || std::all_of(sizes.begin(), sizes.end(), isKept))
-        return;
+        kept[f] = isKept(sizes[parts[f]]);
     pResult = pTarget->CreateObjectFromFaceMask(kept, true);
     if (pResult)
         TakeOverState(*pResult, *pTarget);

@@ -175,8 +175,8 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
             return {};
         if (bFirst && pMade == pStart && !bReplaces)
             return pModel;
-        // Whether it was given hollow is judged before it is changed.
-        if (bFirst && !pStart->parameters.origin)
+        // Whether it was given hollow is judged before it is changed. What gets a base was open.
+        if (bFirst && !Is<BaseWork>(next) && !pStart->parameters.origin)
             IsHollow(*pStart);
         if (pMade != pResult)
             SetOrigin(*pMade, std::move(next), pResult);

@@ -2,7 +2,6 @@
 #include "kiru/geometryjob/geometryjobmeshrepair.h"
 #include "kiru/geometryjob/geometryjoboptimize.h"
 #include "kiru/geometryjob/geometryjobremovesmallobjects.h"
-#include "kiru/geometryjob/modelworks.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/commands/meshcommand.h"
 #include "kiru/history/historystack.h"
@@ -44,9 +43,8 @@ bool Geometry::RemoveSmallObjects(uint32_t nMinimumFaces)
         Translate(QT_TRANSLATE_NOOP("Geometry", "Removing small objects...")).toStdWString();
     uint32_t nRemoved = 0;
     for (const GeometryObjectRef& pObject : std::vector(vObjects)) {
-        // One that is smaller as a whole, as a tooth is, stays as it is. A cavity is no loose part.
-        if (!GeometryJob::IsApplied(*pObject) || pObject->GetFaceCount() < nMinimumFaces ||
-            IsHollow(*pObject))
+        // One that is smaller as a whole, as a tooth is, stays as it is.
+        if (!GeometryJob::IsApplied(*pObject) || pObject->GetFaceCount() < nMinimumFaces)
             continue;
         GeometryJobRemoveSmallObjects job(this);
         job.SetTarget(pObject, nMinimumFaces);
