@@ -3139,14 +3139,6 @@ r</source>
         <translation>يوجد إصدار أحدث، %1، لكن البرنامج الذي يثبّته لا يبدأ.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>إصدار جديد</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>جارٍ التنزيل: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>سيُثبَّت بعد إغلاق Velmora.</translation>
     </message>
@@ -3585,7 +3577,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;قص القواعد وفق تصميمك&lt;/u&gt;&lt;br&gt;حدد مواضع المستويات؛ ستقطع الأجزاء غير اللازمة من النماذج.&lt;br&gt;اقطع بالمستوى المختار أو بجميع المستويات معًا.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;قص القواعد وفق تصميمك&lt;/u&gt;&lt;br&gt;حدد مواضع المستويات؛ ستقطع الأجزاء غير اللازمة من النماذج.&lt;br&gt;اقطع بالمستوى المختار أو بجميع المستويات معًا: الانتقال إلى الخطوة التالية وحده لا يقطع.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3741,7 +3733,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;ثم&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
+        <translation>&lt;u&gt;تحقق من النموذج&lt;/u&gt;&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 10 ورفع النماذج للتحويل دون أي معالجة.&lt;br&gt;&lt;br&gt;تُحفظ نسخة العمل بالضغط على ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3753,7 +3745,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;عمل ثقوب عند إنشاء نماذج مجوفة&lt;/u&gt;&lt;br&gt;تسمح الثقوب بخروج السائل أثناء الطباعة ثلاثية الأبعاد. يجب أن تكون في القواعد تحت&lt;br&gt;الفراغات الداخلية.&lt;br&gt;اضبط نصف قطر الثقوب وعمقها.&lt;br&gt;حدد مواضع الثقوب بالنقر بالزر الأيمن.&lt;br&gt;[الثقوب: تُحدَّد بالزر الأيمن، وتُنقل بالسحب، وتُحذف بالفأرة + ctrl]&lt;br&gt;انقر &quot;عمل الثقوب&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل الوضع &quot;تلقائي&quot; يمكن تنفيذ بقية الخطوات (8 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
+        <translation>&lt;u&gt;عمل ثقوب عند إنشاء نماذج مجوفة&lt;/u&gt;&lt;br&gt;تسمح الثقوب بخروج السائل أثناء الطباعة ثلاثية الأبعاد. يجب أن تكون في القواعد تحت الفراغات الداخلية.&lt;br&gt;اضبط نصف قطر الثقوب وعمقها.&lt;br&gt;حدد مواضع الثقوب بالنقر بالزر الأيمن.&lt;br&gt;[الثقوب: تُحدَّد بالزر الأيمن، وتُنقل بالسحب، وتُحذف بالفأرة + ctrl]&lt;br&gt;انقر &quot;عمل الثقوب&quot;.&lt;br&gt;انتقل إلى الخطوة التالية عندما تكون جاهزًا.&lt;br&gt;&lt;br&gt;عند تشغيل الوضع &quot;تلقائي&quot; يمكن تنفيذ بقية الخطوات (8 - 9) تلقائيًا وفق الإعدادات.&lt;br&gt;&lt;br&gt;يمكنك أيضًا الانتقال مباشرة إلى الخطوة 9 ورفع النماذج للتحويل دون أي معالجة.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

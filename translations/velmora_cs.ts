@@ -3140,14 +3140,6 @@ d</translation>
         <translation>Existuje novější verze %1, ale program, který ji instaluje, se nespustil.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nová verze</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Stahuje se: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Nainstaluje se, až Velmoru zavřete.</translation>
     </message>
@@ -3586,7 +3578,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Ořízněte podstavce podle svého návrhu&lt;/u&gt;&lt;br&gt;Nastavte polohu rovin; odříznou nepotřebné části modelů.&lt;br&gt;Řežte vybranou rovinou nebo všemi najednou.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Ořízněte podstavce podle svého návrhu&lt;/u&gt;&lt;br&gt;Nastavte polohu rovin; odříznou nepotřebné části modelů.&lt;br&gt;Řežte vybranou rovinou nebo všemi najednou: samotný přechod na další krok neřeže.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3742,7 +3734,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Zkontrolujte model&lt;/u&gt;&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 10 a odeslat modely k převodu bez jakéhokoli zpracování.&lt;br&gt;&lt;br&gt;Pracovní kopii uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3754,7 +3746,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte poloměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Vyříznout otvory“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li režim „Auto“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
+        <translation>&lt;u&gt;Vyříznout otvory, vytvářejí-li se duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňují odtok kapaliny při 3D tisku. Mají být v podstavcích pod dutinami.&lt;br&gt;Nastavte poloměr a hloubku otvorů.&lt;br&gt;Polohy otvorů ukažte pravým tlačítkem myši.&lt;br&gt;[Otvory označíte pravým tlačítkem myši, posunete přetažením, smažete myší + ctrl]&lt;br&gt;Klikněte na „Vyříznout otvory“.&lt;br&gt;Až budete hotovi, přejděte na další krok.&lt;br&gt;&lt;br&gt;Je-li režim „Auto“ zapnut, zbývající kroky (8 - 9) lze podle nastavení provést automaticky.&lt;br&gt;&lt;br&gt;Můžete také přejít přímo na krok 9 a odeslat modely k převodu bez jakéhokoli zpracování.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -3141,14 +3141,6 @@ e</translation>
         <translation>Der er en nyere version, %1, men programmet, der installerer den, starter ikke.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Ny version</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Downloader: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Den installeres, når du har lukket Velmora.</translation>
     </message>
@@ -3587,7 +3579,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Tilskær soklerne efter dit projekt&lt;/u&gt;&lt;br&gt;Angiv planernes position; de skærer unødvendige dele af modellerne af.&lt;br&gt;Skær med det valgte plan eller med alle planer på én gang.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Tilskær soklerne efter dit projekt&lt;/u&gt;&lt;br&gt;Angiv planernes position; de skærer unødvendige dele af modellerne af.&lt;br&gt;Skær med det valgte plan eller med alle planer på én gang: at gå videre skærer ikke i sig selv.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3743,7 +3735,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;og derefter&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 10 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
+        <translation>&lt;u&gt;Kontrollér modellen&lt;/u&gt;&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 10 og uploade modellerne til konvertering uden nogen bearbejdning.&lt;br&gt;&lt;br&gt;Gem en arbejdskopi med ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3755,7 +3747,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Skær huller, hvis der dannes hule modeller&lt;/u&gt;&lt;br&gt;Hullerne lader væsken løbe ud under 3D-printet. De skal være i soklerne under&lt;br&gt;hulrummene.&lt;br&gt;Indstil hullernes radius og dybde.&lt;br&gt;Vis hullernes placering med højreklik.&lt;br&gt;[Huller markeres med højreklik, flyttes ved at trække, slettes med mus + ctrl]&lt;br&gt;Klik på »Skær huller«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når tilstanden »Auto« er slået til, kan de øvrige trin (8 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
+        <translation>&lt;u&gt;Skær huller, hvis der dannes hule modeller&lt;/u&gt;&lt;br&gt;Hullerne lader væsken løbe ud under 3D-printet. De skal være i soklerne under hulrummene.&lt;br&gt;Indstil hullernes radius og dybde.&lt;br&gt;Vis hullernes placering med højreklik.&lt;br&gt;[Huller markeres med højreklik, flyttes ved at trække, slettes med mus + ctrl]&lt;br&gt;Klik på »Skær huller«.&lt;br&gt;Gå til næste trin, når alt er klar.&lt;br&gt;&lt;br&gt;Når tilstanden »Auto« er slået til, kan de øvrige trin (8 - 9) udføres automatisk efter indstillingerne.&lt;br&gt;&lt;br&gt;Du kan også gå direkte til trin 9 og uploade modellerne til konvertering uden nogen bearbejdning.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -3141,14 +3141,6 @@ e</translation>
         <translation>Es gibt eine neuere Version, %1, aber das Programm, das sie installiert, startet nicht.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Neue Version</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Wird heruntergeladen: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Sie wird installiert, sobald Sie Velmora geschlossen haben.</translation>
     </message>
@@ -3587,7 +3579,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Sockel nach Ihrem Entwurf beschneiden&lt;/u&gt;&lt;br&gt;Legen Sie die Lage der Ebenen fest; sie schneiden unnötige Teile der Modelle ab.&lt;br&gt;Schneiden Sie mit der gewählten Ebene oder mit allen zugleich.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Sockel nach Ihrem Entwurf beschneiden&lt;/u&gt;&lt;br&gt;Legen Sie die Lage der Ebenen fest; sie schneiden unnötige Teile der Modelle ab.&lt;br&gt;Schneiden Sie mit der gewählten Ebene oder mit allen zugleich: der Wechsel zum nächsten Schritt schneidet nicht.&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3743,7 +3735,7 @@ e</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;und dann&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
+        <translation>&lt;u&gt;Modell prüfen&lt;/u&gt;&lt;br&gt;Gehen Sie zum nächsten Schritt, wenn alles fertig ist.&lt;br&gt;&lt;br&gt;Sie können auch direkt zu Schritt 10 gehen und die Modelle ohne Bearbeitung zur Umwandlung hochladen.&lt;br&gt;&lt;br&gt;Arbeitskopie speichern mit Strg + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

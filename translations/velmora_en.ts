@@ -3142,14 +3142,6 @@ r</translation>
         <translation>There is a newer version, %1, but the program that installs it doesn&apos;t start.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>New version</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Downloading: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>It will be installed when you have closed Velmora.</translation>
     </message>
@@ -3612,7 +3604,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;Then&lt;br&gt;go to the next step.&lt;br&gt;&lt;br&gt;Or go straight to step 10 and upload the models without any processing.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
+        <translation>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;Or go straight to step 10 and upload the models without any processing.&lt;br&gt;&lt;br&gt;Ctrl + S saves a working copy</translation>
     </message>
     <message>
         <source>Set proper occlusion</source>
@@ -3732,7 +3724,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Trim the bases as you need them&lt;/u&gt;&lt;br&gt;Place the planes. What is red will be cut off.&lt;br&gt;Cut by one plane, or by all planes at once.&lt;br&gt;Go to the next step when ready.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Trim the bases as you need them&lt;/u&gt;&lt;br&gt;Place the planes. What is red will be cut off.&lt;br&gt;Cut by one plane, or by all planes at once: going to the next step doesn&apos;t cut.&lt;br&gt;Go to the next step when ready.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3740,7 +3732,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Create hollow model&lt;/u&gt;&lt;br&gt;If the model is intended for 3D printing very useful option is to make it empty inside.&lt;br&gt;This can save significant amount of material during printing.&lt;br&gt;Set Thickness of the model [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(7 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Make the models hollow&lt;/u&gt;&lt;br&gt;A hollow model is as good for 3D printing,&lt;br&gt;and saves much material.&lt;br&gt;Set the thickness of its walls [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto&apos; is on, the other steps (7 - 9) can be done automatically, as configured.&lt;br&gt;&lt;br&gt;Or go straight to step 9 and upload the models without further processing.</translation>
+        <translation>&lt;u&gt;Make the models hollow&lt;/u&gt;&lt;br&gt;A hollow model is as good for 3D printing and saves much material.&lt;br&gt;Set the thickness of its walls [mm].&lt;br&gt;Click &apos;Create hollow&apos;.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto&apos; is on, the other steps (7 - 9) can be done automatically, as configured.&lt;br&gt;&lt;br&gt;Or go straight to step 9 and upload the models without further processing.</translation>
     </message>
     <message>
         <source>Cut holes if Hollow models are creating</source>
@@ -3748,7 +3740,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Cut holes into hollow models&lt;/u&gt;&lt;br&gt;They let the resin flow out during 3D printing. Place them in the bases, below the&lt;br&gt;hollow spaces.&lt;br&gt;Set the radius and depth of the holes.&lt;br&gt;Place the holes by right clicks.&lt;br&gt;[Drag a hole to move it; ctrl + click deletes it.]&lt;br&gt;Click &apos;Cut holes&apos;.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto&apos; is on, the other steps (8 - 9) can be done automatically, as configured.&lt;br&gt;&lt;br&gt;Or go straight to step 9 and upload the models without further processing.</translation>
+        <translation>&lt;u&gt;Cut holes into hollow models&lt;/u&gt;&lt;br&gt;They let the resin flow out during 3D printing. Place them in the bases, below the hollow spaces.&lt;br&gt;Set the radius and depth of the holes.&lt;br&gt;Place the holes by right clicks.&lt;br&gt;[Drag a hole to move it; ctrl + click deletes it.]&lt;br&gt;Click &apos;Cut holes&apos;.&lt;br&gt;Go to the next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto&apos; is on, the other steps (8 - 9) can be done automatically, as configured.&lt;br&gt;&lt;br&gt;Or go straight to step 9 and upload the models without further processing.</translation>
     </message>
     <message>
         <source>Mark models by 3D text on the bases</source>

@@ -3144,14 +3144,6 @@ r</translation>
         <translation>Hay una versión más reciente, %1, pero el programa que la instala no se inicia.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nueva versión</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Descargando: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Se instalará cuando haya cerrado Velmora.</translation>
     </message>
@@ -3590,7 +3582,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Recorte las bases según su proyecto&lt;/u&gt;&lt;br&gt;Sitúe los planos; cortarán las partes innecesarias de los modelos.&lt;br&gt;Corte con el plano elegido o con todos a la vez.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Recorte las bases según su proyecto&lt;/u&gt;&lt;br&gt;Sitúe los planos; cortarán las partes innecesarias de los modelos.&lt;br&gt;Corte con el plano elegido o con todos a la vez: pasar al paso siguiente no corta por sí solo.&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3746,7 +3738,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Compruebe el modelo&lt;/u&gt;&lt;br&gt;y después&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
+        <translation>&lt;u&gt;Compruebe el modelo&lt;/u&gt;&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 10 y enviar los modelos a conversión sin ningún procesamiento.&lt;br&gt;&lt;br&gt;Copia de trabajo: ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3758,7 +3750,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los&lt;br&gt;espacios vacíos.&lt;br&gt;Ajuste el radio y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Hacer agujeros».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el modo «Auto» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
+        <translation>&lt;u&gt;Hacer agujeros si se crean modelos huecos&lt;/u&gt;&lt;br&gt;Los agujeros dejan salir el líquido durante la impresión 3D. Deben estar en las bases, debajo de los espacios vacíos.&lt;br&gt;Ajuste el radio y la profundidad de los agujeros.&lt;br&gt;Indique la posición de los agujeros con clics derechos.&lt;br&gt;[Agujeros: marcar con clic derecho, mover arrastrando, eliminar con ratón + ctrl]&lt;br&gt;Haga clic en «Hacer agujeros».&lt;br&gt;Vaya al paso siguiente cuando esté listo.&lt;br&gt;&lt;br&gt;Con el modo «Auto» activado, los demás pasos (8 - 9) pueden hacerse automáticamente según la configuración.&lt;br&gt;&lt;br&gt;También puede ir directamente al paso 9 y enviar los modelos a conversión sin ningún procesamiento.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

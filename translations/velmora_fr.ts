@@ -3144,14 +3144,6 @@ r</translation>
         <translation>Il existe une version plus récente, %1, mais le programme qui l&apos;installe ne démarre pas.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nouvelle version</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Téléchargement : </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Elle sera installée quand vous aurez fermé Velmora.</translation>
     </message>
@@ -3590,7 +3582,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Taillez les socles selon votre projet&lt;/u&gt;&lt;br&gt;Placez les plans ; ils coupent les parties inutiles des modèles.&lt;br&gt;Coupez par le plan choisi ou par tous les plans à la fois.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Taillez les socles selon votre projet&lt;/u&gt;&lt;br&gt;Placez les plans ; ils coupent les parties inutiles des modèles.&lt;br&gt;Coupez par le plan choisi ou par tous les plans à la fois : passer à l&apos;étape suivante ne coupe pas.&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3746,7 +3738,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;puis&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
+        <translation>&lt;u&gt;Vérifiez le modèle&lt;/u&gt;&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 10 et envoyer les modèles à la conversion sans aucun traitement.&lt;br&gt;&lt;br&gt;Copie de travail : ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3758,7 +3750,7 @@ r</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Percer des trous si les modèles sont creux&lt;/u&gt;&lt;br&gt;Les trous laissent le liquide s&apos;écouler pendant l&apos;impression 3D. Ils doivent se trouver dans les socles, sous les&lt;br&gt;espaces vides.&lt;br&gt;Réglez le rayon et la profondeur des trous.&lt;br&gt;Indiquez la place des trous par des clics droits.&lt;br&gt;[Trous : marquer par clic droit, déplacer en tirant, supprimer par souris + ctrl]&lt;br&gt;Cliquez sur « Percer les trous ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand le mode « Auto » est activé, les étapes restantes (8 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
+        <translation>&lt;u&gt;Percer des trous si les modèles sont creux&lt;/u&gt;&lt;br&gt;Les trous laissent le liquide s&apos;écouler pendant l&apos;impression 3D. Ils doivent se trouver dans les socles, sous les espaces vides.&lt;br&gt;Réglez le rayon et la profondeur des trous.&lt;br&gt;Indiquez la place des trous par des clics droits.&lt;br&gt;[Trous : marquer par clic droit, déplacer en tirant, supprimer par souris + ctrl]&lt;br&gt;Cliquez sur « Percer les trous ».&lt;br&gt;Passez à l&apos;étape suivante quand tout est prêt.&lt;br&gt;&lt;br&gt;Quand le mode « Auto » est activé, les étapes restantes (8 - 9) peuvent se faire automatiquement selon la configuration.&lt;br&gt;&lt;br&gt;Vous pouvez aussi aller directement à l&apos;étape 9 et envoyer les modèles à la conversion sans aucun traitement.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

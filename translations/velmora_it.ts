@@ -3144,14 +3144,6 @@ a</translation>
         <translation>C&apos;è una versione più recente, %1, ma il programma che la installa non si avvia.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nuova versione</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Download in corso: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Sarà installata dopo la chiusura di Velmora.</translation>
     </message>
@@ -3590,7 +3582,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Rifilare le basi secondo il progetto&lt;/u&gt;&lt;br&gt;Posizioni i piani: taglieranno le parti inutili dei modelli.&lt;br&gt;Tagli con il piano scelto o con tutti i piani insieme.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Rifilare le basi secondo il progetto&lt;/u&gt;&lt;br&gt;Posizioni i piani: taglieranno le parti inutili dei modelli.&lt;br&gt;Tagli con il piano scelto o con tutti i piani insieme: passare al passo successivo da solo non taglia.&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3746,7 +3738,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;poi&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
+        <translation>&lt;u&gt;Controlli il modello&lt;/u&gt;&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 10 e invii i modelli alla conversione senza alcuna elaborazione.&lt;br&gt;&lt;br&gt;Copia di lavoro: ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3758,7 +3750,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli&lt;br&gt;spazi vuoti interni.&lt;br&gt;Imposti raggio e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Pratica i fori».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con il modo «Auto» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
+        <translation>&lt;u&gt;Praticare fori se si creano modelli cavi&lt;/u&gt;&lt;br&gt;I fori lasciano uscire il liquido durante la stampa 3D. Devono trovarsi nelle basi, sotto gli spazi vuoti interni.&lt;br&gt;Imposti raggio e profondità dei fori.&lt;br&gt;Indichi la posizione dei fori con clic destri.&lt;br&gt;[Fori: segnare con clic destro, spostare trascinando, eliminare con mouse + ctrl]&lt;br&gt;Faccia clic su «Pratica i fori».&lt;br&gt;Quando è pronto, vada al passo successivo.&lt;br&gt;&lt;br&gt;Con il modo «Auto» attivo i passi restanti (8 - 9) possono essere eseguiti automaticamente secondo la configurazione.&lt;br&gt;&lt;br&gt;In alternativa vada direttamente al passo 9 e invii i modelli alla conversione senza alcuna elaborazione.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -3142,14 +3142,6 @@ k</translation>
         <translation>Jest nowsza wersja, %1, ale program, który ją instaluje, nie uruchamia się.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nowa wersja</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Pobieranie: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Zostanie zainstalowana po zamknięciu programu Velmora.</translation>
     </message>
@@ -3588,7 +3580,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Przytnij bazy zgodnie z projektem&lt;/u&gt;&lt;br&gt;Ustaw położenie płaszczyzn; odetną niepotrzebne części modeli.&lt;br&gt;Tnij wybraną płaszczyzną albo wszystkimi naraz.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Przytnij bazy zgodnie z projektem&lt;/u&gt;&lt;br&gt;Ustaw położenie płaszczyzn; odetną niepotrzebne części modeli.&lt;br&gt;Tnij wybraną płaszczyzną albo wszystkimi naraz: samo przejście dalej nie tnie.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3744,7 +3736,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;a potem&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
+        <translation>&lt;u&gt;Sprawdź model&lt;/u&gt;&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 10 i wysłać modele do konwersji bez żadnej obróbki.&lt;br&gt;&lt;br&gt;Kopię roboczą zapisuje ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3756,7 +3748,7 @@ k</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej&lt;br&gt;pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw promień i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij przycisk „Wytnij otwory”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy tryb „Auto” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
+        <translation>&lt;u&gt;Wytnij otwory, jeśli tworzone są wydrążone modele&lt;/u&gt;&lt;br&gt;Otwory pozwalają wypłynąć cieczy podczas druku 3D. Powinny znajdować się w bazach poniżej pustych przestrzeni wewnątrz.&lt;br&gt;Ustaw promień i głębokość otworów.&lt;br&gt;Wskaż położenia otworów prawym przyciskiem myszy.&lt;br&gt;[Otwory zaznaczasz prawym przyciskiem myszy, przesuwasz przeciąganiem, usuwasz myszą + ctrl]&lt;br&gt;Kliknij przycisk „Wytnij otwory”.&lt;br&gt;Gdy wszystko jest gotowe, przejdź do następnego kroku.&lt;br&gt;&lt;br&gt;Gdy tryb „Auto” jest włączony, pozostałe kroki (8 - 9) mogą zostać wykonane automatycznie zgodnie z konfiguracją.&lt;br&gt;&lt;br&gt;Możesz też przejść bezpośrednio do kroku 9 i wysłać modele do konwersji bez żadnej obróbki.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

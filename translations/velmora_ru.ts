@@ -3141,14 +3141,6 @@ r</source>
         <translation>Есть более новая версия, %1, но программа, которая её устанавливает, не запускается.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Новая версия</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Загружается: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Она будет установлена после закрытия Velmora.</translation>
     </message>
@@ -3587,7 +3579,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Обрежьте цоколи по своему проекту&lt;/u&gt;&lt;br&gt;Задайте положение плоскостей; они отрежут лишние части моделей.&lt;br&gt;Режьте выбранной плоскостью или всеми сразу.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Обрежьте цоколи по своему проекту&lt;/u&gt;&lt;br&gt;Задайте положение плоскостей; они отрежут лишние части моделей.&lt;br&gt;Режьте выбранной плоскостью или всеми сразу: переход к следующему шагу сам не режет.&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3743,7 +3735,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;затем&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 10 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
+        <translation>&lt;u&gt;Проверьте модель&lt;/u&gt;&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 10 и отправить модели на преобразование без обработки.&lt;br&gt;&lt;br&gt;Рабочую копию сохраняет ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3755,7 +3747,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Отверстия для полых моделей&lt;/u&gt;&lt;br&gt;Через отверстия жидкость вытекает при 3D-печати. Они должны быть в цоколях под&lt;br&gt;пустотами.&lt;br&gt;Задайте радиус и глубину отверстий.&lt;br&gt;Укажите места отверстий правыми щелчками.&lt;br&gt;[Отверстия: отметить правым щелчком, переместить перетаскиванием, удалить мышью + ctrl]&lt;br&gt;Нажмите «Вырезать отверстия».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда режим «Авто» включён, остальные шаги (8 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
+        <translation>&lt;u&gt;Отверстия для полых моделей&lt;/u&gt;&lt;br&gt;Через отверстия жидкость вытекает при 3D-печати. Они должны быть в цоколях под пустотами.&lt;br&gt;Задайте радиус и глубину отверстий.&lt;br&gt;Укажите места отверстий правыми щелчками.&lt;br&gt;[Отверстия: отметить правым щелчком, переместить перетаскиванием, удалить мышью + ctrl]&lt;br&gt;Нажмите «Вырезать отверстия».&lt;br&gt;Когда всё готово, перейдите к следующему шагу.&lt;br&gt;&lt;br&gt;Когда режим «Авто» включён, остальные шаги (8 - 9) могут выполняться автоматически по настройкам.&lt;br&gt;&lt;br&gt;Можно также перейти сразу к шагу 9 и отправить модели на преобразование без обработки.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

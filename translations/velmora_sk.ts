@@ -3142,14 +3142,6 @@ d</translation>
         <translation>Existuje novšia verzia %1, ale program, ktorý ju inštaluje, sa nespustil.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Nová verzia</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Sťahuje sa: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Nainštaluje sa, keď Velmoru zatvoríte.</translation>
     </message>
@@ -3588,7 +3580,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Orežte podstavce podľa svojho návrhu&lt;/u&gt;&lt;br&gt;Nastavte polohu rovín; odrežú nepotrebné časti modelov.&lt;br&gt;Režte vybranou rovinou alebo všetkými naraz.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Orežte podstavce podľa svojho návrhu&lt;/u&gt;&lt;br&gt;Nastavte polohu rovín; odrežú nepotrebné časti modelov.&lt;br&gt;Režte vybranou rovinou alebo všetkými naraz: samotný prechod na ďalší krok nereže.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3744,7 +3736,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Skontrolujte model&lt;/u&gt;&lt;br&gt;a potom&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
+        <translation>&lt;u&gt;Skontrolujte model&lt;/u&gt;&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 10 a odoslať modely na prevod bez akéhokoľvek spracovania.&lt;br&gt;&lt;br&gt;Pracovnú kópiu uloží ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3756,7 +3748,7 @@ d</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod&lt;br&gt;dutinami.&lt;br&gt;Nastavte polomer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Vyrezať otvory“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je režim „Auto“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
+        <translation>&lt;u&gt;Vyrezať otvory, ak sa vytvárajú duté modely&lt;/u&gt;&lt;br&gt;Otvory umožňujú odtok kvapaliny pri 3D tlači. Majú byť v podstavcoch pod dutinami.&lt;br&gt;Nastavte polomer a hĺbku otvorov.&lt;br&gt;Polohy otvorov ukážte pravým tlačidlom myši.&lt;br&gt;[Otvory označíte pravým tlačidlom myši, posuniete ťahaním, vymažete myšou + ctrl]&lt;br&gt;Kliknite na „Vyrezať otvory“.&lt;br&gt;Keď je všetko hotové, prejdite na ďalší krok.&lt;br&gt;&lt;br&gt;Keď je režim „Auto“ zapnutý, zvyšné kroky (8 - 9) sa dajú podľa nastavení vykonať automaticky.&lt;br&gt;&lt;br&gt;Môžete tiež prejsť priamo na krok 9 a odoslať modely na prevod bez akéhokoľvek spracovania.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

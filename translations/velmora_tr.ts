@@ -3142,14 +3142,6 @@ a</translation>
         <translation>Daha yeni bir sürüm var: %1. Ancak onu kuran program başlatılamıyor.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Yeni sürüm</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>İndiriliyor: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Velmora&apos;yı kapattığınızda kurulacak.</translation>
     </message>
@@ -3588,7 +3580,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Tabanları projenize göre kırpın&lt;/u&gt;&lt;br&gt;Düzlemlerin konumunu belirleyin; modellerin gereksiz kısımlarını keserler.&lt;br&gt;Seçilen düzlemle ya da tüm düzlemlerle birden kesin.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Tabanları projenize göre kırpın&lt;/u&gt;&lt;br&gt;Düzlemlerin konumunu belirleyin; modellerin gereksiz kısımlarını keserler.&lt;br&gt;Seçilen düzlemle ya da tüm düzlemlerle birden kesin: sonraki adıma geçmek tek başına kesmez.&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3744,7 +3736,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Modeli kontrol edin&lt;/u&gt;&lt;br&gt;sonra&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
+        <translation>&lt;u&gt;Modeli kontrol edin&lt;/u&gt;&lt;br&gt;Hazır olunca sonraki adıma geçin.&lt;br&gt;&lt;br&gt;Ya da doğrudan 10. adıma gidip modelleri hiç işlemeden dönüştürmeye gönderin.&lt;br&gt;&lt;br&gt;Çalışma kopyası ctrl + S ile kaydedilir</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>

@@ -3141,14 +3141,6 @@ r</source>
         <translation>Є новіша версія, %1, але програма, яка її встановлює, не запускається.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Нова версія</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Завантажується: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Її буде встановлено після закриття Velmora.</translation>
     </message>
@@ -3587,7 +3579,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Обріжте цоколі за своїм проєктом&lt;/u&gt;&lt;br&gt;Задайте положення площин; вони відріжуть зайві частини моделей.&lt;br&gt;Ріжте вибраною площиною або всіма одразу.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Обріжте цоколі за своїм проєктом&lt;/u&gt;&lt;br&gt;Задайте положення площин; вони відріжуть зайві частини моделей.&lt;br&gt;Ріжте вибраною площиною або всіма одразу: перехід до наступного кроку сам не ріже.&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3743,7 +3735,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Перевірте модель&lt;/u&gt;&lt;br&gt;потім&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 10 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
+        <translation>&lt;u&gt;Перевірте модель&lt;/u&gt;&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 10 і надіслати моделі на перетворення без обробки.&lt;br&gt;&lt;br&gt;Робочу копію зберігає ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3755,7 +3747,7 @@ r</source>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Отвори для порожнистих моделей&lt;/u&gt;&lt;br&gt;Крізь отвори рідина витікає під час 3D-друку. Вони мають бути в цоколях під&lt;br&gt;порожнинами.&lt;br&gt;Задайте радіус і глибину отворів.&lt;br&gt;Укажіть місця отворів правими кліками.&lt;br&gt;[Отвори: позначити правим кліком, перемістити перетягуванням, видалити мишею + ctrl]&lt;br&gt;Натисніть «Вирізати отвори».&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Коли режим «Авто» увімкнено, решта кроків (8 - 9) може виконуватися автоматично за налаштуваннями.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.</translation>
+        <translation>&lt;u&gt;Отвори для порожнистих моделей&lt;/u&gt;&lt;br&gt;Крізь отвори рідина витікає під час 3D-друку. Вони мають бути в цоколях під порожнинами.&lt;br&gt;Задайте радіус і глибину отворів.&lt;br&gt;Укажіть місця отворів правими кліками.&lt;br&gt;[Отвори: позначити правим кліком, перемістити перетягуванням, видалити мишею + ctrl]&lt;br&gt;Натисніть «Вирізати отвори».&lt;br&gt;Коли все готово, перейдіть до наступного кроку.&lt;br&gt;&lt;br&gt;Коли режим «Авто» увімкнено, решта кроків (8 - 9) може виконуватися автоматично за налаштуваннями.&lt;br&gt;&lt;br&gt;Можна також перейти одразу до кроку 9 і надіслати моделі на перетворення без обробки.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -3138,14 +3138,6 @@ a</translation>
         <translation>Có phiên bản mới hơn, %1, nhưng chương trình cài đặt nó không khởi động được.</translation>
     </message>
     <message>
-        <source>New version</source>
-        <translation>Phiên bản mới</translation>
-    </message>
-    <message>
-        <source>Downloading: </source>
-        <translation>Đang tải xuống: </translation>
-    </message>
-    <message>
         <source>It will be installed when you have closed Velmora.</source>
         <translation>Phiên bản này sẽ được cài đặt sau khi bạn đóng Velmora.</translation>
     </message>
@@ -3584,7 +3576,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Trim the bases according to your project&lt;/u&gt;&lt;br&gt;Set position of planes they will cut off unnecessary parts of models.&lt;br&gt;Cut by selected plane or by all planes at the same time.&lt;br&gt;Go to next step when ready.&lt;br&gt;</source>
-        <translation>&lt;u&gt;Cắt gọt đế theo thiết kế của bạn&lt;/u&gt;&lt;br&gt;Đặt vị trí các mặt phẳng; chúng sẽ cắt bỏ phần thừa của mẫu.&lt;br&gt;Cắt bằng mặt phẳng đã chọn hoặc bằng tất cả cùng lúc.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;</translation>
+        <translation>&lt;u&gt;Cắt gọt đế theo thiết kế của bạn&lt;/u&gt;&lt;br&gt;Đặt vị trí các mặt phẳng; chúng sẽ cắt bỏ phần thừa của mẫu.&lt;br&gt;Cắt bằng mặt phẳng đã chọn hoặc bằng tất cả cùng lúc: chỉ chuyển sang bước tiếp theo thì không cắt.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;</translation>
     </message>
     <message>
         <source>Create hollow model</source>
@@ -3740,7 +3732,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Check the model&lt;/u&gt;&lt;br&gt;then&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Alternatively go to step 10 directly and upload models for conversions without any processing.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
-        <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;sau đó&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
+        <translation>&lt;u&gt;Kiểm tra mẫu&lt;/u&gt;&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 10 và tải mẫu lên để chuyển đổi mà không xử lý gì.&lt;br&gt;&lt;br&gt;Lưu bản làm việc bằng ctrl + S</translation>
     </message>
     <message>
         <source>&lt;u&gt;Set the bases area&lt;/u&gt;&lt;br&gt;Set the position of upper and lower plane(right mouse click on upper model, optionally RMC on lower model) on the frontal view&lt;br&gt;Set the position of back plane(right mouse click on upper model or lower model) on the occlusal view&lt;br&gt;&lt;br&gt;&lt;u&gt;Create the bases&lt;/u&gt;&lt;br&gt;By &apos;Add base&apos; button.&lt;br&gt;&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;Working copy save by ctrl + S</source>
@@ -3752,7 +3744,7 @@ a</translation>
     </message>
     <message>
         <source>&lt;u&gt;Cut holes if Hollow models are creating&lt;/u&gt;&lt;br&gt;The holes allow fluid to flow out during 3D printing. Holes should be located in bases below the&lt;br&gt;empty spaces inside.&lt;br&gt;Set radius and depth of holes.&lt;br&gt;Pick the positions of holes by right mouse clicks.&lt;br&gt;[Mark holes positions by right mouse clicks, move by drag and drop, delete by mouse + ctr]&lt;br&gt;Click &apos;Cut holes&apos; button.&lt;br&gt;Go to next step when ready.&lt;br&gt;&lt;br&gt;When &apos;Auto mode&apos; is activated the rest of steps(8 - 9) can be done automatically according to configuration.&lt;br&gt;&lt;br&gt;Alternatively go to step 9 directly and upload models for conversions without next processing.</source>
-        <translation>&lt;u&gt;Khoét lỗ nếu tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Các lỗ cho chất lỏng chảy ra khi in 3D. Chúng cần nằm ở đế, bên dưới&lt;br&gt;các khoảng rỗng.&lt;br&gt;Đặt bán kính và độ sâu của lỗ.&lt;br&gt;Chỉ vị trí các lỗ bằng chuột phải.&lt;br&gt;[Lỗ: đánh dấu bằng chuột phải, kéo để di chuyển, xóa bằng chuột + ctrl]&lt;br&gt;Nhấn &quot;Khoét lỗ&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi chế độ &quot;Tự động&quot; bật, các bước còn lại (8 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
+        <translation>&lt;u&gt;Khoét lỗ nếu tạo mẫu rỗng&lt;/u&gt;&lt;br&gt;Các lỗ cho chất lỏng chảy ra khi in 3D. Chúng cần nằm ở đế, bên dưới các khoảng rỗng.&lt;br&gt;Đặt bán kính và độ sâu của lỗ.&lt;br&gt;Chỉ vị trí các lỗ bằng chuột phải.&lt;br&gt;[Lỗ: đánh dấu bằng chuột phải, kéo để di chuyển, xóa bằng chuột + ctrl]&lt;br&gt;Nhấn &quot;Khoét lỗ&quot;.&lt;br&gt;Khi sẵn sàng, chuyển sang bước tiếp theo.&lt;br&gt;&lt;br&gt;Khi chế độ &quot;Tự động&quot; bật, các bước còn lại (8 - 9) có thể tự động thực hiện theo cấu hình.&lt;br&gt;&lt;br&gt;Hoặc đến thẳng bước 9 và tải mẫu lên để chuyển đổi mà không xử lý gì.</translation>
     </message>
     <message>
         <source>Check thermal model</source>

@@ -61,6 +61,12 @@ void CaseContours::RecordContours(History::HistorySet& set)
     set.Add(std::make_unique<History::Contours::HistoryCommandToothContour>(&set, &document_, this));
 }
 
+bool CaseContours::HasContour() const
+{
+    return std::ranges::any_of(mToothContours,
+                               [](const auto& entry) { return !entry.second->aPoints.empty(); });
+}
+
 bool CaseContours::HasBuiltContour() const
 {
     return std::ranges::any_of(mToothContours, [](const auto& entry) { return entry.second->bBuilt; });

@@ -64,6 +64,8 @@ public:
     ToothContour& EnsureContour(uint32_t nTooth, History::HistorySet& set);
     /// Before one comes or goes.
     void RecordContours(History::HistorySet& set);
+    /// Each tooth has a place for one, which may be empty.
+    bool HasContour() const;
     bool HasBuiltContour() const;
     /// All while no contour is built. From then on contours may have been corrected or removed: only the
     /// teeth without one that were marked since the last call.

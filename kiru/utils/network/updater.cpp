@@ -58,8 +58,8 @@ void Updater::GetFileVersionFinished(QNetworkReply* pReply)
 
     const bool bStarted = Platform::OpenProgram(Platform::GetCompanionPath("velmora_updater"));
     // It comes at any time, so nothing waits for its end: neither a job nor the end of the program.
-    auto* pBox = new QMessageBox(bStarted ? QMessageBox::Information : QMessageBox::Warning,
-                                 tr("New version"), tr("Downloading: ") + line, QMessageBox::Ok, pWindow_);
+    auto* pBox = new QMessageBox(bStarted ? QMessageBox::Information : QMessageBox::Warning, "New version",
+                                 "Downloading: " + line, QMessageBox::Ok, pWindow_);
     if (bStarted) {
         pBox->setInformativeText(tr("It will be installed when you have closed Velmora."));
     } else {

@@ -18,6 +18,7 @@
 #include "velmora/controller/workflow.h"
 
 #include <QFile>
+#include <QLabel>
 #include <QTabBar>
 #include <QTest>
 
@@ -283,6 +284,18 @@ TEST_F(SegmentationStepTest, RealTeethAreMarkedCorrectedCutOutAndKept)
     if (teeth.IsEmpty())
         GTEST_SKIP() << "no sample data";
     CorrectAndSegment(teeth, "segment_real", false);
+}
+
+TEST_F(SegmentationStepTest, WithoutAMarkedToothItSaysWhyNothingIsCutOut)
+{
+    Load({{}, GeneratedTeeth().lower});
+    GoOnToContours();
+    EXPECT_TRUE(Fixtures::GetShownTab().findChild<QLabel*>("notice")->isVisible());
+    editor.TakePicture("segment_unmarked");
+    editor.WillAnswer("No tooth has a contour", "OK");
+    editor.Click(SegmentHint);
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_FALSE(IsNextEnabled());
 }
 
 TEST_F(SegmentationStepTest, TheScansStayWholeWhateverIsShown)

@@ -198,7 +198,7 @@ void ToothSegmentationTab::BeginPage(int nPage, History::HistorySet& set)
 QString ToothSegmentationTab::DescribeObstacle()
 {
     const Geometry::Geometry* pDocument = GetDocument();
-    if (!pDocument || pDocument->IsSegmentationFinished() || !pDocument->GetContours().mToothContours.empty())
+    if (!pDocument || pDocument->IsSegmentationFinished() || pDocument->GetContours().HasContour())
         return {};
     // All would become gum.
     return tr("No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or "
