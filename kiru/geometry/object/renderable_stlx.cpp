@@ -3,6 +3,7 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/utils/compression.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 #include "kiru/utils/stringutils.h"
 
 #include <cstring>
@@ -15,6 +16,7 @@ namespace
 {
 
 constexpr int KeySize = 16;
+constexpr size_t BlockSize = 16384;
 /// Lengths have 32 bits, before and after the compression.
 constexpr size_t LongestPayload = 0xF0000000;
 
@@ -102,19 +104,26 @@ bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> plac
         };
         write(counts, sizeof counts);
         for (const Math::Matrix& place : places) {
-            for (const Vertex& vertex : mesh.vecVertices) {
-                const Math::Point p = vertex.ptPosition * place;
-                write(&p, sizeof p);
-            }
+            Utils::ForBlocks(mesh.vecVertices.size(), BlockSize, [&](size_t nBegin, size_t nEnd) {
+                for (size_t i = nBegin; i < nEnd; ++i) {
+                    const Math::Point p = mesh.vecVertices[i].ptPosition * place;
+                    std::memcpy(pNext + i * sizeof p, &p, sizeof p);
+                }
+            });
+            pNext += mesh.vecVertices.size() * sizeof(Math::Point);
         }
         const auto nTypeCode = static_cast<uint32_t>(mesh.GetTypeCode());
         for (uint32_t nCopy = 0; nCopy < places.size(); ++nCopy) {
-            for (const Face& face : mesh.vecFaces) {
-                FaceRecord record{face.nVertices, nTypeCode, face.nSmooth ? 1u : 0u};
-                for (uint32_t& nVertex : record.nVertices)
-                    nVertex += nCopy * mesh.GetVertexCount();
-                write(&record, sizeof record);
-            }
+            Utils::ForBlocks(mesh.vecFaces.size(), BlockSize, [&](size_t nBegin, size_t nEnd) {
+                for (size_t i = nBegin; i < nEnd; ++i) {
+                    const Face& face = mesh.vecFaces[i];
+                    FaceRecord record{face.nVertices, nTypeCode, face.nSmooth ? 1u : 0u};
+                    for (uint32_t& nVertex : record.nVertices)
+                        nVertex += nCopy * mesh.GetVertexCount();
+                    std::memcpy(pNext + i * sizeof record, &record, sizeof record);
+                }
+            });
+            pNext += mesh.vecFaces.size() * sizeof(FaceRecord);
         }
         write(sender.data(), sender.size());
 
@@ -129,8 +138,9 @@ bool PackStlContainer(const Renderable& mesh, std::span<const Math::Matrix> plac
             return false;
         }
         std::memcpy(container.data(), magic, sizeof magic);
+        const auto* pKey = reinterpret_cast<const unsigned char*>(key.constData());
         for (uint32_t i = 0; i < nCompressed; ++i)
-            pCompressed[i] ^= static_cast<unsigned char>(key[static_cast<int>(i % KeySize)]);
+            pCompressed[i] ^= pKey[i % KeySize];
         const uint32_t nTrailer = nPayload ^ scrambling.Mask;
         std::memcpy(pCompressed + nCompressed, &nTrailer, sizeof nTrailer);
         container.resize(sizeof magic + nCompressed + sizeof nTrailer);
