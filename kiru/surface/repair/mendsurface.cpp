@@ -6,6 +6,7 @@
 #include "kiru/surface/repair/holefilling.h"
 #include "kiru/surface/repair/sewrags.h"
 #include "kiru/utils/disjointsets.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cmath>
@@ -407,17 +408,31 @@ SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bo
 
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    std::vector<Face> welded;
-    if (const std::vector<uint32_t> twins = FindTwins(vertices); !twins.empty()) {
-        welded.assign(faces.begin(), faces.end());
+    const auto isClosed = [&vertices](std::span<const Face> all) {
+        bool bClosed = std::ranges::none_of(all, IsCollapsed);
+        EdgeTable(all, static_cast<uint32_t>(vertices.size()))
+            .VisitEdges(
+                [&](uint32_t, uint32_t, std::span<const FaceSide> sides) { bClosed &= IsPair(all, sides); });
+        return bClosed;
+    };
+    // Each of the three keeps one thread busy, and few meshes have twins.
+    std::vector<uint32_t> twins;
+    bool bClosed = false;
+    double volume = 0;
+    Utils::ForBlocks(3, 1, [&](size_t task, size_t) {
+        if (task == 0)
+            bClosed = isClosed(faces);
+        else if (task == 1)
+            twins = FindTwins(vertices);
+        else
+            volume = GetVolume(vertices, faces);
+    });
+    if (!twins.empty()) {
+        std::vector<Face> welded(faces.begin(), faces.end());
         Renumber(welded, twins);
-        faces = welded;
+        bClosed = isClosed(welded);
     }
-    bool bClosed = std::ranges::none_of(faces, IsCollapsed);
-    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-        .VisitEdges(
-            [&](uint32_t, uint32_t, std::span<const FaceSide> sides) { bClosed &= IsPair(faces, sides); });
-    return bClosed && GetVolume(vertices, faces) < 0;
+    return bClosed && volume < 0;
 }
 
 bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole, double fLargest)
