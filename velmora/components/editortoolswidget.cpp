@@ -208,10 +208,14 @@ void EditorToolsWidget::Recover(const std::wstring& autosave)
     UpdateButtons();
     Workflow::GetInstance()->CreateStepsFromStudy();
     // Once more, when the workspace has its size.
-    QTimer::singleShot(100ms, this, [] {
+    QTimer::singleShot(100ms, this, [pFiles] {
         // A job that was started meanwhile has the case and the GL context.
-        if (OpenGL::GLContext::Instance()->IsUpdatesEnabled())
-            Workflow::GetInstance()->ActivateCurrentStep();
+        if (!OpenGL::GLContext::Instance()->IsUpdatesEnabled())
+            return;
+        Workflow::GetInstance()->ActivateCurrentStep();
+        // No model file holds a CT.
+        if (const QString& volume = pFiles->GetCase().GetVolumePath(); !volume.isEmpty())
+            pFiles->LoadVolume(volume.toStdWString());
     });
 }
 

@@ -199,8 +199,10 @@ bool FileControler::LoadVolume(const std::wstring& path)
     Studies::Study& study = *GetStudy();
     study.SetDICOMToLoad(path, false, ProgressFactory::GetModalProgress());
     const bool bLoaded = study.Load(nullptr, false, false);
-    if (bLoaded)
+    if (bLoaded) {
+        pCase_->SetVolumePath(QString::fromStdWString(path));
         pCase_->CountWork();
+    }
     AttachViews();
     if (bLoaded)
         QMessageBox::information(QApplication::activeWindow(), tr("CT"),

@@ -91,6 +91,9 @@ public:
     void SetBarcode(const QString& barcode);
 
     // Where its files lie
+    /// One file of its CT, which no model file can hold.
+    const QString& GetVolumePath() const { return volumePath_; }
+    void SetVolumePath(const QString& path) { volumePath_ = path; }
     const QString& GetScanPath(bool bUpper) const { return scans_[!bUpper].path; }
     /// With its name.
     const QString& GetStudyPath() const { return studyPath_; }
@@ -156,6 +159,7 @@ private:
 
     std::unique_ptr<Studies::Study> pStudy_;
     QString studyPath_;
+    QString volumePath_;
     /// The upper one first.
     std::array<Scan, 2> scans_;
     std::wstring barcode_;

@@ -256,10 +256,13 @@ bool OpenCase::TransferNotes(Stream& stream, Case& notes)
     for (auto& scan : notes.scans_)
         TransferName(stream, scan.name);
     stream.Flag(notes.work.cutPlanes.bMoved);
-    std::wstring studyPath = notes.studyPath_.toStdWString();
+    std::wstring studyPath = notes.studyPath_.toStdWString(), volumePath = notes.volumePath_.toStdWString();
     stream.Text(studyPath);
-    if constexpr (Stream::IsReading)
+    stream.Text(volumePath);
+    if constexpr (Stream::IsReading) {
         notes.studyPath_ = QString::fromStdWString(studyPath);
+        notes.volumePath_ = QString::fromStdWString(volumePath);
+    }
     return stream.IsSound();
 }
 
@@ -287,9 +290,11 @@ void OpenCase::ReadNotes(const std::string& notes, bool bAutoSave)
         else
             name = std::move(read.scans_[i].name);
     }
-    // A working copy is a study of its own.
-    if (bAutoSave)
-        studyPath_ = read.studyPath_;
+    // A working copy is a study of its own, without a CT.
+    if (!bAutoSave)
+        return;
+    studyPath_ = read.studyPath_;
+    volumePath_ = read.volumePath_;
 }
 
 } // namespace Kiru::Controller

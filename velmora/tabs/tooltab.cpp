@@ -4,6 +4,7 @@
 #include "kiru/components/controls/numberbox.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 #include "kiru/geometryjob/geometryjob.h"
 #include "kiru/history/historystack.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -193,7 +194,13 @@ void ToolTab::ReportFailure(const QString& text)
     box.exec();
 }
 
-void ToolTab::WriteSnapshots(const std::wstring& stage, bool bUpper, bool bLower)
+void ToolTab::WriteSnapshots(const std::wstring& stage)
+{
+    WriteSnapshot(stage, true);
+    WriteSnapshot(stage, false);
+}
+
+void ToolTab::WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan)
 {
     using Types = Geometry::GeometryObjectTypes;
     Geometry::Geometry* pDocument = GetDocument();
@@ -203,14 +210,12 @@ void ToolTab::WriteSnapshots(const std::wstring& stage, bool bUpper, bool bLower
     pDocument->ApplyJawDrags();
     const std::wstring folder = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
     Utils::MakePath(folder);
-    const auto write = [&](uint32_t code, const wchar_t* ending) {
-        if (Geometry::GeometryObject* pModel = pDocument->GetGeometryObjectOfType(code))
-            pModel->ExportToSTL(folder + stage + ending);
-    };
-    if (bUpper)
-        write(Types::UpperJawModel, L"_maxilla.stl");
-    if (bLower)
-        write(Types::GetLowerJawModelType(), L"_mandible.stl");
+    Geometry::GeometryObject* pModel =
+        pDocument->GetGeometryObjectOfType(bUpper ? Types::UpperJawModel : Types::GetLowerJawModelType());
+    if (pModel && bOfScan)
+        pModel = &Geometry::FindFirst(*pModel);
+    if (pModel)
+        pModel->ExportToSTL(folder + stage + (bUpper ? L"_maxilla.stl" : L"_mandible.stl"));
 }
 
 Components::ApplyToWidget* ToolTab::AddJawChooser()

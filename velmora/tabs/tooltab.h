@@ -80,7 +80,9 @@ protected:
     void ReportFailure(const QString& text);
     /// "<stage>_maxilla.stl" and "<stage>_mandible.stl" in the folder of the case, of the jaw models that
     /// there are. One that can't be written keeps nobody from working on.
-    static void WriteSnapshots(const std::wstring& stage, bool bUpper = true, bool bLower = true);
+    static void WriteSnapshots(const std::wstring& stage);
+    /// The same for one jaw: the model, or the scan that it was made of.
+    static void WriteSnapshot(const std::wstring& stage, bool bUpper, bool bOfScan = false);
 
     /// Controls go here, from top to bottom.
     QVBoxLayout* GetColumn() const { return pColumn_; }

@@ -20,6 +20,16 @@ const ModelOrigin* GetOriginBefore(const ModelOrigin& origin)
     return origin.pBefore ? origin.pBefore->parameters.origin.get() : nullptr;
 }
 
+GeometryObject& FindFirst(GeometryObject& model)
+{
+    GeometryObject* pFirst = &model;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        if (p->pBefore && p->pBefore->GetFaceCount() > 0)
+            pFirst = p->pBefore;
+    }
+    return *pFirst;
+}
+
 void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix)
 {
     if (auto& pOrigin = model.parameters.origin)

@@ -72,6 +72,9 @@ void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix);
 /// Null at the scan, and where the model came from a file.
 const ModelOrigin* GetOriginBefore(const ModelOrigin& origin);
 
+/// The model as its file gave it, or the earliest that the case still has.
+GeometryObject& FindFirst(GeometryObject& model);
+
 /// The work with its places moved.
 void MoveWork(ModelWork& work, const Math::Matrix& way);
 /// The latest work of a kind, which is its place in ModelWork.

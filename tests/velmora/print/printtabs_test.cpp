@@ -559,6 +559,7 @@ TEST_F(PrintTest, WhoHasWorkedByHandIsAskedBeforeThatIsLost)
 TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
 {
     Start(GeneratedTeeth(12000));
+    const size_t nScanFaces = GetJaw(true).GetFaceCount();
     GoTo(Contour);
     TickAllSteps();
     RunAuto();
@@ -574,6 +575,13 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         }
         editor.Click("Go to first step - Load Model(s)");
         Type("Barcode of the case", barcode);
+        GoTo(Position);
+        // That of a reopened case is in its first folder.
+        if (!bReopened)
+            EXPECT_EQ(Fixtures::ReadStl(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() +
+                                        L"raw_maxilla.stl")
+                          .faces.size(),
+                      nScanFaces);
         GoTo(Export);
         const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
         EXPECT_THAT(pNotice->text().toStdString(), testing::HasSubstr("still says"));

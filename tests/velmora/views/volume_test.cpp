@@ -12,6 +12,7 @@
 #include "tests/support/fixtures/dicomfiles.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/velmora/casetest.h"
+#include "velmora/controller/autosave.h"
 #include "velmora/controller/casequestions.h"
 #include "velmora/controller/filecontroler.h"
 
@@ -326,6 +327,19 @@ TEST_F(VolumeWindowTest, EachSectionOfPicturesAndValuesCutShortSaysSoAndLeavesTh
                                  : "file is cut off");
     }
     EXPECT_GT(editor.GetLitHalves().first, 0.01);
+}
+
+TEST_F(VolumeWindowTest, AfterACrashTheCtIsReadAgain)
+{
+    {
+        Editor editor;
+        StartWithCt(editor);
+        ASSERT_TRUE(Controller::AutoSaveNow());
+    }
+    Editor editor({{"Sorry for last program crash", "Yes"}, {"The CT has joined the case", "OK"}});
+    EXPECT_TRUE(Fixtures::WaitFor([&] { return files.HasObjects() && editor.HasAnsweredAll(); }));
+    EXPECT_FALSE(files.GetStudy()->GetData().pVolume->IsEmpty());
+    EXPECT_EQ(files.GetGeometry()->GetPictures().vImages.size(), 2u);
 }
 
 TEST_F(VolumeWindowTest, ACtGoesWithTheLastScanOfItsPatient)

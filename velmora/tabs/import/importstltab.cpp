@@ -91,9 +91,11 @@ bool ImportSTLTab::FinishStep()
     }
     if (!ClaimFolder(true))
         return false;
-    // What was made of them since isn't raw any more.
-    const auto [bUpper, bLower] = FileControler::GetInstance()->GetCase().TakeNewScans();
-    WriteSnapshots(L"raw", bUpper, bLower);
+    const std::array<bool, 2> newScans = FileControler::GetInstance()->GetCase().TakeNewScans();
+    for (const bool bUpper : {true, false}) {
+        if (newScans[!bUpper])
+            WriteSnapshot(L"raw", bUpper, true);
+    }
     return true;
 }
 
