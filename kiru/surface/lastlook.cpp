@@ -200,7 +200,8 @@ Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face>
 
 ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toRoots)
 {
-    constexpr float BesideCrown = 6;
+    // In millimetres from a cusp. A crown is a little higher, so that the gum around it may go.
+    constexpr float OnCrown = 3, BesideCrown = 6;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
     ScanRecord record;
@@ -211,7 +212,7 @@ ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> fa
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const Hull hull(cusps, toRoots);
     const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
-    const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, AroundCusp, toRoots);
+    const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
     for (size_t i = 0; i < onCrowns.size(); ++i) {
         const ScanPlace place{samples.places[i], samples.areas[i]};
