@@ -1,5 +1,6 @@
 #include "kiru/surface/solidcolumns.h"
 
+#include "kiru/mesh/boolean/lists.h"
 #include "kiru/surface/columngrid.h"
 
 #include <algorithm>
@@ -14,8 +15,11 @@ namespace Kiru::Geometry
 namespace
 {
 
+using Mesh::Boolean::CollectInBlocks;
+
 constexpr float Infinity = std::numeric_limits<float>::infinity();
 constexpr int Unseen = -2;
+constexpr size_t BlockSize = 16384;
 /// A smaller cavity is a dent in a steep side.
 constexpr size_t FewColumns = 50;
 
@@ -51,18 +55,29 @@ void SolidColumns::FindBase(std::span<const Vertex> vertices, std::span<const Fa
     constexpr float SteepestBase = 1.2f, LeastPart = 0.1f;
     fBase = fUp > 0 ? box.ptMin.z : -box.ptMax.z;
     float fLargest = LeastPart * (box.ptMax.x - box.ptMin.x) * (box.ptMax.y - box.ptMin.y);
+    struct Piece {
+        double slopeX;
+        double slopeY;
+        double base;
+        double up;
+    };
+    const auto pieces = CollectInBlocks<Piece>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Piece>& found) {
+            for (const Face& face : faces.subspan(begin, end - begin)) {
+                const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
+                                  &b = vertices[face.nVertices[1]].ptPosition,
+                                  &c = vertices[face.nVertices[2]].ptPosition;
+                // It points into the solid.
+                const Math::VectorD normal = Math::VectorD(b - a).Cross(Math::VectorD(c - a));
+                const double up = fUp * normal.z;
+                if (!(std::hypot(normal.x, normal.y) < SteepestBase * up))
+                    continue;
+                const double slopeX = -normal.x / up, slopeY = -normal.y / up;
+                found.push_back({slopeX, slopeY, fUp * a.z - slopeX * a.x - slopeY * a.y, up});
+            }
+        });
     std::map<std::array<int, 3>, float> areas;
-    for (const Face& face : faces) {
-        const Math::Point &a = vertices[face.nVertices[0]].ptPosition,
-                          &b = vertices[face.nVertices[1]].ptPosition,
-                          &c = vertices[face.nVertices[2]].ptPosition;
-        // It points into the solid.
-        const Math::VectorD normal = Math::VectorD(b - a).Cross(Math::VectorD(c - a));
-        const double up = fUp * normal.z;
-        if (!(std::hypot(normal.x, normal.y) < SteepestBase * up))
-            continue;
-        const double slopeX = -normal.x / up, slopeY = -normal.y / up;
-        const double base = fUp * a.z - slopeX * a.x - slopeY * a.y;
+    for (const auto& [slopeX, slopeY, base, up] : pieces) {
         const auto round = [](double value, double step) {
             return static_cast<int>(std::lround(value / step));
         };
@@ -84,12 +99,15 @@ void SolidColumns::FindAir(std::span<const Vertex> vertices, std::span<const Fac
         float fHeight;
         int nStep;
     };
-    std::vector<Crossing> crossings;
     const ColumnGrid grid{fLeft, fFront, Spacing, nColumns, nRows};
-    grid.VisitCrossings(vertices, faces, [&](int i, int j, float z, bool bBeginsAbove) {
-        crossings.push_back(
-            {static_cast<uint32_t>(i * nRows + j), fUp * z, bBeginsAbove == (fUp > 0) ? 1 : -1});
-    });
+    auto crossings = CollectInBlocks<Crossing>(
+        faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<Crossing>& found) {
+            grid.VisitCrossings(vertices, faces.subspan(begin, end - begin),
+                                [&](int i, int j, float z, bool bBeginsAbove) {
+                                    found.push_back({static_cast<uint32_t>(i * nRows + j), fUp * z,
+                                                     bBeginsAbove == (fUp > 0) ? 1 : -1});
+                                });
+        });
     std::sort(crossings.begin(), crossings.end(), [](const Crossing& a, const Crossing& b) {
         return a.nPlace != b.nPlace ? a.nPlace < b.nPlace : a.fHeight < b.fHeight;
     });
