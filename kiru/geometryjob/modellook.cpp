@@ -37,7 +37,7 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     GeometryObjectRef pScan;
     Math::Matrix way, toScan;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        if (std::holds_alternative<OtherWork>(p->work) || !p->pBefore || p->pBefore->GetFaceCount() == 0)
+        if (std::holds_alternative<OtherWork>(p->work) || !FindMeshBefore(*p))
             break;
         way.Multiply(p->way);
         pScan = p->pBefore;

@@ -55,7 +55,7 @@ GeometryObjectRef DoAny(GeometryJob& job, const GeometryObjectRef& pModel, Model
 GeometryObjectRef GetModelBefore(GeometryJob& job, const ModelOrigin& origin)
 {
     const GeometryObjectRef& pBefore = origin.pBefore;
-    if (pBefore->GetFaceCount() > 0)
+    if (FindMeshBefore(origin))
         return pBefore;
     const ModelOrigin* pEarlier = pBefore->parameters.origin.get();
     const GeometryObjectRef pSource =
@@ -195,9 +195,9 @@ GeometryObjectRef DoInTurn(GeometryJob& job, const GeometryObjectRef& pModel, Mo
 const GeometryObject& SeeBefore(const GeometryObject& model, const ModelWork& work)
 {
     const std::vector<const ModelOrigin*> later = FindLaterWorks(model, work);
-    const bool bAtHand = !later.empty() && later.back()->pBefore->GetFaceCount() > 0 &&
-                         std::ranges::all_of(later, [](const auto* p) { return p->way.IsIdentity(); });
-    return bAtHand ? *later.back()->pBefore : model;
+    const bool bInPlace = std::ranges::all_of(later, [](const auto* p) { return p->way.IsIdentity(); });
+    const GeometryObject* pBefore = bInPlace && !later.empty() ? FindMeshBefore(*later.back()) : nullptr;
+    return pBefore ? *pBefore : model;
 }
 
 bool LosesHandwork(const GeometryObject& model, const ModelWork& work)
@@ -223,6 +223,7 @@ bool IsHollow(GeometryObject& model)
             return false;
         pFirst = pOrigin->pBefore;
     }
+    pFirst->UnpackMesh();
     // What is open is a scan, of which nothing is known yet.
     if (!IsSolid(pFirst->vecVertices, pFirst->vecFaces))
         return false;

@@ -26,24 +26,31 @@ bool IsIdentical(const Record& a, const Record& b)
 /// For each vertex the one of the model that was at its place; none stands for two.
 std::vector<uint32_t> FindVertices(const WholeMesh& mesh, const WholeMesh& model)
 {
-    std::vector<Math::Point> points;
-    points.reserve(model.vertices.size() + mesh.vertices.size());
-    for (const auto* pVertices : {&model.vertices, &mesh.vertices}) {
-        for (const Vertex& vertex : *pVertices)
-            points.push_back(vertex.ptPosition);
-    }
-    const std::vector<uint32_t> places = NumberDistinctPoints(points);
     const auto nModel = static_cast<uint32_t>(model.vertices.size());
-    std::vector<uint32_t> atPlace(points.size(), None);
-    for (uint32_t v = nModel; v-- > 0;)
-        atPlace[places[v]] = v;
-
+    // Most follow each other as they did. A table of the places is made for the first that doesn't.
+    std::vector<uint32_t> places, atPlace;
+    const auto findAtPlace = [&](size_t v) {
+        if (places.empty()) {
+            std::vector<Math::Point> points;
+            points.reserve(model.vertices.size() + mesh.vertices.size());
+            for (const auto* pVertices : {&model.vertices, &mesh.vertices}) {
+                for (const Vertex& vertex : *pVertices)
+                    points.push_back(vertex.ptPosition);
+            }
+            places = NumberDistinctPoints(points);
+            atPlace.assign(points.size(), None);
+            for (uint32_t i = nModel; i-- > 0;)
+                atPlace[places[i]] = i;
+        }
+        return atPlace[places[nModel + v]];
+    };
     std::vector<uint32_t> sources(mesh.vertices.size(), None);
     std::vector<bool> taken(nModel);
     uint32_t nNext = 0;
     for (size_t v = 0; v < sources.size(); ++v) {
-        const uint32_t nPlace = places[nModel + v];
-        const uint32_t nSource = nNext < nModel && places[nNext] == nPlace ? nNext : atPlace[nPlace];
+        const bool bFollows =
+            nNext < nModel && IsIdentical(mesh.vertices[v].ptPosition, model.vertices[nNext].ptPosition);
+        const uint32_t nSource = bFollows ? nNext : findAtPlace(v);
         if (nSource == None || taken[nSource])
             continue;
         taken[nSource] = true;
@@ -57,28 +64,30 @@ std::vector<uint32_t> FindVertices(const WholeMesh& mesh, const WholeMesh& model
 class FaceFinder
 {
 public:
-    explicit FaceFinder(const WholeMesh& model)
-        : faces_(model.faces), first_(model.vertices.size(), None), next_(model.faces.size())
-    {
-        for (auto f = static_cast<uint32_t>(faces_.size()); f-- > 0;)
-            next_[f] = std::exchange(first_[faces_[f].nVertices[0]], f);
-    }
+    explicit FaceFinder(const WholeMesh& model) : model_(model) {}
 
-    uint32_t Find(const std::array<uint32_t, 3>& corners, uint32_t nLikely) const
+    uint32_t Find(const std::array<uint32_t, 3>& corners, uint32_t nLikely)
     {
-        if (nLikely < faces_.size() && faces_[nLikely].nVertices == corners)
+        const std::vector<Face>& faces = model_.faces;
+        if (nLikely < faces.size() && faces[nLikely].nVertices == corners)
             return nLikely;
         if (std::ranges::find(corners, None) != corners.end())
             return None;
+        if (first_.empty()) {
+            first_.assign(model_.vertices.size(), None);
+            next_.resize(faces.size());
+            for (auto f = static_cast<uint32_t>(faces.size()); f-- > 0;)
+                next_[f] = std::exchange(first_[faces[f].nVertices[0]], f);
+        }
         uint32_t f = first_[corners[0]];
-        while (f != None && faces_[f].nVertices != corners)
+        while (f != None && faces[f].nVertices != corners)
             f = next_[f];
         return f;
     }
 
 private:
-    const std::vector<Face>& faces_;
-    /// By first corner.
+    const WholeMesh& model_;
+    /// By first corner. Made when a face doesn't follow the one before.
     std::vector<uint32_t> first_;
     std::vector<uint32_t> next_;
 };
@@ -106,7 +115,7 @@ PackedMesh::PackedMesh(WholeMesh&& mesh, std::shared_ptr<const WholeMesh> pModel
         const std::vector<uint32_t> sources = FindVertices(mesh, *pModel_);
         PackVertices(mesh, sources);
         PackFaces(mesh, sources);
-        constexpr size_t WorthIt = 4;
+        constexpr size_t WorthIt = 2;
         if (GetSize() < (GetBytes(mesh.vertices) + GetBytes(mesh.faces)) / WorthIt)
             return;
     }
@@ -141,7 +150,7 @@ void PackedMesh::PackVertices(const WholeMesh& mesh, const std::vector<uint32_t>
 
 void PackedMesh::PackFaces(const WholeMesh& mesh, const std::vector<uint32_t>& sources)
 {
-    const FaceFinder finder(*pModel_);
+    FaceFinder finder(*pModel_);
     uint32_t nNext = 0;
     for (uint32_t f = 0; f < mesh.faces.size(); ++f) {
         const Face& face = mesh.faces[f];

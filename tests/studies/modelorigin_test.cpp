@@ -92,6 +92,24 @@ TEST_F(ModelOriginTest, FollowsUndoAndTheModelsWay)
     EXPECT_EQ(ListWorks(document), std::vector(works.begin() + 1, works.end()));
 }
 
+TEST_F(ModelOriginTest, WaitsPackedWhileItsModelIsOutOfTheCase)
+{
+    const GeometryObjectRef pLabelled = document.vObjects[0];
+    const Geometry::Replacement replacement(pLabelled, MakeCube(9, document));
+    SetOrigin(*replacement.second, BaseWork(), FindScan(*pLabelled).pScan);
+    auto pSet = std::make_unique<History::HistorySet>();
+    document.ReplaceObjects({&replacement, 1}, *pSet);
+    History::HistoryStack::Instance()->AddSet(std::move(pSet));
+    EXPECT_EQ(ListWorks(document), (std::vector<std::pair<size_t, float>>{{Base, 1}}));
+    const ModelOrigin& origin = *pLabelled->parameters.origin;
+    EXPECT_EQ(origin.pBefore->GetFaceCount(), 0u);
+
+    History::HistoryStack::Instance()->Undo();
+    EXPECT_EQ(pLabelled->GetFaceCount(), 12u);
+    ASSERT_TRUE(FindMeshBefore(origin));
+    EXPECT_EQ(GetSurface(*FindMeshBefore(origin)).points, GetSurface(*MakeCube(5, document)).points);
+}
+
 TEST_F(ModelOriginTest, IsKeptByWorkingCopies)
 {
     const QTemporaryDir folder;

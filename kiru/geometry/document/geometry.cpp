@@ -75,6 +75,7 @@ void Geometry::AddObject(const GeometryObjectRef& pObject)
 {
     if (!pObject || std::find(vObjects.begin(), vObjects.end(), pObject) != vObjects.end())
         return;
+    pObject->UnpackMesh();
     pObject->SetOwner(this);
     pObject->manager = this;
     pObject->ClearObservers();

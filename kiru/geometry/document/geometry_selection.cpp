@@ -140,7 +140,8 @@ void Geometry::ReplaceObjects(std::span<const Replacement> replacements, History
         const auto &pOrigin = pNew->parameters.origin, &pOldOrigin = pOld->parameters.origin;
         if (pOldOrigin && (!pOrigin || pOrigin == pOldOrigin))
             SetOrigin(*pNew, OtherWork(), pOld);
-        RemoveObject(pOld);
+        if (RemoveObject(pOld))
+            PackFormer(*pOld, *pNew);
         AddObject(pNew);
         set.Add(std::make_unique<History::Geometry::HistoryCommandReplacement>(&set, this, pOld, pNew));
     }

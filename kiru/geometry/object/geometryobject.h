@@ -194,10 +194,10 @@ public:
     /// For an object that only undo knows: all that can be made anew from its arrays, and takes twice their
     /// memory, goes.
     void ReleaseDerivedData();
-    /// Until the object comes back, the arrays go as well: what they have in common with the models before
-    /// and after this one is kept once. An origin of other models stays whole, since works begin from it.
+    /// The arrays go as well, but for what they have other than the models before and after this one. Nothing
+    /// happens to an object of a case.
     void PackMesh();
-    /// Before the object comes back. False when memory is short.
+    /// Before anybody looks at the mesh again. False when memory is short.
     bool UnpackMesh();
     Mesh::Mesh* GetMesh() const { return mesh.get(); }
     /// What a vertex or face of the arrays is in the topology mesh, and the other way round. -1 without a
@@ -451,8 +451,6 @@ public:
     Math::BoundingBox boundBox;
     /// What PackMesh compares with. A successor takes it over.
     std::weak_ptr<const WholeMesh> undoModel;
-    /// Another model knows this one as what a work has found.
-    bool isOrigin = false;
     /// After ShowConcavity: for each vertex, 0 in the deepest grooves, 6 on the sharpest ridges.
     std::vector<double> concavity;
     std::map<int, std::pair<float, float>> collisionDepths;

@@ -117,7 +117,7 @@ void GeometryObject::ReleaseDerivedData()
 void GeometryObject::PackMesh()
 {
     const std::lock_guard lock(meshLock);
-    if (packedMesh || isOrigin)
+    if (packedMesh || !observers.empty())
         return;
     WholeMesh whole;
     whole.vertices.swap(vecVertices);

@@ -10,8 +10,6 @@ namespace Kiru::Geometry
 
 void SetOrigin(GeometryObject& model, ModelWork work, const GeometryObjectRef& pBefore)
 {
-    if (pBefore && !std::holds_alternative<OtherWork>(work))
-        pBefore->isOrigin = true;
     model.parameters.origin = std::make_shared<const ModelOrigin>(std::move(work), pBefore);
 }
 
@@ -20,21 +18,50 @@ const ModelOrigin* GetOriginBefore(const ModelOrigin& origin)
     return origin.pBefore ? origin.pBefore->parameters.origin.get() : nullptr;
 }
 
-GeometryObject& FindFirst(GeometryObject& model)
-{
-    GeometryObject* pFirst = &model;
-    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
-        if (p->pBefore && p->pBefore->GetFaceCount() > 0)
-            pFirst = p->pBefore;
-    }
-    return *pFirst;
-}
-
 void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix)
 {
     if (auto& pOrigin = model.parameters.origin)
         pOrigin = std::make_shared<const ModelOrigin>(pOrigin->work, pOrigin->pBefore,
                                                       Math::Product(matrix, pOrigin->way));
+}
+
+GeometryObject* FindMeshBefore(const ModelOrigin& origin)
+{
+    GeometryObject* pBefore = origin.pBefore;
+    return pBefore && pBefore->UnpackMesh() && pBefore->GetFaceCount() > 0 ? pBefore : nullptr;
+}
+
+GeometryObject& FindFirst(GeometryObject& model)
+{
+    std::vector<const ModelOrigin*> origins;
+    for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p))
+        origins.push_back(p);
+    for (; !origins.empty(); origins.pop_back()) {
+        if (GeometryObject* pFirst = FindMeshBefore(*origins.back()))
+            return *pFirst;
+    }
+    return model;
+}
+
+void PackFormer(GeometryObject& former, GeometryObject& present)
+{
+    std::vector<const GeometryObject*> needed{&present};
+    for (const ModelOrigin* p = present.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
+        // What a hand has changed isn't begun from anew.
+        if (!std::holds_alternative<OtherWork>(p->work))
+            needed.push_back(p->pBefore);
+    }
+    auto undoModel = former.undoModel;
+    for (GeometryObject* pModel = &former; pModel;) {
+        if (std::ranges::find(needed, pModel) == needed.end()) {
+            pModel->undoModel = undoModel;
+            pModel->PackMesh();
+            undoModel = pModel->undoModel;
+        }
+        const ModelOrigin* pOrigin = pModel->parameters.origin.get();
+        pModel = pOrigin ? pOrigin->pBefore.get() : nullptr;
+    }
+    present.undoModel = undoModel;
 }
 
 void MoveWork(ModelWork& work, const Math::Matrix& way)
@@ -81,8 +108,10 @@ ModelScan FindScan(const GeometryObject& model)
     Math::Matrix way;
     for (const ModelOrigin* p = model.parameters.origin.get(); p; p = GetOriginBefore(*p)) {
         way.Multiply(p->way);
-        if (std::holds_alternative<BaseWork>(p->work) && p->pBefore->GetFaceCount() > 0)
-            found = {p->pBefore, way};
+        if (!std::holds_alternative<BaseWork>(p->work))
+            continue;
+        if (GeometryObject* pScan = FindMeshBefore(*p))
+            found = {pScan, way};
     }
     return found;
 }

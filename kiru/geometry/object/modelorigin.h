@@ -59,7 +59,7 @@ using ModelWork = std::variant<OtherWork, GivenWork, BaseWork, PlaneWork, Hollow
 /// from its own origin.
 struct ModelOrigin {
     ModelWork work;
-    /// Null for a given model.
+    /// Null for a given model. FindMeshBefore gives it with its mesh.
     Utils::Ref<GeometryObject> pBefore;
     /// How the model was moved since the work.
     Math::Matrix way;
@@ -72,6 +72,10 @@ void MoveOrigin(GeometryObject& model, const Math::Matrix& matrix);
 /// Null at the scan, and where the model came from a file.
 const ModelOrigin* GetOriginBefore(const ModelOrigin& origin);
 
+/// Null where the model has no mesh. One that undo has packed is unpacked.
+GeometryObject* FindMeshBefore(const ModelOrigin& origin);
+/// For a model that has given way to another one: packs it, and what only it was made from.
+void PackFormer(GeometryObject& former, GeometryObject& present);
 /// The model as its file gave it, or the earliest that the case still has.
 GeometryObject& FindFirst(GeometryObject& model);
 

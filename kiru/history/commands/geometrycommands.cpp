@@ -1,6 +1,7 @@
 #include "kiru/history/commands/geometrycommands.h"
 
 #include "kiru/geometry/document/geometry.h"
+#include "kiru/geometry/object/modelorigin.h"
 
 #include <algorithm>
 #include <utility>
@@ -117,8 +118,6 @@ HistoryCommandReplacement::HistoryCommandReplacement(HistorySet* pOwner, Documen
                                                      GeometryObjectRef pOld, GeometryObjectRef pNew)
     : ItemCommand(pOwner, pDocument, {}), pDocument_(pDocument), pOut_(std::move(pOld)), pIn_(std::move(pNew))
 {
-    pOut_->PackMesh();
-    pIn_->undoModel = pOut_->undoModel;
 }
 
 void HistoryCommandReplacement::Apply()
@@ -127,7 +126,7 @@ void HistoryCommandReplacement::Apply()
     if (!pOut_->UnpackMesh())
         return;
     if (pDocument_->RemoveObject(pIn_))
-        pIn_->PackMesh();
+        PackFormer(*pIn_, *pOut_);
     pDocument_->AddObject(pOut_);
     pDocument_->SortGeometryObjects();
     std::swap(pOut_, pIn_);

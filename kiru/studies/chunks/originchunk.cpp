@@ -71,10 +71,9 @@ ModelWork ReadWork(size_t nKind, Utils::ChunkReader& in)
 /// The others can be made again, from these. What a hand has changed isn't begun from anew.
 bool IsBeforeNeeded(const ModelOrigin& origin)
 {
-    const GeometryObject* pBefore = origin.pBefore;
-    if (!pBefore || pBefore->GetFaceCount() == 0 || std::holds_alternative<OtherWork>(origin.work))
+    if (std::holds_alternative<OtherWork>(origin.work))
         return false;
-    const ModelOrigin* pEarlier = pBefore->parameters.origin.get();
+    const ModelOrigin* pEarlier = GetOriginBefore(origin);
     if (!pEarlier || !pEarlier->pBefore || std::holds_alternative<OtherWork>(pEarlier->work))
         return true;
     const auto* pBase = std::get_if<BaseWork>(&pEarlier->work);
@@ -120,8 +119,10 @@ bool SaveModelOrigin(QIODevice& file, const GeometryObject& model, int code)
                              out.Blob(work.GetPayload());
                              TransferPlacement(out, pOrigin->way);
                              std::string mesh;
-                             if (IsBeforeNeeded(*pOrigin))
-                                 bPacked &= WriteMesh(*pOrigin->pBefore, mesh);
+                             const GeometryObject* pBefore =
+                                 IsBeforeNeeded(*pOrigin) ? FindMeshBefore(*pOrigin) : nullptr;
+                             if (pBefore)
+                                 bPacked &= WriteMesh(*pBefore, mesh);
                              out.Blob(mesh);
                          });
                      }) &&
