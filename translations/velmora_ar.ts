@@ -2974,8 +2974,12 @@ small objects</source>
         <translation>يُغلق مخروط كل سن مقصوصة بدلًا من جذرها. اسحب محور السن المختارة لإمالتها.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>ليس لأي سن حدٌّ مرسوم، فلا يمكن قص أي منها. ارجع خطوة وعلّم الأسنان، أو انتقل مباشرة إلى الخطوة الأخيرة لتصدير الحالة دون أسنان منفصلة.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>ليس لأي سن حدٌّ مرسوم، فلا يمكن قص أي منها.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>ارجع خطوة وعلّم الأسنان، أو انتقل مباشرة إلى الخطوة الأخيرة لتصدير الحالة دون أسنان منفصلة.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ malé objekty</translation>
         <translation>Každý vyříznutý zub je místo kořene uzavřen kuželem. Osu vybraného zubu nakloníte tažením.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Žádný zub nemá konturu, takže žádný nelze vyříznout. Vraťte se o krok zpět a označte zuby, nebo přejděte rovnou na poslední krok a exportujte případ bez oddělených zubů.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Žádný zub nemá konturu, takže žádný nelze vyříznout.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Vraťte se o krok zpět a označte zuby, nebo přejděte rovnou na poslední krok a exportujte případ bez oddělených zubů.</translation>
     </message>
 </context>
 <context>

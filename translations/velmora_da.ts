@@ -2974,8 +2974,12 @@ objekter</translation>
         <translation>En kegle lukker hver tand, der skæres ud, i stedet for dens rod. Træk i den valgte tands akse for at vippe den.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Ingen tand har en kontur, så ingen kan skæres ud. Gå et trin tilbage, og markér tænderne, eller gå direkte til sidste trin for at eksportere sagen uden adskilte tænder.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Ingen tand har en kontur, så ingen kan skæres ud.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Gå et trin tilbage, og markér tænderne, eller gå direkte til sidste trin for at eksportere sagen uden adskilte tænder.</translation>
     </message>
 </context>
 <context>

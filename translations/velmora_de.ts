@@ -2974,8 +2974,12 @@ entfernen</translation>
         <translation>Ein Kegel schließt jeden ausgeschnittenen Zahn anstelle seiner Wurzel. Ziehen Sie an der Achse des gewählten Zahns, um ihn zu neigen.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Kein Zahn hat eine Kontur, daher kann keiner ausgeschnitten werden. Gehen Sie einen Schritt zurück und markieren Sie die Zähne, oder gehen Sie direkt zum letzten Schritt, um den Fall ohne getrennte Zähne zu exportieren.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Kein Zahn hat eine Kontur, daher kann keiner ausgeschnitten werden.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Gehen Sie einen Schritt zurück und markieren Sie die Zähne, oder gehen Sie direkt zum letzten Schritt, um den Fall ohne getrennte Zähne zu exportieren.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ small objects</translation>
         <translation>A cone closes each tooth that is cut out, in place of its root. Drag the axis of the chosen tooth to tilt it.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or go straight to the last step to export the case without separate teeth.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>No tooth has a contour, so none can be cut out.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Go back one step and mark the teeth, or go straight to the last step to export the case without separate teeth.</translation>
     </message>
 </context>
 <context>

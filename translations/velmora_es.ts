@@ -2974,8 +2974,12 @@ pequeños</translation>
         <translation>Un cono cierra cada diente recortado, en lugar de su raíz. Arrastre el eje del diente elegido para inclinarlo.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Ningún diente tiene contorno, así que no se puede recortar ninguno. Vuelva un paso atrás y marque los dientes, o vaya directamente al último paso para exportar el caso sin dientes separados.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Ningún diente tiene contorno, así que no se puede recortar ninguno.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Vuelva un paso atrás y marque los dientes, o vaya directamente al último paso para exportar el caso sin dientes separados.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ petits objets</translation>
         <translation>Un cône ferme chaque dent découpée, à la place de sa racine. Faites glisser l&apos;axe de la dent choisie pour l&apos;incliner.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Aucune dent n&apos;a de contour, donc aucune ne peut être découpée. Revenez d&apos;une étape et marquez les dents, ou allez directement à la dernière étape pour exporter le cas sans dents séparées.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Aucune dent n&apos;a de contour, donc aucune ne peut être découpée.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Revenez d&apos;une étape et marquez les dents, ou allez directement à la dernière étape pour exporter le cas sans dents séparées.</translation>
     </message>
 </context>
 <context>

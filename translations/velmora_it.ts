@@ -2974,8 +2974,12 @@ oggetti piccoli</translation>
         <translation>Un cono chiude ogni dente ritagliato, al posto della radice. Trascini l&apos;asse del dente scelto per inclinarlo.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Nessun dente ha un contorno, quindi nessuno può essere ritagliato. Torni indietro di un passo e segni i denti, oppure vada direttamente all&apos;ultimo passo per esportare il caso senza denti separati.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Nessun dente ha un contorno, quindi nessuno può essere ritagliato.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Torni indietro di un passo e segni i denti, oppure vada direttamente all&apos;ultimo passo per esportare il caso senza denti separati.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ obiekty</translation>
         <translation>Każdy wycięty ząb jest zamknięty stożkiem w miejscu korzenia. Przeciągnij oś wybranego zęba, aby ją pochylić.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Żaden ząb nie ma konturu, więc żadnego nie można wyciąć. Wróć o krok i oznacz zęby albo przejdź od razu do ostatniego kroku, aby wyeksportować przypadek bez rozdzielonych zębów.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Żaden ząb nie ma konturu, więc żadnego nie można wyciąć.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Wróć o krok i oznacz zęby albo przejdź od razu do ostatniego kroku, aby wyeksportować przypadek bez rozdzielonych zębów.</translation>
     </message>
 </context>
 <context>

@@ -2973,8 +2973,12 @@ small objects</source>
         <translation>Каждый вырезанный зуб вместо корня закрыт конусом. Перетащите ось выбранного зуба, чтобы наклонить её.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Ни у одного зуба нет контура, поэтому вырезать нечего. Вернитесь на шаг назад и отметьте зубы или перейдите сразу к последнему шагу, чтобы экспортировать случай без отдельных зубов.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Ни у одного зуба нет контура, поэтому вырезать нечего.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Вернитесь на шаг назад и отметьте зубы или перейдите сразу к последнему шагу, чтобы экспортировать случай без отдельных зубов.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ malé objekty</translation>
         <translation>Každý vyrezaný zub je namiesto koreňa uzavretý kužeľom. Os vybraného zuba nakloníte ťahaním.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Žiadny zub nemá kontúru, takže žiadny sa nedá vyrezať. Vráťte sa o krok späť a označte zuby, alebo prejdite rovno na posledný krok a exportujte prípad bez oddelených zubov.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Žiadny zub nemá kontúru, takže žiadny sa nedá vyrezať.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Vráťte sa o krok späť a označte zuby, alebo prejdite rovno na posledný krok a exportujte prípad bez oddelených zubov.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ nesneleri sil</translation>
         <translation>Kesilip çıkarılan her dişi, kökünün yerine bir koni kapatır. Eğmek için seçilen dişin eksenini sürükleyin.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Hiçbir dişin konturu yok, bu yüzden hiçbiri kesilip ayrılamaz. Bir adım geri dönüp dişleri işaretleyin ya da vakayı ayrı dişler olmadan dışa aktarmak için doğrudan son adıma gidin.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Hiçbir dişin konturu yok, bu yüzden hiçbiri kesilip ayrılamaz.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Bir adım geri dönüp dişleri işaretleyin ya da vakayı ayrı dişler olmadan dışa aktarmak için doğrudan son adıma gidin.</translation>
     </message>
 </context>
 <context>

@@ -2973,8 +2973,12 @@ small objects</source>
         <translation>Кожен вирізаний зуб замість кореня закрито конусом. Перетягніть вісь вибраного зуба, щоб нахилити її.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Жоден зуб не має контуру, тож вирізати нічого. Поверніться на крок назад і позначте зуби або перейдіть одразу до останнього кроку, щоб експортувати випадок без окремих зубів.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Жоден зуб не має контуру, тож вирізати нічого.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Поверніться на крок назад і позначте зуби або перейдіть одразу до останнього кроку, щоб експортувати випадок без окремих зубів.</translation>
     </message>
 </context>
 <context>

@@ -2974,8 +2974,12 @@ tượng nhỏ</translation>
         <translation>Một chóp nón bịt kín mỗi răng được cắt rời, thay cho chân răng. Kéo trục của răng đã chọn để nghiêng nó.</translation>
     </message>
     <message>
-        <source>No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
-        <translation>Chưa răng nào có đường viền nên không thể tách răng nào. Hãy lùi lại một bước và đánh dấu răng, hoặc đến thẳng bước cuối để xuất ca mà không tách răng.</translation>
+        <source>No tooth has a contour, so none can be cut out.</source>
+        <translation>Chưa răng nào có đường viền nên không thể tách răng nào.</translation>
+    </message>
+    <message>
+        <source>Go back one step and mark the teeth, or straight to the last step to export the case without separate teeth.</source>
+        <translation>Hãy lùi lại một bước và đánh dấu răng, hoặc đến thẳng bước cuối để xuất ca mà không tách răng.</translation>
     </message>
 </context>
 <context>

@@ -201,8 +201,7 @@ QString ToothSegmentationTab::DescribeObstacle()
     if (!pDocument || pDocument->IsSegmentationFinished() || pDocument->GetContours().HasContour())
         return {};
     // All would become gum.
-    return tr("No tooth has a contour, so none can be cut out. Go back one step and mark the teeth, or "
-              "straight to the last step to export the case without separate teeth.");
+    return tr("No tooth has a contour, so none can be cut out.");
 }
 
 void ToothSegmentationTab::DoSegmentation()
@@ -214,7 +213,10 @@ void ToothSegmentationTab::DoSegmentation()
     if (!pDocument)
         return;
     if (const QString obstacle = DescribeObstacle(); !obstacle.isEmpty()) {
-        ReportFailure(obstacle);
+        // In the panel of a small screen is no room for this.
+        ReportFailure(obstacle + ' ' +
+                      tr("Go back one step and mark the teeth, or straight to the last step to export the "
+                         "case without separate teeth."));
         return;
     }
     Workflow::GetInstance()->SetEnabled(false);
