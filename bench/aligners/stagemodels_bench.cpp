@@ -51,6 +51,7 @@ struct CutCase {
 void MergeStageModels(benchmark::State& state)
 {
     const CutCase planned(state);
+    state.counters["case_MB"] = GetMegabytes("VmRSS:");
     for (auto _ : state)
         planned.Merge(state);
     state.counters["peak_MB"] = TakePeakMegabytes();

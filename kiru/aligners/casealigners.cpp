@@ -242,6 +242,7 @@ void CaseAligners::Clear()
     vCombinedStages.clear();
     mapToothMovements.clear();
     vPreviewCodes.clear();
+    mapStageMeshes.clear();
     sPatientNumber.clear();
     labelSize = {};
     bStagesCalculated = bOtherLimitsTyped = bModelsBuilt = false;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/aligners/models/stagemodels.h"
 #include "kiru/aligners/stageplan.h"
 #include "kiru/aligners/toothstripping.h"
 #include "kiru/geometry/document/casepart.h"
@@ -198,6 +199,8 @@ public:
     bool bLabelPlacementPending = true;
     QString sPatientNumber;
     LabelSize labelSize;
+    /// By type code.
+    std::map<uint32_t, StageMesh> mapStageMeshes;
     /// Type codes of stage models. While there are any, nothing else is drawn.
     std::vector<uint32_t> vPreviewCodes;
 

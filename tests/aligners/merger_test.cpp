@@ -90,7 +90,7 @@ protected:
     }
     Surface GetModel(bool bUpper, int n)
     {
-        return GetSurfaceAtStage(*GetStageModels(*pCase, bUpper).at(n), 0);
+        return GetSurfaceAtStage(*OpenStageModel(*GetStageModels(*pCase, bUpper).at(n)), 0);
     }
     size_t CountModels()
     {
@@ -124,7 +124,8 @@ TEST_F(MergerTest, EachStageIsACutAndLabelledSolidAndASecondBuildReplacesThem)
     EXPECT_EQ(pCase->GetGeometryObjectOfType(0x13100)->parameters.name,
               L"Initial lower position lower - merged");
     // Round like the teeth, but with a flat base and sharp letters.
-    const GeometryObject& model = *pCase->GetGeometryObjectOfType(0x1D02);
+    const Geometry::GeometryObjectRef pModel = OpenStageModel(*pCase->GetGeometryObjectOfType(0x1D02));
+    const GeometryObject& model = *pModel;
     for (const Geometry::Face& face : model.vecFaces) {
         const auto getDepth = [&](uint32_t v) {
             return model.boundBox.ptMax.z - model.vecVertices[v].ptPosition.z;
@@ -480,7 +481,7 @@ TEST_F(SegmentedCaseTest, WhatTheEditorHasSegmentedGivesOneModelOfEachJaw)
     for (const bool bUpper : {true, false}) {
         const std::vector<GeometryObject*> models = GetStageModels(document, bUpper);
         ASSERT_EQ(models.size(), 1u);
-        const SurfaceFacts facts = Examine(GetSurface(*models[0]));
+        const SurfaceFacts facts = Examine(GetSurface(*OpenStageModel(*models[0])));
         EXPECT_TRUE(facts.IsSolid()) << facts;
     }
 }

@@ -199,7 +199,8 @@ public:
         if (!merger.GetError().isEmpty())
             Report("FAULT: stages: " + merger.GetError());
         for (const bool bUpper : {true, false}) {
-            for (const GeometryObject* pModel : Aligners::GetStageModels(*pDocument_, bUpper)) {
+            for (const GeometryObject* pClosed : Aligners::GetStageModels(*pDocument_, bUpper)) {
+                const Geometry::GeometryObjectRef pModel = Aligners::OpenStageModel(*pClosed);
                 const QString name = "stage" + QString::number(pModel->typeCode & 0xFF);
                 Picture(*pModel, name);
                 CheckSolid(*pModel, name);

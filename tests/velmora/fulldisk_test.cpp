@@ -1,3 +1,4 @@
+#include "kiru/aligners/casealigners.h"
 #include "kiru/aligners/models/stagearchive.h"
 #include "kiru/aligners/models/stagemodels.h"
 #include "kiru/aligners/report/alignerspdfgenerator.h"
@@ -35,7 +36,9 @@ TEST(FullDisk, EveryFileIsWholeOrTheOldOneStays)
     MakeTeethStudy(study, GeneratedTeeth(8000), {.bBrackets = true});
     Geometry::Geometry& document = *study.GetCurrentGeometry();
     Geometry::GeometryObject& jaw = *study.GetGeometry(0)->vObjects.at(0);
-    AddSurface(document, JawModel(8000, true), static_cast<int>(Aligners::GetStageModelCode(true, 0)));
+    constexpr uint32_t FirstModel = Aligners::GetStageModelCode(true, 0);
+    AddSurface(document, JawModel(8000, true), static_cast<int>(FirstModel));
+    document.GetAligners().mapStageMeshes.emplace(FirstModel, *document.GetGeometryObjectOfType(FirstModel));
 
     // The report shows its folder.
     QTextBrowser desktop;

@@ -58,9 +58,27 @@ struct Stage {
     QString suffix;
     const GeometryObject* pGingiva;
     StageRecipe recipe;
-    GeometryObjectRef pModel;
+    /// After its work.
+    std::optional<StageMesh> mesh;
+    Math::BoundingBox box;
     QString failure;
 };
+
+/// Of large models few, which are united on all cores anyway: each needs hundreds of megabytes.
+size_t CountAtOnce(std::span<const Stage> stages)
+{
+    constexpr size_t MostFaces = 2'000'000;
+    size_t nFaces = 1;
+    for (const Stage& stage : stages) {
+        size_t nOfStage = 0;
+        for (const auto* pParts : {&stage.recipe.teeth, &stage.recipe.gingiva}) {
+            for (const StagePart& part : *pParts)
+                nOfStage += part.pMesh->vecFaces.size();
+        }
+        nFaces = std::max(nFaces, nOfStage);
+    }
+    return std::clamp<size_t>(MostFaces / nFaces, 1, std::max<size_t>(stages.size(), 1));
+}
 
 /// The teeth of the case stand at a stage for as long as it lives.
 class StageView
@@ -183,6 +201,7 @@ void AddStages(std::vector<Stage>& stages, Geometry& document, const Jaw& jaw, b
              jaw.pGingiva,
              std::move(recipe),
              {},
+             {},
              {}});
     }
 }
@@ -210,10 +229,13 @@ void PrepareJaws(std::vector<Stage>& stages)
     });
 }
 
-void AddModel(Geometry& document, const Stage& stage)
+void AddModel(Geometry& document, Stage& stage)
 {
-    GeometryObject& model = *stage.pModel;
-    document.AddObject(stage.pModel);
+    const auto pModel = Utils::MakeRef<GeometryObject>(&document);
+    GeometryObject& model = *pModel;
+    document.AddObject(pModel);
+    document.GetAligners().mapStageMeshes.insert_or_assign(stage.code, std::move(*stage.mesh));
+    model.boundBox = stage.box;
     model.SetType(static_cast<int>(stage.code));
     model.AssignName((stage.name + stage.suffix).toStdWString());
     model.parameters.visible = false;
@@ -290,23 +312,28 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
         if (bForPrinting)
             PrepareJaws(stages);
         bFailed = std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); });
-        Utils::ForBlocks(stages.size(), 1, [&](size_t i, size_t) {
-            Stage& stage = stages[i];
-            if (bFailed)
-                return;
-            stage.pModel = MergeStage(stage.recipe, stage.failure);
-            if (!stage.pModel)
-                bFailed = true;
-            const std::lock_guard lock(progressLock);
-            reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
-            reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+        std::atomic<size_t> nNext = 0;
+        Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
+            for (size_t i; !bFailed && (i = nNext++) < stages.size();) {
+                Stage& stage = stages[i];
+                if (const GeometryObjectRef pModel = MergeStage(stage.recipe, stage.failure)) {
+                    stage.mesh.emplace(*pModel);
+                    stage.box = pModel->CalculateTransformedBoundBox({});
+                } else {
+                    bFailed = true;
+                }
+                stage.recipe = {};
+                const std::lock_guard lock(progressLock);
+                reportTitleChange((tr("Merging") + " " + stage.name).toStdWString());
+                reportProgress(static_cast<qlonglong>(99 * ++nDone / stages.size()));
+            }
         });
     });
     for (const Stage& stage : stages) {
         if (!stage.failure.isEmpty())
             return stage.name + ": " + stage.failure;
     }
-    for (const Stage& stage : stages) {
+    for (Stage& stage : stages) {
         AddModel(document, stage);
         qCDebug(Utils::Trace) << stage.name + stage.suffix + " DONE";
     }

@@ -10,6 +10,7 @@
 
 #include <QCoreApplication>
 
+#include <atomic>
 #include <mutex>
 #include <new>
 
@@ -35,15 +36,20 @@ try {
     bool bWritten = false;
     std::string error = "a model can't be packed";
     RunBehind(pHost, QCoreApplication::translate("Aligners", "Packing the models..."), [&] {
+        // Each is open while it is packed.
+        constexpr size_t AtOnce = 3;
         std::mutex progressLock;
         size_t nPacked = 0;
-        Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) {
-            if (!models[i]->GetStlData(entries[i].bytes))
-                return;
-            const std::lock_guard lock(progressLock);
-            ++nPacked;
-            if (pHost)
-                pHost->SetValue(static_cast<int>(95 * nPacked / models.size()));
+        std::atomic<size_t> nNext = 0;
+        Utils::ForBlocks(AtOnce, 1, [&](size_t, size_t) {
+            for (size_t i; (i = nNext++) < models.size();) {
+                if (!OpenStageModel(*models[i])->GetStlData(entries[i].bytes))
+                    return;
+                const std::lock_guard lock(progressLock);
+                ++nPacked;
+                if (pHost)
+                    pHost->SetValue(static_cast<int>(95 * nPacked / models.size()));
+            }
         });
         if (nPacked != models.size())
             return;

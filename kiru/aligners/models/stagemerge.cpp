@@ -254,7 +254,7 @@ try {
     return {MakeObject(gum, gingiva.pMesh->parameters.name), {}};
 } catch (const Failure& reason) {
     failure = reason.text;
-    return {};
+    return recipe.gingiva[0];
 }
 
 GeometryObjectRef MergeStage(const StageRecipe& recipe, QString& failure)
@@ -271,6 +271,7 @@ try {
     GeometryObjectRef pModel = MakeObject(solid, recipe.name);
     if (recipe.pCrowns)
         DropLooseParts(*pModel, solid.origins, recipe);
+    solid = {};
     if (recipe.pLabel)
         Engrave(pModel, recipe);
     if (recipe.pCrowns) {
@@ -281,7 +282,6 @@ try {
         Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true);
         ExpectGoodModel(*pModel, recipe);
     }
-    pModel->GeometryChanged();
     return pModel;
 } catch (const Failure& reason) {
     failure = reason.text;

@@ -14,26 +14,40 @@ using Geometry::GeometryObjectRef;
 namespace
 {
 
-/// The mesh moves into a new object: what was made to draw and to pick it goes with the old one.
-void PutAway(Geometry::Geometry& document, GeometryObjectRef& pModel)
+/// Another object of the same model, without what was made to draw and to pick it.
+GeometryObjectRef MakeBareTwin(const GeometryObject& model)
 {
-    auto pBare = Utils::MakeRef<GeometryObject>(&document);
-    {
-        const std::lock_guard lock(pModel->meshLock);
-        pBare->vecVertices.swap(pModel->vecVertices);
-        pBare->vecFaces.swap(pModel->vecFaces);
-        pBare->boundBox = pModel->boundBox;
-        pModel->GeometryChanged();
-    }
-    pBare->typeCode = pModel->typeCode;
-    pBare->parameters = pModel->parameters;
-    pBare->parameters.visible = false;
-    pBare->AddObserver(&document);
-    pModel->ClearObservers();
-    pModel = pBare;
+    auto pTwin = Utils::MakeRef<GeometryObject>(model.owner);
+    pTwin->typeCode = model.typeCode;
+    pTwin->parameters = model.parameters;
+    pTwin->boundBox = model.boundBox;
+    return pTwin;
+}
+
+void FillIn(GeometryObject& model, const StageMesh& kept)
+{
+    const std::lock_guard lock(model.meshLock);
+    Geometry::MeshArrays arrays = kept.mesh.ToArrays();
+    model.vecVertices = std::move(arrays.vertices);
+    model.vecFaces = std::move(arrays.faces);
+    for (size_t f = 0; f < kept.smooth.size(); ++f)
+        model.vecFaces[f].nFlags = model.vecFaces[f].nSmooth = kept.smooth[f];
 }
 
 } // namespace
+
+StageMesh::StageMesh(const GeometryObject& model)
+{
+    mesh.points.reserve(model.vecVertices.size());
+    for (const Geometry::Vertex& vertex : model.vecVertices)
+        mesh.points.push_back(vertex.ptPosition);
+    mesh.faces.reserve(model.vecFaces.size());
+    smooth.reserve(model.vecFaces.size());
+    for (const Geometry::Face& face : model.vecFaces) {
+        mesh.faces.push_back(face.nVertices);
+        smooth.push_back(face.nSmooth != 0);
+    }
+}
 
 std::vector<GeometryObject*> GetStageModels(const Geometry::Geometry& document, bool bUpper)
 {
@@ -46,12 +60,20 @@ std::vector<GeometryObject*> GetStageModels(const Geometry::Geometry& document, 
     return models;
 }
 
+GeometryObjectRef OpenStageModel(const GeometryObject& model)
+{
+    GeometryObjectRef pOpen = MakeBareTwin(model);
+    FillIn(*pOpen, model.owner->GetAligners().mapStageMeshes.at(static_cast<uint32_t>(model.typeCode)));
+    return pOpen;
+}
+
 void RemoveStageModels(Geometry::Geometry& document, bool bUpper)
 {
     SetPreviewList(document, {});
     for (GeometryObject* pModel : GetStageModels(document, bUpper)) {
         if (pModel == document.GetSelectedObject())
             document.UnselectObject();
+        document.GetAligners().mapStageMeshes.erase(static_cast<uint32_t>(pModel->typeCode));
         document.RemoveObject(pModel);
     }
     document.GetAligners().bModelsBuilt = false;
@@ -62,10 +84,20 @@ void SetPreviewList(Geometry::Geometry& document, std::vector<uint32_t> codes)
     for (GeometryObjectRef& pModel : document.vObjects) {
         if (!IsStageModel(pModel->typeCode))
             continue;
-        if (std::ranges::count(codes, static_cast<uint32_t>(pModel->typeCode)) > 0)
-            pModel->parameters.visible = true;
-        else if (pModel->parameters.visible)
-            PutAway(document, pModel);
+        const auto code = static_cast<uint32_t>(pModel->typeCode);
+        const bool bShown = std::ranges::count(codes, code) > 0;
+        if (bShown == pModel->parameters.visible)
+            continue;
+        if (bShown) {
+            FillIn(*pModel, document.GetAligners().mapStageMeshes.at(code));
+            pModel->GeometryChanged();
+        } else {
+            const GeometryObjectRef pBare = MakeBareTwin(*pModel);
+            pBare->AddObserver(&document);
+            pModel->ClearObservers();
+            pModel = pBare;
+        }
+        pModel->parameters.visible = bShown;
     }
     document.GetAligners().vPreviewCodes = std::move(codes);
 }

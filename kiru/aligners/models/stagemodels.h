@@ -1,7 +1,7 @@
 #pragma once
 
-#include <cstdint>
-#include <vector>
+#include "kiru/surface/baremesh.h"
+#include "kiru/utils/ref.h"
 
 namespace Kiru::Geometry
 {
@@ -27,8 +27,19 @@ constexpr bool IsStageModel(int code)
     return first == GetStageModelCode(true, 0) || first == GetStageModelCode(false, 0);
 }
 
-/// In the order of their stages.
+/// What a model is kept as: forty of them with all that is drawn would fill the memory.
+struct StageMesh {
+    explicit StageMesh(const Geometry::GeometryObject& model);
+
+    Geometry::BareMesh mesh;
+    /// For each face whether it is drawn round.
+    std::vector<bool> smooth;
+};
+
+/// In the order of their stages. Those that aren't shown have no mesh.
 std::vector<Geometry::GeometryObject*> GetStageModels(const Geometry::Geometry& document, bool bUpper);
+/// The same with its mesh, but no normals, beside the case.
+Utils::Ref<Geometry::GeometryObject> OpenStageModel(const Geometry::GeometryObject& model);
 /// No undo step.
 void RemoveStageModels(Geometry::Geometry& document, bool bUpper);
 /// The views show the models with these codes and nothing else; without codes, the case. No undo step. A
