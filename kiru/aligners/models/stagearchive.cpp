@@ -37,7 +37,7 @@ try {
     std::string error = "a model can't be packed";
     RunBehind(pHost, QCoreApplication::translate("Aligners", "Packing the models..."), [&] {
         // Each is open while it is packed.
-        constexpr size_t AtOnce = 3;
+        constexpr size_t AtOnce = 2;
         std::mutex progressLock;
         size_t nPacked = 0;
         std::atomic<size_t> nNext = 0;
