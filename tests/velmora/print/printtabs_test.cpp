@@ -561,6 +561,9 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
     Start(GeneratedTeeth(12000));
     const size_t nScanFaces = GetJaw(true).GetFaceCount();
     GoTo(Contour);
+    editor.Click("Mark area by Brush");
+    GetJaw(true).SetFacesMarked(std::vector<uint32_t>{0}, true);
+    editor.Click("Cut off Selected");
     TickAllSteps();
     RunAuto();
     ASSERT_EQ(GetStep(), Export);
