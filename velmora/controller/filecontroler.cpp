@@ -59,7 +59,7 @@ FileControler* FileControler::GetInstance()
 
 FileControler::FileControler() : pCase_(std::make_unique<OpenCase>())
 {
-    // The case has asked the history, which is made first so, and ends last: it speaks of the case.
+    // The history speaks of the case, and has to end after it. It is there already: the case has asked it.
     Tabs::SetCutPlanesParameters(&pCase_->work.cutPlanes);
 }
 

@@ -17,9 +17,6 @@ class SingleKiruFileDialog;
 namespace Kiru::Controller
 {
 
-/// A case, and no scan for one.
-bool IsCaseFile(const std::wstring& path);
-
 /// Puts one case in the place of another, while views and tabs look away. Ask it for the open case each time.
 ///
 /// A file that can't be loaded gives a message and leaves the case as it was.
