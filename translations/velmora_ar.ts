@@ -161,8 +161,8 @@
         <translation>تُصنع JIGS للفك الواحد بحسب أسنانه: يجب تحديد نقاط سن أمامية، وسن خلفية في كل جانب.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>اللثة أو سن مجاورة تعيق حامل إحدى الحاصرات. أبعد الحاصرة عنها أو أزلها.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Pro samotnou čelist vzniknou JIGS podle jejích vlastních zubů: označené body musí mít jeden přední zub a na každé straně jeden postranní.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Držáku některého zámku překáží dáseň nebo sousední zub.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Držáku některého zámku překáží dáseň nebo sousední zub. Posuňte zámek dál od nich, nebo ho odeberte.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>JIGS til en kæbe alene dannes efter dens egne tænder: punkterne på en fortand og på en kindtand i hver side skal være markeret.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Gingiva eller en nabotand er i vejen for holderen til et bracket. Flyt bracketet væk derfra, eller fjern det.</translation>
     </message>
 </context>
 <context>

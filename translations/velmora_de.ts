@@ -161,8 +161,8 @@
         <translation>Für einen einzelnen Kiefer entstehen die JIGS nach seinen eigenen Zähnen: Die Punkte eines Frontzahns und auf jeder Seite eines Seitenzahns müssen markiert sein.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Die Gingiva oder ein Nachbarzahn ist dem Halter eines Brackets im Weg. Setzen Sie das Bracket weiter davon weg, oder nehmen Sie es ab.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>JIGS for one jaw alone are made by its own teeth: a front tooth, and a back tooth on each side, must have their points marked.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>The gum or a neighboring tooth is in the way of a bracket&apos;s holder.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>The gum or a neighboring tooth is in the way of a bracket&apos;s holder. Move the bracket away from it, or take it off.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Los JIGS de un maxilar solo se hacen según sus propios dientes: deben estar marcados los puntos de un diente anterior y, a cada lado, de uno posterior.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La encía o un diente vecino estorba al soporte de un bracket.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>La encía o un diente vecino estorba al soporte de un bracket. Aleje el bracket o quítelo.</translation>
     </message>
 </context>
 <context>

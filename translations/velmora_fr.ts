@@ -161,8 +161,8 @@
         <translation>Les JIGS d&apos;une mâchoire seule se font d&apos;après ses propres dents : les points d&apos;une dent antérieure et, de chaque côté, d&apos;une dent postérieure doivent être marqués.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>La gencive ou une dent voisine gêne le support d&apos;un bracket. Éloignez-en le bracket ou retirez-le.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>I JIGS di una sola arcata si basano sui suoi denti: devono essere segnati i punti di un dente anteriore e, su ogni lato, di uno posteriore.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>La gengiva o un dente vicino ostacola il supporto di un bracket.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>La gengiva o un dente vicino ostacola il supporto di un bracket. Allontani il bracket o lo rimuova.</translation>
     </message>
 </context>
 <context>

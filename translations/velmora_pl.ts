@@ -161,8 +161,8 @@
         <translation>Dla pojedynczej szczęki JIGS powstają według jej własnych zębów: zaznaczone muszą być punkty jednego zęba przedniego oraz jednego bocznego po każdej stronie.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Uchwytowi jednego z zamków przeszkadza dziąsło lub sąsiedni ząb. Odsuń od nich zamek albo go usuń.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Для одной челюсти JIGS строятся по её собственным зубам: должны быть отмечены точки одного переднего зуба и одного бокового с каждой стороны.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Держателю одного из брекетов мешает десна или соседний зуб.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Держателю одного из брекетов мешает десна или соседний зуб. Отодвиньте от них брекет или снимите его.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Pre samotnú čeľusť vzniknú JIGS podľa jej vlastných zubov: označené body musí mať jeden predný zub a na každej strane jeden bočný.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Držiaku niektorého zámku prekáža ďasno alebo susedný zub. Posuňte zámok ďalej od nich alebo ho odoberte.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Tek bir çenenin JIGS&apos;i kendi dişlerine göre yapılır: Bir ön dişin ve her iki yanda birer arka dişin noktaları işaretlenmiş olmalıdır.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Diş eti veya komşu bir diş bir braketin tutucusuna engel oluyor. Braketi ondan uzaklaştırın veya çıkarın.</translation>
     </message>
 </context>
 <context>

@@ -161,8 +161,8 @@
         <translation>Для однієї щелепи JIGS будуються за її власними зубами: мають бути позначені точки одного переднього зуба й одного бічного з кожного боку.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Тримачу одного з брекетів заважають ясна або сусідній зуб. Відсуньте від них брекет або зніміть його.</translation>
     </message>
 </context>
 <context>

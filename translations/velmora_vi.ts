@@ -161,8 +161,8 @@
         <translation>JIGS cho một hàm đơn lẻ được tạo theo chính răng của hàm đó: phải đánh dấu các điểm của một răng trước và, ở mỗi bên, một răng sau.</translation>
     </message>
     <message>
-        <source>The gum or a neighbouring tooth is in the way of a jig.</source>
-        <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài.</translation>
+        <source>The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from it, or take it off.</source>
+        <translation>Nướu hoặc răng bên cạnh cản giá giữ của một mắc cài. Hãy dời mắc cài ra xa hoặc gỡ nó ra.</translation>
     </message>
 </context>
 <context>

@@ -57,7 +57,9 @@ QString Describe(const WaferResult& result, bool bUpper)
     else if (result.fault == WaferFault::NoJig)
         reason = Texts::tr("A jig does not reach the wafer.");
     else if (result.fault == WaferFault::NoRoom)
-        reason = Texts::tr("The gum or a neighbouring tooth is in the way of a jig.");
+        reason =
+            Texts::tr("The gum or a neighbouring tooth is in the way of a jig. Move the bracket away from "
+                      "it, or take it off.");
     else if (result.fault == WaferFault::NoUnion)
         reason = Texts::tr("The jigs cannot be joined to it.");
     else

@@ -3,12 +3,14 @@
 #include "kiru/mesh/boolean/meshboolean.h"
 #include "kiru/surface/baremesh.h"
 #include "kiru/surface/meshparts.h"
+#include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/wafer/waferimpression.h"
 #include "kiru/wafer/waferjig.h"
 
 #include <algorithm>
 #include <cfloat>
+#include <cmath>
 #include <new>
 #include <set>
 
@@ -148,6 +150,45 @@ std::vector<uint32_t> FindLooseTeeth(const WaferPlan& plan, const MeshArrays& me
     return {teeth.begin(), teeth.end()};
 }
 
+/// The last look: each tooth has the plate over it, as thick as asked, and none lies in the wafer, which
+/// wouldn't go down or come off.
+WaferResult Look(const WaferPlan& plan, MeshArrays wafer, float fFlatSide)
+{
+    // In millimetres, around the middle of a tooth.
+    constexpr float OnTooth = 4;
+    constexpr size_t MostPoints = 1000;
+    std::vector<Point> places;
+    std::vector<size_t> ends;
+    for (const Segment& segment : plan.segments) {
+        for (const float fShare : {0.05f, 0.95f})
+            places.emplace_back(segment.centre.x, segment.centre.y, fFlatSide - fShare * plan.fThickness);
+        std::vector<Point> near;
+        std::ranges::copy_if(plan.points, std::back_inserter(near), [&](const Point& p) {
+            return std::hypot(p.x - segment.centre.x, p.y - segment.centre.y) < OnTooth;
+        });
+        for (size_t i = 0; i < near.size(); i += near.size() / MostPoints + 1)
+            places.push_back(near[i]);
+        ends.push_back(places.size());
+    }
+    const std::vector<uint8_t> within = FindPlacesWithin(places, wafer.vertices, wafer.faces);
+    std::vector<uint32_t> bare, caught;
+    size_t nFirst = 0;
+    for (size_t i = 0; i < ends.size(); nFirst = ends[i++]) {
+        if (!within[nFirst] || !within[nFirst + 1])
+            bare.push_back(plan.segments[i].nSlot);
+        const auto nCaught = std::count(within.begin() + static_cast<ptrdiff_t>(nFirst) + 2,
+                                        within.begin() + static_cast<ptrdiff_t>(ends[i]), 1);
+        constexpr size_t Few = 50;
+        if (static_cast<size_t>(nCaught) > (ends[i] - nFirst) / Few)
+            caught.push_back(plan.segments[i].nSlot);
+    }
+    if (!bare.empty())
+        return {{}, WaferFault::NoImpression, bare};
+    if (!caught.empty())
+        return {{}, WaferFault::NoRoom, caught};
+    return {std::move(wafer), WaferFault::None, {}};
+}
+
 /// The plate is shaded as round, and the jigs keep their edges. Without faces when the two can't be united.
 MeshArrays AddJigs(const BareMesh& plate, const BareMesh& jigs)
 {
@@ -233,7 +274,7 @@ try {
     if (!faulty.empty())
         return {{}, WaferFault::NoRoom, faulty};
     advance(10);
-    return {std::move(wafer), WaferFault::None, {}};
+    return Look(plan, std::move(wafer), fFlatSide);
 } catch (const std::bad_alloc&) {
     return {{}, WaferFault::NoMemory, {}};
 }

@@ -208,7 +208,8 @@ TEST_F(WaferTest, AJigEndsWhereItMeetsTheGum)
     document.RemoveObject(document.GetGeometryObjectOfType(0x10700));
     AddSurface(document, Sphere(Point() * frame, 1.5f, 500), 0x10700);
     EXPECT_FALSE(Create());
-    EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Please check these teeth: 31."));
+    EXPECT_THAT(GetFailure(), testing::HasSubstr("in the way of a jig. Move the bracket away from it, or "
+                                                 "take it off. Please check these teeth: 31."));
 }
 
 TEST_F(WaferTest, AFlapOfGumHigherThanTheTeethMakesNoTower)
