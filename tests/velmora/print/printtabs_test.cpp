@@ -580,11 +580,12 @@ TEST_F(PrintTest, ACorrectedBarcodeReachesLabelsAndFiles)
         Type("Barcode of the case", barcode);
         GoTo(Position);
         // That of a reopened case is in its first folder.
-        if (!bReopened)
+        if (!bReopened) {
             EXPECT_EQ(Fixtures::ReadStl(ApplicationSettings::GetInstance()->GetBarcodeModelsPath() +
                                         L"raw_maxilla.stl")
                           .faces.size(),
                       nScanFaces);
+        }
         GoTo(Export);
         const auto* pNotice = GetShownTab().findChild<QLabel*>("notice");
         EXPECT_THAT(pNotice->text().toStdString(), testing::HasSubstr("still says"));
