@@ -6,6 +6,7 @@
 #include "kiru/wafer/casewafer.h"
 
 #include <optional>
+#include <utility>
 
 namespace Kiru::Wafer
 {
@@ -55,10 +56,15 @@ bool CaseWafer::GetBracketsSegmentClipPlanes(uint32_t nStartSlot, uint32_t nEndS
     const auto start = GetWidth(document_, nStartSlot), end = GetWidth(document_, nEndSlot);
     if (!start || !end)
         return false;
-    const auto before =
+    auto before =
         document_.GetPreviousToothIndexAlongArch(nStartSlot) ? GetWidth(document_, nStartSlot) : std::nullopt;
-    const auto after =
+    auto after =
         document_.GetNextToothIndexAlongArch(nEndSlot) ? GetWidth(document_, nEndSlot) : std::nullopt;
+    // The marks of a wisdom tooth that lies across may run the other way: what counts is the end beside.
+    if (before && start->first.Distance(before->first) < start->first.Distance(before->second))
+        std::swap(before->first, before->second);
+    if (after && end->second.Distance(after->second) < end->second.Distance(after->first))
+        std::swap(after->first, after->second);
 
     const Vector up = reference.vNormal;
     const Point first = before ? (before->second + start->first) * 0.5f : start->first;
