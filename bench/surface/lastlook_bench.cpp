@@ -1,3 +1,4 @@
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
 #include "kiru/utils/parallel.h"
 #include "tests/support/fixtures/teeth.h"
@@ -26,8 +27,14 @@ void LookAtTwoModels(benchmark::State& state)
     for (auto _ : state) {
         Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
             const auto& [vertices, faces] = jaws[i];
-            benchmark::DoNotOptimize(Geometry::LookAtModel(
-                Geometry::RecordScan(vertices, faces, {0, 0, i > 0 ? 1.0f : -1.0f}), vertices, faces));
+            Math::BoundingBox box;
+            box.Set(vertices.front().ptPosition);
+            for (const Geometry::Vertex& vertex : vertices)
+                box.Extend(vertex.ptPosition);
+            benchmark::DoNotOptimize(
+                Geometry::LookAtModel(Geometry::RecordScan(Geometry::FindRelief(vertices, faces), box,
+                                                           {0, 0, i > 0 ? 1.0f : -1.0f}),
+                                      vertices, faces));
         });
     }
 }

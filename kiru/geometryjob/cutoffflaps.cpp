@@ -9,8 +9,9 @@ namespace Kiru::Geometry
 
 bool CutOffFlaps(GeometryObject& object)
 {
-    const std::vector<uint32_t> faces = FindFacesOfFlaps(object.vecVertices, object.vecFaces,
-                                                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
+    const std::vector<uint32_t> faces =
+        FindFacesOfFlaps(object.vecVertices, object.vecFaces, object.GetRelief().cusps,
+                         {0, 0, object.IsUpperJawObject() ? 1.0f : -1.0f});
     if (faces.empty())
         return false;
     object.RemoveFaces(faces);

@@ -24,7 +24,8 @@ bool MakeForm(GeometryObject& object, std::span<const Math::Point> points)
 {
     std::vector<Vertex>& vertices = object.vecVertices;
     std::vector<Face>& faces = object.vecFaces;
-    MendSurface(vertices, faces, &object.vecTexCoords);
+    if (MendSurface(vertices, faces, &object.vecTexCoords))
+        object.GeometryChanged();
     CutOffFlaps(object);
     MarkScan(faces);
     if (!AddForm(vertices, faces, object.IsUpperJawObject(), points.first<PointsOfForm>()))

@@ -3,6 +3,7 @@
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/jawsize.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
@@ -171,7 +172,7 @@ std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)
     std::vector<uint8_t> insideOut(jaws.size());
     Utils::ForBlocks(jaws.size(), 1, [&](size_t i, size_t) {
         const GeometryObject& jaw = *jaws[i];
-        stances[i] = FindStance(jaw.vecVertices, jaw.vecFaces);
+        stances[i] = FindStance(jaw.GetRelief().cusps);
         insideOut[i] = stances[i] && isWrong(i, *stances[i]) && IsInsideOut(jaw.vecVertices, jaw.vecFaces);
     });
     if (const auto found = std::ranges::find(insideOut, true); found != insideOut.end())

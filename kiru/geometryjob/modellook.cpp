@@ -2,6 +2,7 @@
 
 #include "kiru/geometry/object/geometryobject.h"
 #include "kiru/geometry/object/modelorigin.h"
+#include "kiru/surface/crowns.h"
 
 #include <QCoreApplication>
 #include <QLocale>
@@ -47,10 +48,13 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     }
     if (!pScan)
         return {{}, {}, model.boundBox};
+    if (toScan.IsIdentity())
+        return RecordScan(pScan->GetRelief(), pScan->boundBox, GetWayToRoots(model));
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
-    return RecordScan(vertices, pScan->vecFaces, GetWayToRoots(model));
+    return RecordScan(FindRelief(vertices, pScan->vecFaces), pScan->CalculateTransformedBoundBox(toScan),
+                      GetWayToRoots(model));
 }
 
 } // namespace
@@ -96,7 +100,7 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    return Describe(LookAtModel(RecordScan(scan.vecVertices, scan.vecFaces, GetWayToRoots(scan)),
+    return Describe(LookAtModel(RecordScan(scan.GetRelief(), scan.boundBox, GetWayToRoots(scan)),
                                 model.vecVertices, model.vecFaces, limits),
                     model);
 }

@@ -204,7 +204,7 @@ void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints)
         backs[i].border = SetIntraoralPoints(object, bKeepGivenPoints);
         if (!backs[i].border)
             return;
-        const Crowns crowns(object.vecVertices, object.vecFaces, {});
+        const Crowns crowns(object.vecVertices, object.GetRelief().cusps, {});
         for (const bool bRight : {false, true}) {
             if (const auto end = crowns.GetRowEnd(bRight))
                 backs[i].teeth.push_back({object.IsUpperJawObject(), bRight, end->y, end->lastCusp});
@@ -275,7 +275,8 @@ void CalculatePlaneCutPoints(const Geometry& document)
         GeometryObject& object = *document.vObjects[i];
         object.sections = {GetMiddleSection(object, centre.x)};
         columns[i].emplace(object.vecVertices, object.vecFaces, object.IsLowerJawObject());
-        reaches[i] = Crowns(object.vecVertices, object.vecFaces, {}).GetReach({0, 0, -GetUp(*columns[i])});
+        reaches[i] =
+            Crowns(object.vecVertices, object.GetRelief().cusps, {}).GetReach({0, 0, -GetUp(*columns[i])});
     });
     for (size_t i = 0; i < columns.size(); ++i) {
         const GeometryObjectRef& pObject = document.vObjects[i];

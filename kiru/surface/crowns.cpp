@@ -3,7 +3,6 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/linearequations.h"
 #include "kiru/surface/meshparts.h"
-#include "kiru/surface/surfacesamples.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -198,9 +197,10 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 } // namespace
 
-std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
+Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
+    Relief relief{TakeSurfaceSamples(vertices, faces), {}};
+    const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     std::vector<float> sharpness(samples.areas.size());
     Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
@@ -208,16 +208,15 @@ std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Fa
             sharpness[i] = MeasureSharpness(samples, cells, i);
     });
 
-    std::vector<Cusp> cusps;
     for (uint32_t i = 0; i < sharpness.size(); ++i) {
         const Patch patch = TakePatch(i, samples, cells, sharpness);
         if (patch.fArea < SmallestCusp || !HasGrooves(samples, cells, sharpness, patch.samples))
             continue;
         for (const uint32_t nSample : patch.samples)
-            cusps.push_back(
+            relief.cusps.push_back(
                 {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
     }
-    return cusps;
+    return relief;
 }
 
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Vector& toRoots)
@@ -254,17 +253,16 @@ std::vector<uint8_t> FindPlacesNear(std::span<const Point> places, std::span<con
 
 std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    return FindPlacesNear(GetPlaces(vertices), FindCusps(vertices, faces), AroundCusp);
+    return FindPlacesNear(GetPlaces(vertices), FindRelief(vertices, faces).cusps, AroundCusp);
 }
 
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       const Vector& toRoots)
+                                       std::span<const Cusp> cusps, const Vector& toRoots)
 {
     // In millimetres. A little gum behind a last tooth does less harm than a tooth that is cut.
     constexpr double LeastRoom = 1;
     constexpr float BesideCrown = AroundCusp + 1.5f;
     constexpr double LargestFlap = 150;
-    const std::vector<Cusp> cusps = FindCusps(vertices, faces);
     const std::optional<BitingPlane> plane = FindBitingPlane(cusps, toRoots);
     if (!plane)
         return {};
@@ -330,8 +328,8 @@ std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::sp
     return numbers;
 }
 
-Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame)
-    : cusps_(FindCusps(vertices, faces)), scanEnds_{-FLT_MAX, -FLT_MAX}
+Crowns::Crowns(std::span<const Vertex> vertices, std::span<const Cusp> cusps, const Math::Matrix& toFrame)
+    : cusps_(cusps.begin(), cusps.end()), scanEnds_{-FLT_MAX, -FLT_MAX}
 {
     for (Cusp& cusp : cusps_)
         cusp.place = cusp.place * toFrame;

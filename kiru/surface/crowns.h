@@ -2,6 +2,7 @@
 
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
+#include "kiru/surface/surfacesamples.h"
 
 #include <array>
 #include <optional>
@@ -25,10 +26,15 @@ struct Cusp {
     Math::Vector outwards;
 };
 
-/// Of a scan that nobody has marked yet, about two to a millimetre. Teeth bend far more sharply than gum
-/// does, and lie between grooves. There can be too many places, but hardly too few. Faces run clockwise seen
-/// from outside; their normals aren't needed.
-std::vector<Cusp> FindCusps(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// What tells the teeth of a scan that nobody has marked yet. GeometryObject::GetRelief keeps it.
+struct Relief {
+    SurfaceSamples samples;
+    /// About two to a millimetre. Teeth bend far more sharply than gum does, and lie between grooves. There
+    /// can be too many places, but hardly too few.
+    std::vector<Cusp> cusps;
+};
+/// Faces run clockwise seen from outside; their normals aren't needed.
+Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Those that lie in the biting plane, where folds of the palate don't. The direction leads from the cusps to
 /// the roots.
 std::vector<Cusp> FindBitingCusps(std::span<const Cusp> cusps, const Math::Vector& toRoots);
@@ -45,7 +51,7 @@ std::vector<uint8_t> FindVerticesOfCrowns(std::span<const Vertex> vertices, std:
 /// The faces of cheek or tongue that reach up to the biting plane beside the teeth, where the other jaw
 /// bites, and the walls that a plaster model has below them. The direction leads from the cusps to the roots.
 std::vector<uint32_t> FindFacesOfFlaps(std::span<const Vertex> vertices, std::span<const Face> faces,
-                                       const Math::Vector& toRoots);
+                                       std::span<const Cusp> cusps, const Math::Vector& toRoots);
 
 /// Where the teeth of a scan end, in the frame that the matrix leads to: the patient's right is at +x and the
 /// back at +y.
@@ -59,7 +65,7 @@ public:
         Math::Point lastCusp;
     };
 
-    Crowns(std::span<const Vertex> vertices, std::span<const Face> faces, const Math::Matrix& toFrame);
+    Crowns(std::span<const Vertex> vertices, std::span<const Cusp> cusps, const Math::Matrix& toFrame);
 
     /// Of the last tooth on that side of x = 0; nothing where there is none.
     std::optional<RowEnd> GetRowEnd(bool bRight) const;

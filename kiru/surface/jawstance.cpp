@@ -77,18 +77,18 @@ std::optional<double> FindBack(std::span<const Place> cusps)
 float MeasureCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
     float fArea = 0;
-    for (const Cusp& cusp : FindCusps(vertices, faces))
+    for (const Cusp& cusp : FindRelief(vertices, faces).cusps)
         fArea += cusp.bCertain ? cusp.outwards.Length() : 0;
     return fArea;
 }
 
 } // namespace
 
-std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<const Face> faces)
+std::optional<JawStance> FindStance(std::span<const Cusp> found)
 {
     // Sloping sides of teeth and false cusps lie on all sides; what is sharp looks to the other jaw.
     constexpr float LeastCommon = 0.2f;
-    std::vector<Cusp> cusps = FindCusps(vertices, faces);
+    std::vector<Cusp> cusps(found.begin(), found.end());
     Vector sum;
     float fArea = 0;
     for (const Cusp& cusp : cusps) {

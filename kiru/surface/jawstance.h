@@ -8,6 +8,8 @@
 namespace Kiru::Geometry
 {
 
+struct Cusp;
+
 /// How a jaw stands in its frame, in unit vectors.
 struct JawStance {
     /// From the roots to the cusps.
@@ -17,7 +19,7 @@ struct JawStance {
 };
 
 /// Told by the teeth alone, so a closed model has one as well as an open scan. Nothing without teeth.
-std::optional<JawStance> FindStance(std::span<const Vertex> vertices, std::span<const Face> faces);
+std::optional<JawStance> FindStance(std::span<const Cusp> cusps);
 
 /// The faces run the other way round than they should: then there are more cusps in the surface than on it.
 bool IsInsideOut(std::span<const Vertex> vertices, std::span<const Face> faces);

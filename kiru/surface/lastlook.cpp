@@ -7,7 +7,6 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
-#include "kiru/surface/surfacesamples.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -198,20 +197,17 @@ Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face>
 
 } // namespace
 
-ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces, const Vector& toRoots)
+ScanRecord RecordScan(const Relief& relief, const Math::BoundingBox& box, const Vector& toRoots)
 {
     // In millimetres from a cusp. A crown is a little higher, so that the gum around it may go.
     constexpr float OnCrown = 3, BesideCrown = 6;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
-    ScanRecord record;
-    if (faces.empty())
-        return record;
-    record.box = GetBox(vertices, faces);
-    std::vector<Cusp> cusps = FindBitingCusps(FindCusps(vertices, faces), toRoots);
+    ScanRecord record{{}, {}, box};
+    std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const Hull hull(cusps, toRoots);
-    const SurfaceSamples samples = TakeSurfaceSamples(vertices, faces);
+    const SurfaceSamples& samples = relief.samples;
     const std::vector<uint8_t> onCrowns = FindPlacesNear(samples.places, cusps, OnCrown, toRoots);
     const std::vector<uint8_t> besideCrowns = FindPlacesNear(samples.places, cusps, BesideCrown);
     for (size_t i = 0; i < onCrowns.size(); ++i) {

@@ -11,6 +11,8 @@
 namespace Kiru::Geometry
 {
 
+struct Relief;
+
 struct ScanPlace {
     Math::Point place;
     /// Of the surface around it, in square millimetres.
@@ -31,8 +33,7 @@ struct ScanRecord {
     Math::BoundingBox box;
 };
 /// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
-ScanRecord RecordScan(std::span<const Vertex> vertices, std::span<const Face> faces,
-                      const Math::Vector& toRoots);
+ScanRecord RecordScan(const Relief& relief, const Math::BoundingBox& box, const Math::Vector& toRoots);
 
 /// The worst first.
 enum class ModelFault {

@@ -2,6 +2,7 @@
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modelpoints.h"
+#include "kiru/surface/crowns.h"
 #include "tests/geometryjob/jobfixture.h"
 #include "tests/support/fixtures/teeth.h"
 
@@ -33,7 +34,7 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
         for (const std::array<float, 3>& frame : frames) {
             const auto find = [&](const Math::Matrix& turn) {
                 const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, turn));
-                const auto stance = FindStance(pScan->vecVertices, pScan->vecFaces);
+                const auto stance = FindStance(pScan->GetRelief().cusps);
                 EXPECT_TRUE(stance && stance->toFront);
                 return stance ? FindTurn(*stance, pJaw->bUpper) : std::array<int, 3>{};
             };

@@ -30,7 +30,7 @@ void ExpectClearOfTeeth(const Fixtures::LabelledJaw& jaw, float fTilt)
         }
     }
     const GeometryObjectRef pScan = MakeObject(jaw.surface);
-    const Crowns crowns(pScan->vecVertices, pScan->vecFaces, tilt);
+    const Crowns crowns(pScan->vecVertices, pScan->GetRelief().cusps, tilt);
     for (const bool bRight : {false, true}) {
         const auto end = crowns.GetRowEnd(bRight);
         ASSERT_TRUE(end);
@@ -89,7 +89,9 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
                         }))
                         expected.push_back(static_cast<uint32_t>(f));
                 }
-                EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots}), expected);
+                EXPECT_EQ(FindFacesOfFlaps(pScan->vecVertices, pScan->vecFaces, pScan->GetRelief().cusps,
+                                           {0, 0, fRoots}),
+                          expected);
             }
         }
     }
@@ -100,7 +102,7 @@ TEST(Crowns, NoTeethAreFoundWhereThereAreNone)
     for (const Fixtures::Surface& surface :
          {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9})}) {
         const GeometryObjectRef pObject = MakeObject(surface);
-        const Crowns crowns(pObject->vecVertices, pObject->vecFaces, {});
+        const Crowns crowns(pObject->vecVertices, pObject->GetRelief().cusps, {});
         EXPECT_FALSE(crowns.GetRowEnd(true) || crowns.GetRowEnd(false) || crowns.GetReach({0, 0, 1}));
     }
 }

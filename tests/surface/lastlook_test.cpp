@@ -1,4 +1,5 @@
 #include "kiru/surface/columnlook.h"
+#include "kiru/surface/crowns.h"
 #include "kiru/surface/lastlook.h"
 #include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
@@ -81,7 +82,7 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
         const float fRoots = pJaw->bUpper ? 1 : -1;
         const GeometryObjectRef pScan = MakeObject(pJaw->surface);
-        const ScanRecord scan = RecordScan(pScan->vecVertices, pScan->vecFaces, {0, 0, fRoots});
+        const ScanRecord scan = RecordScan(pScan->GetRelief(), pScan->boundBox, {0, 0, fRoots});
         for (const auto& [title, spoil, faults] : cases) {
             Surface surface = Close(pJaw->surface, {0, 0, fRoots * 25});
             spoil(surface, fRoots);

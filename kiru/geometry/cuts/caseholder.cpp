@@ -87,7 +87,8 @@ std::optional<Crowns> FindCrowns(const Geometry& document, bool bUpper, float fM
         return {};
     Math::Matrix world, toMiddle;
     toMiddle.Translate(-fMiddle, 0, 0);
-    return Crowns(pModel->vecVertices, pModel->vecFaces, Product(toMiddle, pModel->GetWorldMatrix(world)));
+    return Crowns(pModel->vecVertices, pModel->GetRelief().cusps,
+                  Product(toMiddle, pModel->GetWorldMatrix(world)));
 }
 
 bool IsHeld(int nKey)

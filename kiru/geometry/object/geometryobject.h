@@ -50,6 +50,7 @@ namespace Kiru::Geometry
 {
 
 struct ModelOrigin;
+struct Relief;
 class PackedMesh;
 struct WholeMesh;
 struct ZBuffer;
@@ -233,7 +234,9 @@ public:
     /// Adds the loops of the open border, first vertex again at the end; true when there is none.
     bool FindHoles(std::list<std::list<uint32_t>>& loops) const;
 
-    // geometryobject_teeth.cpp: attachments on their tooth, gingiva that follows its teeth
+    // geometryobject_teeth.cpp: attachments on their tooth, gingiva that follows its teeth, teeth in a scan
+    /// Found when somebody asks for it, from any thread, and kept until the mesh changes.
+    const Relief& GetRelief() const;
     /// Takes the vertices of a new attachment, given along the axes of its tooth, to the tooth's frame and
     /// the anchor vertex. Without a tooth or this vertex nothing happens.
     void PlaceAttachmentOnOwner();
@@ -515,6 +518,8 @@ private:
     /// Made by the first pick.
     std::unique_ptr<Mesh::BoxHierarchy> faceHierarchy;
     std::mutex faceHierarchyLock;
+    mutable std::shared_ptr<const Relief> relief;
+    mutable std::mutex reliefLock;
 };
 
 } // namespace Kiru::Geometry

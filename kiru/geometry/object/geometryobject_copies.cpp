@@ -42,6 +42,10 @@ try {
     if (nTextureName != 0)
         UploadTexture();
     GeometryChanged();
+    if (nMirrorMode != 1) {
+        const std::lock_guard reliefOfSource(pSource->reliefLock);
+        relief = pSource->relief;
+    }
     return true;
 } catch (const std::bad_alloc&) {
     Utils::Log("GeometryObject::CopyGeometry Memory error");

@@ -241,6 +241,7 @@ void GeometryObject::UpdateDerivedData()
     concavity.clear();
     boundBoxes.reset();
     faceHierarchy.reset();
+    relief.reset();
     contourPreview.clear();
     vertexInfluences.Clear();
     // New faces have no place in the picture.

@@ -2,9 +2,18 @@
 #include "kiru/history/commands/geometrycommands.h"
 #include "kiru/history/historyset.h"
 #include "kiru/mesh/mesh.h"
+#include "kiru/surface/crowns.h"
 
 namespace Kiru::Geometry
 {
+
+const Relief& GeometryObject::GetRelief() const
+{
+    const std::lock_guard lock(reliefLock);
+    if (!relief)
+        relief = std::make_shared<const Relief>(FindRelief(vecVertices, vecFaces));
+    return *relief;
+}
 
 void GeometryObject::PlaceAttachmentOnOwner()
 {

@@ -109,11 +109,11 @@ void ExportPrintingsTab::RunAfterShow()
     ProposeName(pLowerName_, lower);
     written_.clear();
     PrintTab::RunAfterShow();
-    UpdateGUI();
 }
 
 void ExportPrintingsTab::UpdateGUI()
 {
+    nLookedAt_ = HistoryStack::Instance()->GetChangeCount();
     const std::vector<Model> models = GetModels();
     std::vector<QStringList> faults(models.size());
     Utils::ForBlocks(models.size(), 1, [&](size_t i, size_t) { faults[i] = FindFaults(*models[i].pObject); });
@@ -136,7 +136,8 @@ bool ExportPrintingsTab::RunAutomatically()
 {
     if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
         return false;
-    UpdateGUI();
+    if (nLookedAt_ != HistoryStack::Instance()->GetChangeCount())
+        UpdateGUI();
     // Who wants to send such a model has to do so by hand.
     if (bSound_)
         ExportPrintings(false);

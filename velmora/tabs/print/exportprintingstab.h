@@ -61,6 +61,8 @@ private:
     QLabel* pNotice_;
     /// All models are as they should be.
     bool bSound_ = true;
+    /// The history's count of changes when that was found.
+    uint64_t nLookedAt_ = 0;
     QLineEdit* pUpperName_;
     QLineEdit* pLowerName_;
     WrittenFiles* pWritten_;
