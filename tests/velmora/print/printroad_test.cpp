@@ -114,7 +114,7 @@ TEST_P(PrintRoadTest, NineStepsByHand)
     EXPECT_EQ(GetJaw(true).parameters.objectPoints.at(1).ptPosition, first);
     editor.Click("Reverse base Direction");
     editor.Click("Add model Base");
-    EXPECT_FALSE(editor.FindButton("Add model Base")->isEnabled());
+    EXPECT_TRUE(editor.FindButton("Go to next step")->isEnabled());
     Look("4_forms");
 
     // What is marked is what goes.
