@@ -27,6 +27,12 @@ void PreferLargePages(void* pMemory, size_t nSize)
 
 } // namespace Kiru::Platform
 
+// The address sanitizer brings its own, which tells more.
+#ifndef __has_feature
+#define __has_feature(feature) 0
+#endif
+#if !__has_feature(address_sanitizer)
+
 using namespace Kiru::Platform;
 
 /// For the tables of a mesh.
@@ -49,3 +55,5 @@ void operator delete(void* pMemory, size_t) noexcept
 {
     std::free(pMemory);
 }
+
+#endif
