@@ -60,10 +60,13 @@ bool CaseWafer::GetBracketsSegmentClipPlanes(uint32_t nStartSlot, uint32_t nEndS
         document_.GetPreviousToothIndexAlongArch(nStartSlot) ? GetWidth(document_, nStartSlot) : std::nullopt;
     auto after =
         document_.GetNextToothIndexAlongArch(nEndSlot) ? GetWidth(document_, nEndSlot) : std::nullopt;
-    // The marks of a wisdom tooth that lies across may run the other way: what counts is the end beside.
-    if (before && start->first.Distance(before->first) < start->first.Distance(before->second))
+    // The marks of a last tooth that lies across may run the other way.
+    const auto runsBack = [](const Width& neighbour, const Width& own) {
+        return neighbour.GetDirection().Dot(own.GetDirection()) < -0.5f;
+    };
+    if (before && runsBack(*before, *start))
         std::swap(before->first, before->second);
-    if (after && end->second.Distance(after->second) < end->second.Distance(after->first))
+    if (after && runsBack(*after, *end))
         std::swap(after->first, after->second);
 
     const Vector up = reference.vNormal;
