@@ -10,7 +10,9 @@
 #include <QStringList>
 
 #include <algorithm>
+#include <cfloat>
 #include <cmath>
+#include <numbers>
 #include <optional>
 #include <utility>
 #include <vector>
@@ -24,8 +26,8 @@ namespace
 using Angles = std::array<int, 3>;
 using Math::Vector;
 
-/// Of the fit.
-constexpr float Straight = 0.9f;
+/// In degrees. From here on nobody should work on it.
+constexpr float TiltedTooFar = 12;
 
 enum Jaws : int { UpperJaw, LowerJaw, BothJaws };
 
@@ -36,11 +38,20 @@ int GetPositioningStep()
     return ApplicationHooks::Get()->GetWorkflowType() == Diagnostics ? 4 : 2;
 }
 
-/// Of 1 the worse one of how well the cusps and the front look to where they should after a turn.
-float GetFit(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
+float GetAngle(const Vector& a, const Vector& b)
 {
-    const float fCusps = Vector(0, 0, bUpper ? -1 : 1).Dot(stance.toCusps * turn);
-    return stance.toFront ? std::min(fCusps, -(*stance.toFront * turn).y) : fCusps;
+    return std::acos(std::clamp(static_cast<float>(Math::GetUnit(a).Dot(Math::GetUnit(b))), -1.0f, 1.0f)) *
+           180 / std::numbers::pi_v<float>;
+}
+
+/// In degrees, how far the cusps or the front look away from where they should after a turn, beyond what is
+/// uncertain.
+float GetOff(const JawStance& stance, bool bUpper, const Math::Matrix& turn)
+{
+    // A row of teeth is seldom even.
+    constexpr float OfFront = 20;
+    const float fTilt = GetAngle(stance.toCusps * turn, {0, 0, bUpper ? -1.0f : 1.0f}) - stance.fUncertainty;
+    return stance.toFront ? std::max(fTilt, GetAngle(*stance.toFront * turn, {0, -1, 0}) - OfFront) : fTilt;
 }
 
 std::array<float, 3> ToFloat(const Angles& angles)
@@ -51,7 +62,7 @@ std::array<float, 3> ToFloat(const Angles& angles)
 /// To a few degrees.
 Angles FindFreeTurn(const JawStance& stance, bool bUpper)
 {
-    constexpr float Step = 5;
+    constexpr float Step = 5, Straight = 5;
     const Vector up = stance.toCusps * (bUpper ? -1.0f : 1.0f);
     // Where the front is unknown it stays as it is, as far as it can.
     const Vector toFront = stance.toFront.value_or(Vector(0, -1, 0));
@@ -64,7 +75,7 @@ Angles FindFreeTurn(const JawStance& stance, bool bUpper)
     // What a jaw is off by nature isn't worth an angle.
     for (int& nAngle : turn) {
         const int nKept = std::exchange(nAngle, 0);
-        if (GetFit(stance, bUpper, MakeTurn(ToFloat(turn))) < Straight)
+        if (GetOff(stance, bUpper, MakeTurn(ToFloat(turn))) > Straight)
             nAngle = nKept;
     }
     return turn;
@@ -98,9 +109,12 @@ QString Describe(Jaws jaws, const JawStance& stance, bool bUpper, const Angles& 
                          .arg(turn[i])
                          .arg(QChar('X' + static_cast<int>(i)));
     }
-    constexpr float Tilted = 0.4f, Upright = 0.75f;
-    const float fUpright = stance.toCusps.z * (bUpper ? -1.0f : 1.0f);
-    const int nKind = fUpright > Upright ? 2 : fUpright > Tilted ? 1 : fUpright > -Upright ? 0 : 3;
+    constexpr float OnItsSide = 66, UpsideDown = 138;
+    const float fTilt = GetAngle(stance.toCusps, {0, 0, bUpper ? -1.0f : 1.0f});
+    const int nKind = fTilt < TiltedTooFar + stance.fUncertainty ? 2
+                      : fTilt < OnItsSide                        ? 1
+                      : fTilt < UpsideDown                       ? 0
+                                                                 : 3;
     return QCoreApplication::translate("Geometry", Texts[nKind][jaws])
         .arg(parts.join(QCoreApplication::translate("Geometry", " and ")))
         .arg(GetPositioningStep());
@@ -115,7 +129,7 @@ std::optional<JawStance> FindSharedStance(const JawStance& upper, const JawStanc
     const Vector front = upper.toFront.value_or(Vector()) + lower.toFront.value_or(Vector());
     if (up.Length() < 2 * Alike || (upper.toFront && lower.toFront && front.Length() < 2 * Alike))
         return {};
-    JawStance stance{Math::GetUnit(up), {}};
+    JawStance stance{Math::GetUnit(up), std::min(upper.fUncertainty, lower.fUncertainty), {}};
     if (const Vector level = front - stance.toCusps * stance.toCusps.Dot(front); level.Length() > 0.5f)
         stance.toFront = Math::GetUnit(level);
     return stance;
@@ -134,27 +148,28 @@ Math::Matrix MakeTurn(const std::array<float, 3>& angles)
 
 Angles FindTurn(const JawStance& stance, bool bUpper)
 {
-    constexpr float WellEnough = 0.75f, Simpler = 0.02f;
-    if (GetFit(stance, bUpper, {}) > WellEnough)
+    if (GetOff(stance, bUpper, {}) < TiltedTooFar)
         return {};
     // Scanners stand on their sides, and a jaw is never quite level.
     Angles best{};
-    float fBest = -1;
+    float fLeast = FLT_MAX;
     constexpr int Right[] = {0, 90, -90, 180};
     for (const int x : Right) {
         for (const int y : Right) {
             for (const int z : Right) {
                 const Angles angles{x, y, z};
-                const float fFit = GetFit(stance, bUpper, MakeTurn(ToFloat(angles))) +
-                                   Simpler * static_cast<float>(std::ranges::count(angles, 0));
-                if (fFit > fBest) {
-                    fBest = fFit;
+                // Several lead to the same place, and the simplest one is told.
+                const float fOff = GetOff(stance, bUpper, MakeTurn(ToFloat(angles))) -
+                                   static_cast<float>(std::ranges::count(angles, 0));
+                if (fOff < fLeast) {
+                    fLeast = fOff;
                     best = angles;
                 }
             }
         }
     }
-    return GetFit(stance, bUpper, MakeTurn(ToFloat(best))) > Straight ? best : FindFreeTurn(stance, bUpper);
+    return GetOff(stance, bUpper, MakeTurn(ToFloat(best))) < TiltedTooFar ? best
+                                                                          : FindFreeTurn(stance, bUpper);
 }
 
 std::wstring DescribeWrongStance(std::span<const GeometryObject* const> jaws)

@@ -73,6 +73,32 @@ std::optional<double> FindBack(std::span<const Place> cusps)
     return 2 * Pi * nBest / Steps;
 }
 
+/// How the biting plane rises along x and y. Nothing for a short or straight row, which may belong to any
+/// part of an arch.
+std::optional<Place> FindSlopes(std::span<const Cusp> cusps)
+{
+    // In millimetres, the mean distance from a line through the row.
+    constexpr double LeastWidth = 8;
+    std::array<std::array<double, 4>, 3> rows{};
+    for (const Cusp& cusp : cusps) {
+        const std::array<double, 4> row{cusp.place.x, cusp.place.y, 1, cusp.place.z};
+        for (size_t i = 0; i < rows.size(); ++i) {
+            for (size_t k = 0; k < row.size(); ++k)
+                rows[i][k] += row[i] * row[k];
+        }
+    }
+    const double n = rows[2][2];
+    if (!(n > 0))
+        return {};
+    const double x = rows[0][2] / n, y = rows[1][2] / n;
+    const double xx = rows[0][0] / n - x * x, xy = rows[0][1] / n - x * y, yy = rows[1][1] / n - y * y;
+    const double fNarrow = (xx + yy) / 2 - std::hypot((xx - yy) / 2, xy);
+    const auto plane = Solve(rows);
+    if (!plane || !(fNarrow > LeastWidth * LeastWidth))
+        return {};
+    return Place{(*plane)[0], (*plane)[1]};
+}
+
 /// Their surface in square millimetres.
 float MeasureCusps(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
@@ -102,14 +128,25 @@ std::optional<JawStance> FindStance(std::span<const Cusp> found)
     const Vector y = up.Cross(x);
     for (Cusp& cusp : cusps)
         cusp.place = {x.Dot(cusp.place), y.Dot(cusp.place), up.Dot(cusp.place)};
+    std::vector<Cusp> biting = FindBitingCusps(cusps, {0, 0, -1});
+    std::erase_if(biting, [](const Cusp& cusp) { return !cusp.bCertain; });
     std::vector<Place> row;
-    for (const Cusp& cusp : FindBitingCusps(cusps, {0, 0, -1})) {
-        if (cusp.bCertain)
-            row.push_back({cusp.place.x, cusp.place.y});
+    for (const Cusp& cusp : biting)
+        row.push_back({cusp.place.x, cusp.place.y});
+    // Worn or tilted teeth turn their surfaces away from the plane that their tips lie in.
+    constexpr float OfPlane = 5, OfSurfaces = 35;
+    const std::optional<Place> slopes = FindSlopes(biting);
+    if (!slopes)
+        return JawStance{up, OfSurfaces, {}};
+    JawStance stance{
+        Math::GetUnit(up - x * static_cast<float>(slopes->x) - y * static_cast<float>(slopes->y)),
+        OfPlane,
+        {}};
+    if (const std::optional<double> fBack = FindBack(row)) {
+        const Vector front =
+            x * static_cast<float>(std::sin(*fBack)) - y * static_cast<float>(std::cos(*fBack));
+        stance.toFront = Math::GetUnit(front - stance.toCusps * stance.toCusps.Dot(front));
     }
-    JawStance stance{up, {}};
-    if (const std::optional<double> fBack = FindBack(row))
-        stance.toFront = x * static_cast<float>(std::sin(*fBack)) - y * static_cast<float>(std::cos(*fBack));
     return stance;
 }
 

@@ -14,6 +14,8 @@ struct Cusp;
 struct JawStance {
     /// From the roots to the cusps.
     Math::Vector toCusps;
+    /// In degrees, by how much that may be off.
+    float fUncertainty;
     /// Square to that. Nothing where the row of teeth is too short to tell.
     std::optional<Math::Vector> toFront;
 };

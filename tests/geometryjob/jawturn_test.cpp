@@ -22,7 +22,7 @@ Surface Turn(Surface surface, const Math::Matrix& turn)
 
 TEST(JawTurn, WhatItSaysBringsAJawUpright)
 {
-    std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130}};
+    std::vector<std::array<float, 3>> frames{{50, 0, 0}, {-20, 60, 15}, {0, 0, 130}, {25, 0, 0}, {0, -25, 0}};
     for (const float x : {0, 90, 180, 270}) {
         for (const float y : {0, 90, 180, 270}) {
             for (const float z : {0, 90, 180, 270})
@@ -43,10 +43,13 @@ TEST(JawTurn, WhatItSaysBringsAJawUpright)
                 MakeTurn({static_cast<float>(x), static_cast<float>(y), static_cast<float>(z)});
             const Math::Matrix both = Math::Product(back, MakeTurn(frame));
             const Math::Vector up = Math::Vector(0, 0, 1) * both, rear = Math::Vector(0, 1, 0) * both;
-            EXPECT_TRUE(up.z > 0.85f && rear.y > 0.85f)
+            EXPECT_TRUE(up.z > 0.95f && rear.y > 0.85f)
                 << pJaw->bUpper << ": " << frame[0] << ", " << frame[1] << ", " << frame[2] << " got " << x
                 << ", " << y << ", " << z;
         }
+        // No jaw is quite level.
+        const GeometryObjectRef pScan = MakeObject(Turn(pJaw->surface, MakeTurn({8, -6, 5})));
+        EXPECT_EQ(FindTurn(*FindStance(pScan->GetRelief().cusps), pJaw->bUpper), (std::array<int, 3>{}));
     }
 }
 
