@@ -10,9 +10,8 @@ class GeometryObject;
 
 /// Gives each open scan the three points of its form, as object points: the widest places of its border and
 /// the crest between them. One whose border doesn't reach both sides of x = 0 gets none, and a model those
-/// that its form was made by. The nearest of the
-/// rear ends of all borders becomes the point of the red plane, or a place so far behind it that the plane is
-/// clear of the last teeth on both sides.
+/// that its form was made by. The nearest of the rear ends of all borders becomes the point of the red plane,
+/// or a place so far behind it that the plane is clear of the last teeth on both sides.
 void CalculateIntraoralPoints(Geometry& document, bool bKeepGivenPoints = false);
 /// Those that the user has neither moved nor swapped go, since the next proposal may be another one.
 void ForgetProposedPoints(Geometry& document);
