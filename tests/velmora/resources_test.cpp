@@ -19,9 +19,10 @@ namespace
 using ResourcesTest = Fixtures::EditorTest;
 
 /// What the program or Qt reads out of a text: places for values, HTML tags and the patterns of file filters.
+/// Each language breaks its lines where it needs to.
 std::string ListMarks(const QString& text)
 {
-    static const QRegularExpression mark(R"(%L?(\d+|n)|</?[a-z]+[^<>]*>|\*\.\w+|\(\*\)|;;)");
+    static const QRegularExpression mark(R"(%L?(\d+|n)|</?(?!br)[a-z]+[^<>]*>|\*\.\w+|\(\*\)|;;)");
     QStringList marks;
     for (auto found = mark.globalMatch(text); found.hasNext();)
         marks << found.next().captured();

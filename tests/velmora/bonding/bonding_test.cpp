@@ -432,13 +432,11 @@ TEST_F(BondingRecovery, GoesOnAtTheThirdStep)
     editor.Click(CreateJigs);
     editor.Click(NextStep);
     editor.Click(NextStep);
-    const QDir models(QString::fromStdWString(ApplicationSettings::GetInstance()->GetBarcodeModelsPath()));
-    for (const QString& name : models.entryList({"*_u.stl", "*_report.xml"}))
-        QFile::remove(models.filePath(name));
     editor.Click(ExportJigs);
     editor.TakePicture("bonding_recovered");
-    ExpectWafer(models.filePath("case_u.stl").toStdWString(), true);
-    EXPECT_EQ(ReadEdgeDistances(models.filePath("case_report.xml")).at(12), 4);
+    // Beside the study, as if nothing had happened.
+    ExpectWafer(Path(L"case_u.stl"), true);
+    EXPECT_EQ(ReadEdgeDistances(folder.filePath("case_report.xml")).at(12), 4);
 }
 
 } // namespace
