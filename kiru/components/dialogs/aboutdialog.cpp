@@ -34,14 +34,15 @@ AboutDialog::AboutDialog(QWidget* pParent) : QDialog(pParent)
 
     const auto& version = ApplicationSettings::nVersion;
     // The mark before the number keeps its parts in their order among letters that run from right to left.
-    auto* pVersion =
-        new QLabel(QString("%1 %2 \u200e%3.%4.%5_%6")
-                       .arg(QString::fromStdWString(ApplicationSettings::GetProductName()), tr("version"))
-                       .arg(version[0])
-                       .arg(version[1])
-                       .arg(version[3])
-                       .arg(version[2]),
-                   this);
+    const QString mark = isRightToLeft() ? "\u200e" : "";
+    auto* pVersion = new QLabel(
+        QString("%1 %2 %3%4.%5.%6_%7")
+            .arg(QString::fromStdWString(ApplicationSettings::GetProductName()), tr("version"), mark)
+            .arg(version[0])
+            .arg(version[1])
+            .arg(version[3])
+            .arg(version[2]),
+        this);
     pVersion->setSizePolicy(QSizePolicy::Fixed, QSizePolicy::Fixed);
     pVersion->setFont(bold);
     auto* pWebSite = new LabelWidget;
