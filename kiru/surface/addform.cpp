@@ -1,8 +1,9 @@
 #include "kiru/surface/addform.h"
 
-#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/shaping/intraoralextrude.h"
+#include "kiru/surface/borderpatch.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -13,50 +14,27 @@ namespace Kiru::Geometry
 namespace
 {
 
-/// The faces at the border of a scan. All others became a fan around one point, so that only this border is
-/// open.
-struct BorderPatch {
-    BorderPatch(std::span<const Vertex> vertices, std::span<const Face> faces)
-    {
-        std::vector<uint8_t> onBorder(vertices.size());
-        EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
-            .VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
-                if (sides.size() == 1)
-                    onBorder[low] = onBorder[high] = true;
-            });
-        std::vector<int> ownNumbers(vertices.size(), -1);
-        for (const Face& face : faces) {
-            const auto& corners = face.nVertices;
-            if (std::ranges::none_of(corners, [&](uint32_t v) { return onBorder[v] != 0; }))
-                continue;
-            for (const uint32_t v : corners) {
-                if (ownNumbers[v] >= 0)
-                    continue;
-                ownNumbers[v] = mesh.AddVertex(vertices[v].ptPosition);
-                if (ownNumbers[v] == static_cast<int>(numbers.size()))
-                    numbers.push_back(v);
-            }
-            mesh.AddFace(ownNumbers[corners[0]], ownNumbers[corners[1]], ownNumbers[corners[2]], false);
-        }
-
-        Math::BoundingBox box;
-        box.Set(vertices.front().ptPosition);
-        for (const Vertex& vertex : vertices)
-            box.Extend(vertex.ptPosition);
-        // The size of the whole scan counts.
-        mesh.AddVertex(box.ptMin);
-        mesh.AddVertex(box.ptMax);
-        const int middle = mesh.AddVertex(box.GetCenter());
-        for (const Mesh::BorderEdge& edge : mesh.GetBorderEdges()) {
-            if (!onBorder[numbers[edge.nFrom]])
-                mesh.AddFace(edge.nTo, edge.nFrom, middle, false);
-        }
+/// All faces but those at the border became a fan around one point, so that only this border is open.
+BorderPatch TakeBorder(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    std::vector<bool> onBorder(vertices.size());
+    EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+        .VisitEdges([&](uint32_t low, uint32_t high, std::span<const FaceSide> sides) {
+            if (sides.size() == 1)
+                onBorder[low] = onBorder[high] = true;
+        });
+    BorderPatch patch(vertices, faces, onBorder);
+    // The size of the whole scan counts.
+    const Math::BoundingBox box = GetBox(vertices);
+    patch.mesh.AddVertex(box.ptMin);
+    patch.mesh.AddVertex(box.ptMax);
+    const int middle = patch.mesh.AddVertex(box.GetCenter());
+    for (const Mesh::BorderEdge& edge : patch.mesh.GetBorderEdges()) {
+        if (!onBorder[patch.vertices[edge.nFrom]])
+            patch.mesh.AddFace(edge.nTo, edge.nFrom, middle, false);
     }
-
-    Mesh::Mesh mesh;
-    /// Of its vertices, in the scan.
-    std::vector<uint32_t> numbers;
-};
+    return patch;
+}
 
 } // namespace
 
@@ -70,7 +48,7 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
     if (faces.empty())
         return false;
     RemoveUnusedVertices(vertices, faces);
-    BorderPatch patch(vertices, faces);
+    BorderPatch patch = TakeBorder(vertices, faces);
     Mesh::Mesh& mesh = patch.mesh;
     const int nVertices = mesh.GetVertexCount(), nFaces = mesh.GetFaceCount();
     if (!Mesh::IntraoralExtrude(mesh, bUpper, points[1], points[0], points[2], Steps, true, Height, true,
@@ -83,11 +61,11 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
         face.nSmooth = 1;
         face.nFlags |= FaceInVertexNormals;
     }
-    patch.numbers.resize(mesh.GetVertexCount());
+    patch.vertices.resize(mesh.GetVertexCount());
     for (int v = nVertices; v < mesh.GetVertexCount(); ++v) {
         if (!mesh.IsVertexValid(v))
             continue;
-        patch.numbers[v] = static_cast<uint32_t>(vertices.size());
+        patch.vertices[v] = static_cast<uint32_t>(vertices.size());
         vertices.emplace_back(mesh.GetVertexPosition(v)).colour = mesh.GetVertex(v).colour;
     }
     for (int f = nFaces; f < mesh.GetFaceCount(); ++f) {
@@ -95,7 +73,7 @@ bool AddForm(std::vector<Vertex>& vertices, std::vector<Face>& faces, bool bUppe
             continue;
         Face& face = faces.emplace_back();
         std::ranges::transform(mesh.GetFace(f).nVertices, face.nVertices.begin(),
-                               [&](int v) { return patch.numbers[v]; });
+                               [&](int v) { return patch.vertices[v]; });
         const bool bFlat = mesh.GetFace(f).bSurface;
         face.nSmooth = !bFlat;
         face.nFlags = (bFlat ? 0 : FaceInVertexNormals) | (mesh.GetFace(f).bSelected ? FaceSelected : 0);

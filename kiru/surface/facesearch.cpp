@@ -1,6 +1,7 @@
 #include "kiru/surface/facesearch.h"
 
 #include "kiru/math/matrix.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
@@ -85,17 +86,11 @@ std::vector<uint32_t> FindNear(const Mesh::BoxHierarchy& hierarchy, std::span<co
 
 Mesh::BoxHierarchy MakeFaceHierarchy(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    std::vector<BoundingBox> boxes;
-    boxes.reserve(faces.size());
-    boxes.resize(faces.size());
+    std::vector<BoundingBox> boxes(faces.size());
     constexpr size_t BlockSize = 16384;
     Utils::ForBlocks(faces.size(), BlockSize, [&](size_t begin, size_t end) {
-        for (size_t f = begin; f < end; ++f) {
-            const auto& [a, b, c] = faces[f].nVertices;
-            boxes[f].Set(vertices[a].ptPosition);
-            boxes[f].Extend(vertices[b].ptPosition);
-            boxes[f].Extend(vertices[c].ptPosition);
-        }
+        for (size_t f = begin; f < end; ++f)
+            boxes[f] = GetBox(vertices, faces[f]);
     });
     return Mesh::BoxHierarchy(boxes);
 }

@@ -1,10 +1,10 @@
 #include "kiru/surface/generatehollow.h"
 
-#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/shaping/marchingcubestable.h"
 #include "kiru/mesh/surfacedistance.h"
 #include "kiru/surface/edgetable.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/utils/log.h"
 #include "kiru/utils/parallel.h"
 #include "kiru/utils/trace.h"
@@ -231,10 +231,7 @@ bool GenerateHollow(std::vector<Vertex>& vertices, std::vector<Face>& faces, flo
     const float wall = fThickness + Reserve;
     // With a free layer around, through which the outside hangs together.
     const float room = wall + 2 * Spacing;
-    Math::BoundingBox box;
-    box.Set(vertices[0].ptPosition);
-    for (const Vertex& vertex : vertices)
-        box.Extend(vertex.ptPosition);
+    const Math::BoundingBox box = GetBox(vertices);
     const Point size = box.ptMax - box.ptMin;
     std::array<int, 3> counts{};
     double points = 1;

@@ -5,6 +5,7 @@
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/columnlook.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/placeswithin.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/parallel.h"
@@ -182,17 +183,6 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
             worst = {place.place, fArea, place.nTooth};
     }
     return worst;
-}
-
-Math::BoundingBox GetBox(std::span<const Vertex> vertices, std::span<const Face> faces)
-{
-    Math::BoundingBox box;
-    box.Set(vertices[faces[0].nVertices[0]].ptPosition);
-    for (const Face& face : faces) {
-        for (const uint32_t v : face.nVertices)
-            box.Extend(vertices[v].ptPosition);
-    }
-    return box;
 }
 
 } // namespace

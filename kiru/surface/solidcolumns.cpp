@@ -2,6 +2,7 @@
 
 #include "kiru/mesh/boolean/lists.h"
 #include "kiru/surface/columngrid.h"
+#include "kiru/surface/meshbox.h"
 
 #include <algorithm>
 #include <cmath>
@@ -30,12 +31,7 @@ SolidColumns::SolidColumns(std::span<const Vertex> vertices, std::span<const Fac
 {
     if (faces.empty())
         return;
-    Math::BoundingBox box;
-    box.Set(vertices[faces[0].nVertices[0]].ptPosition);
-    for (const Face& face : faces) {
-        for (const uint32_t v : face.nVertices)
-            box.Extend(vertices[v].ptPosition);
-    }
+    const Math::BoundingBox box = GetBox(vertices, faces);
     // A free column all around; and not a whole spacing off, where flat sides like to stand.
     fLeft = box.ptMin.x - 1.237f * Spacing;
     fFront = box.ptMin.y - 1.241f * Spacing;

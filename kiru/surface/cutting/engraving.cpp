@@ -1,7 +1,7 @@
 #include "kiru/surface/cutting/engraving.h"
 
-#include "kiru/math/boundingbox.h"
 #include "kiru/mesh/boolean/meshboolean.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
 
 #include <algorithm>
@@ -115,16 +115,12 @@ bool EngraveFlatSide(std::vector<Vertex>& vertices, std::vector<Face>& faces,
         return false;
     std::vector<Point> letterPoints;
     std::vector<Corners> letterCorners;
-    Math::BoundingBox box;
-    box.Set(letterVertices[0].ptPosition);
-    for (const Vertex& vertex : letterVertices) {
+    for (const Vertex& vertex : letterVertices)
         letterPoints.push_back(vertex.ptPosition);
-        box.Extend(vertex.ptPosition);
-    }
     for (const Face& face : letterFaces)
         letterCorners.push_back(face.nVertices);
-    box.ptMin -= Vector(Rim, Rim, Rim);
-    box.ptMax += Vector(Rim, Rim, Rim);
+    Math::BoundingBox box = GetBox(letterVertices);
+    box.Inflate(Rim);
 
     const std::vector<uint32_t> chosen = FindFacesIn(box, vertices, faces);
     Patch patch(vertices, faces, chosen);

@@ -1,6 +1,7 @@
 #include "kiru/surface/repair/smoothborder.h"
 
 #include "kiru/mesh/shaping/smoothborderedges.h"
+#include "kiru/surface/borderpatch.h"
 #include "kiru/surface/edgetable.h"
 
 #include <algorithm>
@@ -31,41 +32,28 @@ bool SmoothScanBorder(std::vector<Vertex>& vertices, std::vector<Face>& faces, i
         return false;
     std::ranges::sort(border, {}, [](FaceSide side) { return std::pair(side.GetFace(), side.GetCorner()); });
 
-    // With all its faces, each vertex of a border is there as in the whole mesh.
-    Mesh::Mesh patch;
-    std::vector<int> numbers(vertices.size(), -1);
-    std::vector<uint32_t> patchVertices;
+    BorderPatch patch(vertices, faces, onBorder);
     std::vector<Mesh::BorderEdge> edges;
     auto next = border.begin();
-    for (uint32_t f = 0; f < faces.size(); ++f) {
-        const auto& corners = faces[f].nVertices;
-        if (std::ranges::none_of(corners, [&](uint32_t v) { return onBorder[v]; }))
-            continue;
-        for (const uint32_t v : corners) {
-            if (numbers[v] >= 0)
-                continue;
-            numbers[v] = patch.AddVertex(vertices[v].ptPosition);
-            if (numbers[v] == static_cast<int>(patchVertices.size()))
-                patchVertices.push_back(v);
-        }
-        const int face = patch.AddFace(numbers[corners[0]], numbers[corners[1]], numbers[corners[2]], false);
-        for (; next != border.end() && next->GetFace() == f; ++next) {
-            if (face >= 0)
-                edges.push_back({numbers[corners[next->GetCorner()]],
-                                 numbers[corners[(next->GetCorner() + 1) % 3]], face});
+    for (size_t i = 0; i < patch.faces.size(); ++i) {
+        const auto& corners = faces[patch.faces[i]].nVertices;
+        for (; next != border.end() && next->GetFace() <= patch.faces[i]; ++next) {
+            if (next->GetFace() == patch.faces[i])
+                edges.push_back({patch.numbers[corners[next->GetCorner()]],
+                                 patch.numbers[corners[(next->GetCorner() + 1) % 3]], static_cast<int>(i)});
         }
     }
 
-    const int nGiven = patch.GetFaceCount();
-    Mesh::SmoothBorderEdges(patch, std::move(edges), nIterations, true);
+    const int nGiven = patch.mesh.GetFaceCount();
+    Mesh::SmoothBorderEdges(patch.mesh, std::move(edges), nIterations, true);
     for (size_t v = 0; v < vertices.size(); ++v) {
-        if (numbers[v] >= 0)
-            vertices[v].ptPosition = patch.GetVertexPosition(numbers[v]);
+        if (patch.numbers[v] >= 0)
+            vertices[v].ptPosition = patch.mesh.GetVertexPosition(patch.numbers[v]);
     }
-    for (int f = nGiven; f < patch.GetFaceCount(); ++f) {
+    for (int f = nGiven; f < patch.mesh.GetFaceCount(); ++f) {
         Face& face = faces.emplace_back();
         for (int corner = 0; corner < 3; ++corner)
-            face.nVertices[corner] = patchVertices[patch.GetFace(f).nVertices[corner]];
+            face.nVertices[corner] = patch.vertices[patch.mesh.GetFace(f).nVertices[corner]];
     }
     return true;
 }

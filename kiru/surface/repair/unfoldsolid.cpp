@@ -4,6 +4,7 @@
 #include "kiru/surface/crowns.h"
 #include "kiru/surface/edgetable.h"
 #include "kiru/surface/facesearch.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/utils/disjointsets.h"
 #include "kiru/utils/parallel.h"
@@ -263,15 +264,6 @@ struct Solid {
     bool bUnfolded = false;
 };
 
-Math::BoundingBox GetBox(const std::vector<Vertex>& vertices, const Face& face)
-{
-    Math::BoundingBox box;
-    box.Set(vertices[face.nVertices[0]].ptPosition);
-    box.Extend(vertices[face.nVertices[1]].ptPosition);
-    box.Extend(vertices[face.nVertices[2]].ptPosition);
-    return box;
-}
-
 struct Side {
     /// The corner at which it begins.
     int nCorner = 0;
@@ -417,13 +409,7 @@ std::vector<uint32_t> FindFolds(const std::vector<Vertex>& vertices, const std::
         uint32_t nFace;
         Math::BoundingBox box;
     };
-    const auto getNeighbour = [&](uint32_t f) {
-        Neighbour neighbour{f, {}};
-        neighbour.box.Set(vertices[faces[f].nVertices[0]].ptPosition);
-        neighbour.box.Extend(vertices[faces[f].nVertices[1]].ptPosition);
-        neighbour.box.Extend(vertices[faces[f].nVertices[2]].ptPosition);
-        return neighbour;
-    };
+    const auto getNeighbour = [&](uint32_t f) { return Neighbour{f, GetBox(vertices, faces[f])}; };
     // Without branches: half the boxes overlap, and no processor guesses which.
     const auto pickOverlapping = [](const std::vector<Neighbour>& from, const Math::BoundingBox& box,
                                     std::vector<Neighbour>& picked) {
