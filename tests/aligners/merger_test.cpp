@@ -512,6 +512,18 @@ TEST_F(SegmentedCaseTest, AScanWithoutABaseGetsAnEvenOneWithRoomForTheLabel)
     }
 }
 
+TEST(StageModels, OneThatCameInAFileIsShownAndPutAwayWithItsMesh)
+{
+    Geometry::Geometry document(nullptr);
+    const auto code = GetStageModelCode(true, 1);
+    const GeometryObject& model = *AddObject(document, static_cast<int>(code), Box({0, 0, 0}, {1, 2, 3}));
+    for (const bool bShown : {false, true, false}) {
+        SetPreviewList(document, bShown ? std::vector{code} : std::vector<uint32_t>());
+        EXPECT_EQ(model.parameters.visible, bShown);
+        EXPECT_TRUE(Examine(GetSurface(*OpenStageModel(model))).IsSolid());
+    }
+}
+
 TEST(StageLabels, TheNumberComesFromTheNameAndStagesHaveTwoDigitsAtLeast)
 {
     EXPECT_EQ(FindPatientNumber("2024 Smith 12345 of 54321"), "12345");

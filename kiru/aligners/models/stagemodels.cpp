@@ -24,6 +24,14 @@ GeometryObjectRef MakeBareTwin(const GeometryObject& model)
     return pTwin;
 }
 
+/// Null for a model that came in a file: it has its mesh itself.
+const StageMesh* FindStageMesh(const GeometryObject& model)
+{
+    const auto& kept = model.owner->GetAligners().mapStageMeshes;
+    const auto found = kept.find(static_cast<uint32_t>(model.typeCode));
+    return found == kept.end() ? nullptr : &found->second;
+}
+
 void FillIn(GeometryObject& model, const StageMesh& kept)
 {
     const std::lock_guard lock(model.meshLock);
@@ -63,7 +71,12 @@ std::vector<GeometryObject*> GetStageModels(const Geometry::Geometry& document, 
 GeometryObjectRef OpenStageModel(const GeometryObject& model)
 {
     GeometryObjectRef pOpen = MakeBareTwin(model);
-    FillIn(*pOpen, model.owner->GetAligners().mapStageMeshes.at(static_cast<uint32_t>(model.typeCode)));
+    if (const StageMesh* pKept = FindStageMesh(model)) {
+        FillIn(*pOpen, *pKept);
+    } else {
+        pOpen->vecVertices = model.vecVertices;
+        pOpen->vecFaces = model.vecFaces;
+    }
     return pOpen;
 }
 
@@ -84,14 +97,14 @@ void SetPreviewList(Geometry::Geometry& document, std::vector<uint32_t> codes)
     for (GeometryObjectRef& pModel : document.vObjects) {
         if (!IsStageModel(pModel->typeCode))
             continue;
-        const auto code = static_cast<uint32_t>(pModel->typeCode);
-        const bool bShown = std::ranges::count(codes, code) > 0;
+        const bool bShown = std::ranges::count(codes, static_cast<uint32_t>(pModel->typeCode)) > 0;
+        const StageMesh* pKept = FindStageMesh(*pModel);
         if (bShown == pModel->parameters.visible)
             continue;
-        if (bShown) {
-            FillIn(*pModel, document.GetAligners().mapStageMeshes.at(code));
+        if (bShown && pKept) {
+            FillIn(*pModel, *pKept);
             pModel->GeometryChanged();
-        } else {
+        } else if (pKept) {
             const GeometryObjectRef pBare = MakeBareTwin(*pModel);
             pBare->AddObserver(&document);
             pModel->ClearObservers();
