@@ -27,6 +27,14 @@ TEST_F(KeysTest, EnterStartsTheWorkWhereTheKeyboardIs)
     EXPECT_FALSE(pWork->isVisible());
 }
 
+TEST_F(KeysTest, AScannerOfBarcodesTypesIntoANewCase)
+{
+    Editor editor;
+    editor.Start();
+    ASSERT_TRUE(editor.panel.focusWidget());
+    EXPECT_EQ(editor.panel.focusWidget()->objectName(), "barcode");
+}
+
 TEST_F(KeysTest, AfterOneScanTheListForTheOtherHasTheKeyboard)
 {
     Editor editor;

@@ -132,6 +132,8 @@ TEST_F(WorkflowTest, KeysKeepToTheButtons)
     EXPECT_EQ(workflow.GetCurrentStepIndex(), 0u) << "there is no jaw yet";
     EXPECT_FALSE(editor.FindButton("Undo")->isEnabled());
 
+    // The field of the barcode has these keys for itself.
+    editor.panel.setFocus();
     LoadBothJaws();
     editor.Press(Qt::Key_QuoteLeft);
     editor.Press(Qt::Key_Right);
