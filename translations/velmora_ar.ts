@@ -541,6 +541,10 @@ Triangles after: %2</source>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>يتقاطع سطح &quot;%1&quot; مع نفسه. تحقق من موضعه، أو اقطع الأجزاء الممزقة من حافته.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>مثلثات &quot;%1&quot; أكبر من أن تُظهر كل أسنانه. صدّر المسح من جديد بدقة أعلى.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -541,6 +541,10 @@ Trojúhelníků potom: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Povrch modelu „%1“ protíná sám sebe. Zkontrolujte jeho polohu, nebo odřízněte roztřepené části okraje.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Trojúhelníky modelu „%1“ jsou příliš velké, aby ukázaly všechny zuby. Exportujte sken znovu v jemnějším rozlišení.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

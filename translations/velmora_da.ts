@@ -541,6 +541,10 @@ Trekanter efter: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Overfladen på »%1« skærer sig selv. Kontrollér dens position, eller skær de flossede dele af kanten af.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Trekanterne i »%1« er for store til at vise alle tænderne. Eksportér scanningen igen med en finere opløsning.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

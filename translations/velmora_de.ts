@@ -541,6 +541,10 @@ Dreiecke nachher: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Die Oberfläche von „%1“ durchdringt sich selbst. Prüfen Sie seine Lage, oder schneiden Sie ausgefranste Ränder ab.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Die Dreiecke von „%1“ sind zu groß, um alle Zähne zu zeigen. Exportieren Sie den Scan noch einmal mit feinerer Auflösung.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

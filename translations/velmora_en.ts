@@ -541,6 +541,10 @@ Triangles after: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -541,6 +541,10 @@ Triángulos después: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>La superficie de «%1» se cruza consigo misma. Compruebe su posición o recorte las partes irregulares del borde.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Los triángulos de «%1» son demasiado grandes para mostrar todos los dientes. Vuelva a exportar el escaneado con una resolución más fina.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -541,6 +541,10 @@ Triangles après : %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>La surface de « %1 » se recoupe elle-même. Vérifiez sa position, ou coupez les parties déchiquetées de son bord.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Les triangles de « %1 » sont trop grands pour montrer toutes les dents. Exportez de nouveau le scan avec une résolution plus fine.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

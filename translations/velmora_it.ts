@@ -541,6 +541,10 @@ Triangoli dopo: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>La superficie di «%1» interseca sé stessa. Ne controlli la posizione, oppure tagli le parti frastagliate del bordo.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>I triangoli di «%1» sono troppo grandi per mostrare tutti i denti. Esporti di nuovo la scansione con una risoluzione più fine.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

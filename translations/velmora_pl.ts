@@ -541,6 +541,10 @@ Trójkąty po: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Powierzchnia modelu „%1” przecina samą siebie. Sprawdź jego położenie albo odetnij postrzępione części brzegu.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Trójkąty modelu „%1” są za duże, by pokazać wszystkie zęby. Wyeksportuj skan ponownie w wyższej rozdzielczości.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

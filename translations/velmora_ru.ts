@@ -541,6 +541,10 @@ Triangles after: %2</source>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Поверхность «%1» пересекает саму себя. Проверьте положение модели или обрежьте рваные участки края.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Треугольники «%1» слишком велики, чтобы показать все зубы. Экспортируйте скан заново с более высоким разрешением.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

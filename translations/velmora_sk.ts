@@ -541,6 +541,10 @@ Trojuholníkov potom: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Povrch modelu „%1“ pretína sám seba. Skontrolujte jeho polohu, alebo odrežte rozstrapkané časti okraja.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Trojuholníky modelu „%1“ sú príliš veľké, aby ukázali všetky zuby. Exportujte sken znova v jemnejšom rozlíšení.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -541,6 +541,10 @@ Sonraki üçgen sayısı: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>&quot;%1&quot; modelinin yüzeyi kendisiyle kesişiyor. Konumunu kontrol edin ya da kenarındaki düzensiz kısımları kesin.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>&quot;%1&quot; modelinin üçgenleri tüm dişleri gösteremeyecek kadar büyük. Taramayı daha ince bir çözünürlükle yeniden dışa aktarın.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

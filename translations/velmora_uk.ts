@@ -541,6 +541,10 @@ Triangles after: %2</source>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Поверхня «%1» перетинає саму себе. Перевірте положення моделі або обріжте рвані ділянки краю.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Трикутники «%1» завеликі, щоб показати всі зуби. Експортуйте скан заново з вищою роздільною здатністю.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -541,6 +541,10 @@ Số tam giác sau: %2</translation>
         <source>The surface of &quot;%1&quot; crosses itself. Check its position, or cut the ragged parts off its border.</source>
         <translation>Bề mặt của &quot;%1&quot; tự cắt chính nó. Hãy kiểm tra vị trí, hoặc cắt bỏ các phần mép lởm chởm.</translation>
     </message>
+    <message>
+        <source>The triangles of &quot;%1&quot; are too large to show all its teeth. Export the scan anew with a finer resolution.</source>
+        <translation>Các tam giác của &quot;%1&quot; quá lớn nên không thể hiện được hết các răng. Hãy xuất lại bản quét với độ phân giải mịn hơn.</translation>
+    </message>
 </context>
 <context>
     <name>GeometryJobHolder</name>

@@ -27,14 +27,9 @@ void LookAtTwoModels(benchmark::State& state)
     for (auto _ : state) {
         Utils::ForBlocks(2, 1, [&](size_t i, size_t) {
             const auto& [vertices, faces] = jaws[i];
-            Math::BoundingBox box;
-            box.Set(vertices.front().ptPosition);
-            for (const Geometry::Vertex& vertex : vertices)
-                box.Extend(vertex.ptPosition);
-            benchmark::DoNotOptimize(
-                Geometry::LookAtModel(Geometry::RecordScan(Geometry::FindRelief(vertices, faces), box,
-                                                           {0, 0, i > 0 ? 1.0f : -1.0f}),
-                                      vertices, faces));
+            benchmark::DoNotOptimize(Geometry::LookAtModel(
+                Geometry::RecordScan(Geometry::FindRelief(vertices, faces), {0, 0, i > 0 ? 1.0f : -1.0f}),
+                vertices, faces));
         });
     }
 }

@@ -49,12 +49,11 @@ ScanRecord RecordOrigin(const GeometryObject& model)
     if (!pScan)
         return {{}, {}, model.boundBox};
     if (toScan.IsIdentity())
-        return RecordScan(pScan->GetRelief(), pScan->boundBox, GetWayToRoots(model));
+        return RecordScan(pScan->GetRelief(), GetWayToRoots(model));
     std::vector<Vertex> vertices = pScan->vecVertices;
     for (Vertex& vertex : vertices)
         vertex.ptPosition = vertex.ptPosition * toScan;
-    return RecordScan(FindRelief(vertices, pScan->vecFaces), pScan->CalculateTransformedBoundBox(toScan),
-                      GetWayToRoots(model));
+    return RecordScan(FindRelief(vertices, pScan->vecFaces), GetWayToRoots(model));
 }
 
 } // namespace
@@ -75,6 +74,11 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
         return Say(QT_TRANSLATE_NOOP("Geometry",
                                      "A hole goes through \"%1\". Check the position of the planes, "
                                      "and the scan for holes."),
+                   model);
+    case ModelFault::TooCoarse:
+        return Say(QT_TRANSLATE_NOOP("Geometry",
+                                     "The triangles of \"%1\" are too large to show all its teeth. "
+                                     "Export the scan anew with a finer resolution."),
                    model);
     case ModelFault::TeethLost:
         return Say(bRight ? QT_TRANSLATE_NOOP("Geometry",
@@ -100,8 +104,8 @@ QString Describe(const ModelFinding& finding, const GeometryObject& model)
 
 QStringList DescribeFaults(const GeometryObject& scan, const GeometryObject& model, const ModelLimits& limits)
 {
-    return Describe(LookAtModel(RecordScan(scan.GetRelief(), scan.boundBox, GetWayToRoots(scan)),
-                                model.vecVertices, model.vecFaces, limits),
+    return Describe(LookAtModel(RecordScan(scan.GetRelief(), GetWayToRoots(scan)), model.vecVertices,
+                                model.vecFaces, limits),
                     model);
 }
 

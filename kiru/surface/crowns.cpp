@@ -2,12 +2,14 @@
 
 #include "kiru/mesh/vertexcells.h"
 #include "kiru/surface/linearequations.h"
+#include "kiru/surface/meshbox.h"
 #include "kiru/surface/meshparts.h"
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <cfloat>
 #include <cmath>
+#include <numeric>
 #include <unordered_set>
 
 namespace Kiru::Geometry
@@ -60,6 +62,12 @@ float MeasureSharpness(const SurfaceSamples& samples, const Mesh::VertexCells& c
     return -outwards.Dot(toMiddle) / (fLength * fArea) * 4 / (Reach * Reach);
 }
 
+bool IsUpright(const Vector& normal, const Vector& axis)
+{
+    constexpr float Upright = 0.08f;
+    return std::abs(normal.Dot(axis)) < Upright * normal.Length();
+}
+
 /// Sharp samples that hang together.
 struct Patch {
     std::vector<uint32_t> samples;
@@ -105,6 +113,84 @@ bool HasGrooves(const SurfaceSamples& samples, const Mesh::VertexCells& cells,
         fGrooves += sharpness[i] < Groove ? samples.areas[i] : 0;
     }
     return fGrooves >= LeastShare * fArea;
+}
+
+/// So many normals, each of as much surface.
+std::vector<Vector> PickNormals(const SurfaceSamples& samples, size_t nCount)
+{
+    const float fStep =
+        std::accumulate(samples.areas.begin(), samples.areas.end(), 0.0f) / static_cast<float>(nCount);
+    std::vector<Vector> normals;
+    float fArea = fStep / 2;
+    for (size_t i = 0; i < samples.areas.size(); ++i) {
+        for (fArea += samples.areas[i]; fArea > fStep && normals.size() < nCount; fArea -= fStep)
+            normals.push_back(Math::GetUnit(samples.normals[i]));
+    }
+    return normals;
+}
+
+/// The axis to which the walls of a plaster model are upright, if the scan is one. They look to all sides,
+/// unlike a floor.
+Vector FindAxisOfWalls(const SurfaceSamples& samples)
+{
+    constexpr float LeastSine = 0.5f;
+    const std::vector<Vector> tried = PickNormals(samples, 30), counted = PickNormals(samples, 1000);
+    Vector best;
+    float fMost = 0;
+    for (size_t i = 0; i < tried.size(); ++i) {
+        for (size_t k = 0; k < i; ++k) {
+            const Vector across = tried[i].Cross(tried[k]);
+            if (!(across.Length() > LeastSine))
+                continue;
+            const Vector axis = Math::GetUnit(across), &u = tried[i], v = axis.Cross(u);
+            float uu = 0, uv = 0, vv = 0;
+            for (const Vector& normal : counted) {
+                if (!IsUpright(normal, axis))
+                    continue;
+                const float fAlongU = normal.Dot(u), fAlongV = normal.Dot(v);
+                uu += fAlongU * fAlongU;
+                uv += fAlongU * fAlongV;
+                vv += fAlongV * fAlongV;
+            }
+            const float fLeast = (uu + vv) / 2 - std::hypot((uu - vv) / 2, uv);
+            if (fLeast > fMost) {
+                fMost = fLeast;
+                best = axis;
+            }
+        }
+    }
+    return best;
+}
+
+/// Where a plaster model was trimmed, its gum ends at an edge as sharp as a tooth.
+void ForgetRims(const SurfaceSamples& samples, const Mesh::VertexCells& cells, std::vector<float>& sharpness)
+{
+    constexpr float Beside = 3, Pure = 0.9f;
+    constexpr float LeastWalls = 600;
+    const Vector axis = FindAxisOfWalls(samples);
+    std::vector<uint8_t> inWall(sharpness.size());
+    Utils::ForBlocks(sharpness.size(), 1024, [&](size_t begin, size_t end) {
+        for (size_t i = begin; i < end; ++i) {
+            if (!IsUpright(samples.normals[i], axis))
+                continue;
+            float fArea = 0, fUpright = 0;
+            VisitNear(cells, samples.places[i], Reach, [&](uint32_t j, const Vector&) {
+                fArea += samples.areas[j];
+                fUpright += IsUpright(samples.normals[j], axis) ? samples.areas[j] : 0;
+            });
+            inWall[i] = fUpright >= Pure * fArea;
+        }
+    });
+    float fWalls = 0;
+    for (size_t i = 0; i < inWall.size(); ++i)
+        fWalls += inWall[i] ? samples.areas[i] : 0;
+    if (fWalls < LeastWalls)
+        return;
+    for (size_t i = 0; i < inWall.size(); ++i) {
+        if (inWall[i])
+            VisitNear(cells, samples.places[i], Beside,
+                      [&](uint32_t j, const Vector&) { sharpness[j] = Taken; });
+    }
 }
 
 /// How far the biting plane is towards the roots at a place, and the cusps that lie in it. Folds of the
@@ -188,6 +274,36 @@ private:
     const Mesh::VertexCells cells_;
 };
 
+/// Without any teeth it is that of all.
+Math::BoundingBox GetBoxOfTeeth(std::span<const Vertex> vertices, std::span<const Face> faces,
+                                std::span<const Cusp> cusps)
+{
+    if (faces.empty())
+        return {};
+    const std::vector<uint32_t> parts = NumberParts(faces, static_cast<uint32_t>(vertices.size()));
+    if (std::ranges::all_of(parts, [](uint32_t nPart) { return nPart == 0; }))
+        return GetBox(vertices, faces);
+    std::vector<Point> certain;
+    for (const Cusp& cusp : cusps) {
+        if (cusp.bCertain)
+            certain.push_back(cusp.place);
+    }
+    constexpr float OnSurface = 1;
+    const Mesh::VertexCells cells(certain, OnSurface);
+    std::vector<uint8_t> hasTeeth(parts.size());
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (!hasTeeth[parts[f]])
+            VisitNear(cells, vertices[faces[f].nVertices[0]].ptPosition, OnSurface,
+                      [&](uint32_t, const Vector&) { hasTeeth[parts[f]] = true; });
+    }
+    std::vector<Face> kept;
+    for (size_t f = 0; f < faces.size(); ++f) {
+        if (hasTeeth[parts[f]])
+            kept.push_back(faces[f]);
+    }
+    return GetBox(vertices, kept.empty() ? faces : std::span<const Face>(kept));
+}
+
 std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 {
     std::vector<Point> places(vertices.size());
@@ -199,7 +315,7 @@ std::vector<Point> GetPlaces(std::span<const Vertex> vertices)
 
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
 {
-    Relief relief{TakeSurfaceSamples(vertices, faces), {}};
+    Relief relief{TakeSurfaceSamples(vertices, faces), {}, {}};
     const SurfaceSamples& samples = relief.samples;
     const Mesh::VertexCells cells(samples.places, Reach);
     std::vector<float> sharpness(samples.areas.size());
@@ -207,6 +323,8 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
         for (size_t i = begin; i < end; ++i)
             sharpness[i] = MeasureSharpness(samples, cells, i);
     });
+
+    ForgetRims(samples, cells, sharpness);
 
     for (uint32_t i = 0; i < sharpness.size(); ++i) {
         const Patch patch = TakePatch(i, samples, cells, sharpness);
@@ -216,6 +334,7 @@ Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces)
             relief.cusps.push_back(
                 {samples.places[nSample], patch.fSharpness > CertainSharpness, samples.normals[nSample]});
     }
+    relief.box = GetBoxOfTeeth(vertices, faces, relief.cusps);
     return relief;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "kiru/math/boundingbox.h"
 #include "kiru/math/matrix.h"
 #include "kiru/math/meshrecords.h"
 #include "kiru/surface/surfacesamples.h"
@@ -32,6 +33,8 @@ struct Relief {
     /// About two to a millimetre. Teeth bend far more sharply than gum does, and lie between grooves. There
     /// can be too many places, but hardly too few.
     std::vector<Cusp> cusps;
+    /// Of all that hangs on teeth. A piece of the table, say, may lie loose beside the jaw.
+    Math::BoundingBox box;
 };
 /// Faces run clockwise seen from outside; their normals aren't needed.
 Relief FindRelief(std::span<const Vertex> vertices, std::span<const Face> faces);

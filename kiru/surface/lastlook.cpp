@@ -55,6 +55,17 @@ private:
     std::vector<Math::FlatPlace> corners_;
 };
 
+/// Half of its triangles are so large, whatever a few long ones in the walls of plaster are.
+bool IsCoarse(const SurfaceSamples& samples)
+{
+    // In square millimetres. A cusp is as large as five of them.
+    constexpr float LargestTriangle = 0.8f;
+    std::vector<float> areas = samples.areas;
+    const auto middle = areas.begin() + static_cast<std::ptrdiff_t>(areas.size() / 2);
+    std::ranges::nth_element(areas, middle);
+    return middle != areas.end() && *middle > LargestTriangle;
+}
+
 /// Those for which this doesn't hold.
 template <typename IsFound>
 std::vector<ScanPlace> FindOthers(std::span<const ScanPlace> places, const IsFound& isFound)
@@ -187,13 +198,13 @@ ScanPlace FindWorst(std::span<const ScanPlace> lost)
 
 } // namespace
 
-ScanRecord RecordScan(const Relief& relief, const Math::BoundingBox& box, const Vector& toRoots)
+ScanRecord RecordScan(const Relief& relief, const Vector& toRoots)
 {
     // In millimetres from a cusp. A crown is a little higher, so that the gum around it may go.
     constexpr float OnCrown = 3, BesideCrown = 6;
     // The walls of a plaster model are upright or of large faces, and its floor looks away from the teeth.
     constexpr float LeastSlope = 0.2f, LargestFace = 4;
-    ScanRecord record{{}, {}, box};
+    ScanRecord record{{}, {}, relief.box, IsCoarse(relief.samples)};
     std::vector<Cusp> cusps = FindBitingCusps(relief.cusps, toRoots);
     std::erase_if(cusps, [](const Cusp& cusp) { return !cusp.bCertain; });
     const Hull hull(cusps, toRoots);
@@ -252,7 +263,9 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         findings.push_back({ModelFault::Folded, static_cast<float>(columns.fFolded), columns.folded});
     if (bSolid && !limits.bMayBePierced && columns.fPierced > LeastHole)
         findings.push_back({ModelFault::Pierced, static_cast<float>(columns.fPierced), columns.pierced});
-    if (const auto [place, fArea, nTooth] = FindWorst(crowns); fArea > LeastOfTooth)
+    if (scan.bCoarse)
+        findings.push_back({ModelFault::TooCoarse, 0, {}});
+    else if (const auto [place, fArea, nTooth] = FindWorst(crowns); fArea > LeastOfTooth)
         findings.push_back({ModelFault::TeethLost, fArea, place, nTooth});
     if (const float fLost = GetArea(palate) / std::max(LeastPalate, GetArea(scan.palate));
         fLost > limits.fPalateLost)

@@ -29,11 +29,13 @@ struct ScanRecord {
     std::vector<ScanPlace> crowns;
     /// What lies between the teeth: the palate, or gum and the floor of the mouth.
     std::vector<ScanPlace> palate;
-    /// Of the scan.
+    /// Of the scan, without what lies loose beside the jaw.
     Math::BoundingBox box;
+    /// Its triangles are as large as cusps, so that nobody can tell where all its teeth are.
+    bool bCoarse = false;
 };
 /// The direction leads from the cusps to the roots. Teeth that are set up are scans as well.
-ScanRecord RecordScan(const Relief& relief, const Math::BoundingBox& box, const Math::Vector& toRoots);
+ScanRecord RecordScan(const Relief& relief, const Math::Vector& toRoots);
 
 /// The worst first.
 enum class ModelFault {
@@ -44,6 +46,8 @@ enum class ModelFault {
     Folded,
     /// A hole leads from the teeth through the base.
     Pierced,
+    /// The scan doesn't show where all its teeth are, so they can't be looked for.
+    TooCoarse,
     /// A crown is cut, or lies in the model.
     TeethLost,
     PalateLost,

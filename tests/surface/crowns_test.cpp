@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cfloat>
+#include <numbers>
 
 namespace Kiru::Geometry
 {
@@ -97,10 +98,40 @@ TEST(Crowns, FlapsAreWhatStandsInTheBiteBesideTheTeeth)
     }
 }
 
+/// A round base with a ledge, scanned as finely as teeth are.
+Fixtures::Surface TurnedBase()
+{
+    constexpr float Step = 0.6f;
+    constexpr std::array<std::pair<float, float>, 6> Corners{
+        {{0, 0}, {30, 0}, {30, 12}, {28, 12}, {28, 14}, {0, 14}}};
+    constexpr int Sides = 300;
+    Fixtures::Surface surface;
+    int nRings = 0;
+    for (size_t i = 1; i < Corners.size(); ++i) {
+        const auto [r0, z0] = Corners[i - 1];
+        const auto [r1, z1] = Corners[i];
+        const int nSteps = static_cast<int>((std::abs(r1 - r0) + std::abs(z1 - z0)) / Step);
+        for (int k = 0; k < nSteps; ++k, ++nRings) {
+            const float t = static_cast<float>(k) / static_cast<float>(nSteps);
+            const float r = r0 + t * (r1 - r0), z = z0 + t * (z1 - z0);
+            for (int j = 0; j < Sides; ++j) {
+                const float fAngle = 2 * std::numbers::pi_v<float> * static_cast<float>(j) / Sides;
+                surface.points.emplace_back(r * std::cos(fAngle), r * std::sin(fAngle), z);
+                if (nRings == 0)
+                    continue;
+                const int a = nRings * Sides + j, b = nRings * Sides + (j + 1) % Sides;
+                surface.faces.push_back({a - Sides, a, b - Sides});
+                surface.faces.push_back({b - Sides, a, b});
+            }
+        }
+    }
+    return surface;
+}
+
 TEST(Crowns, NoTeethAreFoundWhereThereAreNone)
 {
     for (const Fixtures::Surface& surface :
-         {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9})}) {
+         {Fixtures::Surface(), Fixtures::Box({-30, -20, 0}, {30, 20, 9}), TurnedBase()}) {
         const GeometryObjectRef pObject = MakeObject(surface);
         const Crowns crowns(pObject->vecVertices, pObject->GetRelief().cusps, {});
         EXPECT_FALSE(crowns.GetRowEnd(true) || crowns.GetRowEnd(false) || crowns.GetReach({0, 0, 1}));

@@ -82,7 +82,7 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
     for (const Fixtures::LabelledJaw* pJaw : {&teeth.upper, &teeth.lower}) {
         const float fRoots = pJaw->bUpper ? 1 : -1;
         const GeometryObjectRef pScan = MakeObject(pJaw->surface);
-        const ScanRecord scan = RecordScan(pScan->GetRelief(), pScan->boundBox, {0, 0, fRoots});
+        const ScanRecord scan = RecordScan(pScan->GetRelief(), {0, 0, fRoots});
         for (const auto& [title, spoil, faults] : cases) {
             Surface surface = Close(pJaw->surface, {0, 0, fRoots * 25});
             spoil(surface, fRoots);
@@ -93,6 +93,16 @@ TEST(LastLook, AModelIsWhatItsScanAndItsBaseExplain)
             EXPECT_EQ(found, faults) << title << (pJaw->bUpper ? ", upper" : ", lower");
         }
     }
+}
+
+TEST(LastLook, ACoarseScanDoesntShowItsTeeth)
+{
+    const Surface scan = Fixtures::GeneratedTeeth(3000).upper.surface;
+    const GeometryObjectRef pScan = MakeObject(scan), pModel = MakeObject(Close(scan, {0, 0, 25}));
+    const std::vector<ModelFinding> findings =
+        LookAtModel(RecordScan(pScan->GetRelief(), {0, 0, 1}), pModel->vecVertices, pModel->vecFaces);
+    ASSERT_EQ(findings.size(), 1u);
+    EXPECT_EQ(findings[0].fault, ModelFault::TooCoarse);
 }
 
 } // namespace

@@ -4,6 +4,7 @@
 #include "kiru/geometry/mouse/mouseway.h"
 #include "kiru/geometryjob/geometryjobholder.h"
 #include "kiru/history/applicationhooks.h"
+#include "kiru/math/boxcorners.h"
 #include "kiru/progressfactory/progressfactory.h"
 #include "kiru/surface/crowns.h"
 #include "kiru/utils/keyboardmodifiers.h"
@@ -98,12 +99,29 @@ bool IsHeld(int nKey)
 
 } // namespace
 
+Math::BoundingBox CaseHolder::GetBoxOfJaws() const
+{
+    std::optional<Math::BoundingBox> all;
+    for (const GeometryObject* pObject : document_.vObjects) {
+        if (pObject->vecVertices.empty())
+            continue;
+        Math::Matrix world;
+        pObject->GetWorldMatrix(world);
+        const Math::BoundingBox& own = pObject->IsJawObject() ? pObject->GetRelief().box : pObject->boundBox;
+        for (const Math::Point& corner : GetCorners(own, world)) {
+            if (!all)
+                all.emplace().Set(corner);
+            all->Extend(corner);
+        }
+    }
+    return all.value_or(Math::BoundingBox());
+}
+
 float CaseHolder::FindMiddle() const
 {
     // In millimetres. A jaw that has been placed by its midline may lack some teeth of one side.
     constexpr float LargestAsymmetry = 6;
-    Math::BoundingBox box;
-    const float fMiddle = document_.GetBoundingBoxOfObjects(box).GetCenter().x;
+    const float fMiddle = GetBoxOfJaws().GetCenter().x;
     return std::abs(fMiddle) > LargestAsymmetry ? fMiddle : 0;
 }
 
@@ -124,10 +142,9 @@ void CaseHolder::ResetHolderClipPlanes()
     float yBack = Back + Jaw().fBackPosition;
     // A scan that ends before is drawn out to the back, but not from anywhere.
     constexpr float FarthestDrawn = 10;
-    Math::BoundingBox box;
-    document_.GetBoundingBoxOfObjects(box);
-    if (!document_.vObjects.empty() && box.ptMax.y < yBack - FarthestDrawn)
-        yBack = box.ptMax.y;
+    const float yEnd = GetBoxOfJaws().ptMax.y;
+    if (!document_.vObjects.empty() && yEnd < yBack - FarthestDrawn)
+        yBack = yEnd;
     for (Jaw* pJaw : {&upper_, &lower_}) {
         const bool bUpper = pJaw == &upper_;
         float fDistance = UsualDistance;
@@ -217,8 +234,7 @@ void CaseHolder::EnsureQuads()
 void CaseHolder::CalculaterHolderClipPlanes()
 {
     EnsureQuads();
-    Math::BoundingBox box;
-    document_.GetBoundingBoxOfObjects(box);
+    const Math::BoundingBox box = GetBoxOfJaws();
     bool bUpper, bLower;
     document_.AreJawObjectsPresent(bUpper, bLower);
     if (bUpper)

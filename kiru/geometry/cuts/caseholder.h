@@ -102,6 +102,8 @@ public:
 private:
     /// Whether something else than a new base was done to them since the last call.
     bool TakeChangeOfModels();
+    /// Without what lies loose beside them.
+    Math::BoundingBox GetBoxOfJaws() const;
     float FindMiddle() const;
     void BeginQuads();
     void EnsureQuads();
