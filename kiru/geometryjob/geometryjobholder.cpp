@@ -5,6 +5,7 @@
 #include "kiru/geometryjob/jawturn.h"
 #include "kiru/geometryjob/modellook.h"
 #include "kiru/geometryjob/modelworks.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/historystack.h"
 #include "kiru/mesh/borderloops.h"
 #include "kiru/mesh/clipplane.h"
@@ -177,6 +178,8 @@ bool GeometryJobHolder::Prepare(Item& item)
     const CaseHolder::Jaw& jaw = pGeometry->GetHolder().GetJaw(bUpper);
     model.ClearMarkedFaces();
     model.parameters.objectPoints.clear();
+    if (steps_.bCutUp)
+        OpenBelow(model);
     Mesh::Mesh* pMesh = BuildCleanMesh(model);
     if (pMesh && steps_.bCutUp && !pMesh->GetBorderEdges().empty() && CutOffFlaps(model)) {
         model.GeometryChanged();

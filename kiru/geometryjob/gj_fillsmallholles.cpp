@@ -2,10 +2,14 @@
 
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/geometry/mouse/selection.h"
+#include "kiru/geometryjob/openbelow.h"
 #include "kiru/history/applicationhooks.h"
 #include "kiru/history/historyset.h"
+#include "kiru/surface/columnlook.h"
+#include "kiru/surface/lastlook.h"
 #include "kiru/surface/repair/mendsurface.h"
 #include "kiru/surface/repair/sewrags.h"
+#include "kiru/surface/repair/unfoldsolid.h"
 
 #include <algorithm>
 
@@ -33,6 +37,32 @@ void LeaveRimOpen(GeometryObject& scan)
     });
 }
 
+/// What came closed gets no form, with which an open scan loses its folds. Where they can't be taken out,
+/// it gets one after all.
+bool Unfold(GeometryObject& model)
+{
+    constexpr float Spacing = 0.4f;
+    const auto isFolded = [&](const MeshArrays& mesh) {
+        return LookAlongColumns(mesh.vertices, mesh.faces, model.boundBox, Spacing).fFolded >
+               ModelLimits().fFolded;
+    };
+    if (!IsSolid(model.vecVertices, model.vecFaces))
+        return false;
+    MeshArrays unfolded{model.vecVertices, model.vecFaces};
+    std::vector<FaceTexCoords> texCoords = model.vecTexCoords;
+    MarkScan(unfolded.faces);
+    const bool bUnfolded = UnfoldSolid(unfolded.vertices, unfolded.faces, &texCoords);
+    if (isFolded(unfolded) && OpenBelow(model))
+        return true;
+    if (!bUnfolded)
+        return false;
+    model.vecVertices = std::move(unfolded.vertices);
+    model.vecFaces = std::move(unfolded.faces);
+    model.vecTexCoords = std::move(texCoords);
+    model.GeometryChanged();
+    return true;
+}
+
 } // namespace
 
 GJ_FillSmallHolles::GJ_FillSmallHolles(Geometry* pDocument) : GeometryJob(pDocument) {}
@@ -51,10 +81,10 @@ void GJ_FillSmallHolles::DoThreadJob()
                            pCopy->GeometryChanged();
                        pCopy->SearchHoles(true);
                        LeaveRimOpen(*pCopy);
-                       if (pCopy->holes.empty())
-                           return bSewn ? pCopy : pSource;
-                       pCopy->FillAllHoles();
-                       return pCopy;
+                       const bool bHoles = !pCopy->holes.empty();
+                       if (bHoles)
+                           pCopy->FillAllHoles();
+                       return Unfold(*pCopy) || bHoles || bSewn ? pCopy : pSource;
                    });
 }
 

@@ -270,10 +270,14 @@ TEST_F(HolderTest, DoneAgainItBeginsFromTheScan)
 
 TEST_F(HolderTest, APlasterModelKeepsItsPalate)
 {
-    const LabelledJaw upper = ScannedJaw("001_upper"), lower = ScannedJaw("001_lower");
+    const LabelledJaw upper = ScannedJaw("001_upper");
     if (upper.IsEmpty())
         GTEST_SKIP() << "there are no sample scans beside the checkout";
-    for (const bool bWithFloor : {false, true}) {
+    // In the last, the edge of a wall stands beside a tooth, as high and as sharp.
+    for (const auto& [name, bWithFloor] :
+         {std::pair("001_lower", false), {"001_lower", true}, {"003_lower", true}, {"031_lower", true}}) {
+        SCOPED_TRACE(name);
+        const LabelledJaw lower = ScannedJaw(name);
         Dentition jaws{upper, lower};
         PutOnTable(jaws.upper, bWithFloor);
         PutOnTable(jaws.lower, bWithFloor);
@@ -283,6 +287,23 @@ TEST_F(HolderTest, APlasterModelKeepsItsPalate)
         ExpectModel(Upper, 0.995);
         ExpectModel(Lower, 0.995);
     }
+}
+
+TEST_F(HolderTest, APieceOfTheTableBesideTheJawMovesNoBase)
+{
+    Dentition jaws = GeneratedTeeth();
+    for (LabelledJaw* pJaw : {&jaws.upper, &jaws.lower}) {
+        const float fTable = pJaw->bUpper ? 19.0f : -20.0f;
+        pJaw->surface = Join(pJaw->surface, Box({45, -30, fTable}, {125, 40, fTable + 1}));
+        pJaw->labels.resize(pJaw->surface.faces.size());
+    }
+    Load(jaws);
+    ASSERT_TRUE(Build()) << failure;
+    for (const uint32_t code : {Upper, Lower}) {
+        ExpectModel(code);
+        EXPECT_NEAR(Get(code).boundBox.GetCenter().x, 0, 1);
+    }
+    EXPECT_TRUE(faults.isEmpty()) << qPrintable(faults.join('\n'));
 }
 
 TEST_F(HolderTest, AFlapOfCheekBehindTheTeethMakesNoTower)

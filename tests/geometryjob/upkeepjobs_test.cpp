@@ -122,6 +122,24 @@ TEST_F(UpkeepJobsTest, FillingLeavesARimOpenThatTouchesItself)
     EXPECT_EQ(ExamineObject(Upper + 1).nFaces, 4);
 }
 
+TEST_F(UpkeepJobsTest, AClosedModelWhoseWallsCrossIsOpenedBelow)
+{
+    for (const bool bCrossed : {false, true}) {
+        SCOPED_TRACE(bCrossed);
+        Fixtures::Surface model = Fixtures::JawModel(4000, true);
+        const float zFloor = std::ranges::max(model.points, {}, &Math::Point::z).z;
+        for (Math::Point& p : model.points)
+            p.x = bCrossed && p.z == zFloor ? -p.x : p.x;
+        AddObject(model, Upper + 1);
+        GJ_FillSmallHolles job(&document);
+        job.Run(&progress, L"");
+        EXPECT_EQ(bCrossed, job.pHistorySet != nullptr);
+        EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bCrossed);
+        EXPECT_EQ(Get(Upper + 1)->boundBox.ptMax.z, zFloor);
+        document.RemoveObject(Get(Upper + 1));
+    }
+}
+
 TEST_F(UpkeepJobsTest, FormMakesASolidOfEachScanWithPoints)
 {
     PickFormPoints(*pUpper);

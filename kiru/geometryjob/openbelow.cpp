@@ -1,0 +1,48 @@
+#include "kiru/geometryjob/openbelow.h"
+
+#include "kiru/geometry/object/geometryobject.h"
+#include "kiru/surface/meshparts.h"
+#include "kiru/surface/repair/mendsurface.h"
+
+#include <algorithm>
+
+namespace Kiru::Geometry
+{
+
+bool OpenBelow(GeometryObject& jaw)
+{
+    // Plaster isn't always ground level.
+    constexpr double LeastCosine = 0.9;
+    constexpr double SmallestFloor = 300;
+    const std::vector<Vertex>& vertices = jaw.vecVertices;
+    if (!IsSolid(vertices, jaw.vecFaces))
+        return false;
+    const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
+    std::vector<uint32_t> numbers;
+    std::vector<Face> away;
+    for (uint32_t f = 0; f < jaw.GetFaceCount(); ++f) {
+        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
+        const Math::Point& corner = vertices[a].ptPosition;
+        const Math::Vector outwards =
+            (vertices[c].ptPosition - corner).Cross(vertices[b].ptPosition - corner);
+        if (outwards.Dot(toRoots) > LeastCosine * outwards.Length()) {
+            numbers.push_back(f);
+            away.push_back(jaw.vecFaces[f]);
+        }
+    }
+    const std::vector<uint32_t> parts = NumberParts(away, jaw.GetVertexCount());
+    const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
+    const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
+    if (largest == sizes.end() || largest->fArea < SmallestFloor)
+        return false;
+    size_t nFloor = 0;
+    for (size_t i = 0; i < numbers.size(); ++i) {
+        if (parts[i] == static_cast<uint32_t>(largest - sizes.begin()))
+            numbers[nFloor++] = numbers[i];
+    }
+    numbers.resize(nFloor);
+    jaw.RemoveFaces(numbers);
+    return true;
+}
+
+} // namespace Kiru::Geometry
