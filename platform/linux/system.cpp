@@ -97,8 +97,9 @@ void StopListening(qintptr nSocket)
 
 void KeepFreeMemory()
 {
-    // Large blocks have room in the first arena only.
-    mallopt(M_ARENA_MAX, 1);
+    // With one arena, threads that need many small blocks wait for each other; with more, each keeps what the
+    // others lack. Large blocks have room in the first only.
+    mallopt(M_ARENA_MAX, 4);
     mallopt(M_MMAP_MAX, 0);
     mallopt(M_TRIM_THRESHOLD, std::numeric_limits<int>::max());
 }

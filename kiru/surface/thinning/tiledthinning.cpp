@@ -4,9 +4,9 @@
 #include "kiru/utils/parallel.h"
 
 #include <algorithm>
+#include <bit>
 #include <map>
 #include <mutex>
-#include <unordered_map>
 
 namespace Kiru::Geometry
 {
@@ -38,6 +38,36 @@ BareMesh Gather(const std::vector<Math::Point>& points, const std::vector<std::v
     return mesh;
 }
 
+/// Numbers the vertices of a tile in the order in which they are met. One table: a node for each vertex would
+/// make all threads wait for each other's memory.
+class TileNumbers
+{
+public:
+    explicit TileNumbers(size_t nFaces) : slots_(std::bit_ceil(3 * nFaces + 1), Slot{None, 0}) {}
+
+    /// Of the vertex, and whether it is new.
+    std::pair<uint32_t, bool> Find(uint32_t v)
+    {
+        constexpr uint64_t Spread = 0x9E3779B97F4A7C15;
+        for (size_t i = v * Spread >> 32 & (slots_.size() - 1);; i = (i + 1) & (slots_.size() - 1)) {
+            if (slots_[i].nVertex == v)
+                return {slots_[i].nNumber, false};
+            if (slots_[i].nVertex == None) {
+                slots_[i] = {v, nNext_};
+                return {nNext_++, true};
+            }
+        }
+    }
+
+private:
+    struct Slot {
+        uint32_t nVertex;
+        uint32_t nNumber;
+    };
+    std::vector<Slot> slots_;
+    uint32_t nNext_ = 0;
+};
+
 /// What is left of these faces. Vertices that they share with others stay; the rest may move.
 std::vector<Corners> ThinOutSome(BareMesh& mesh, const std::vector<uint32_t>& faces, float fShortest,
                                  float fFlat)
@@ -46,15 +76,15 @@ std::vector<Corners> ThinOutSome(BareMesh& mesh, const std::vector<uint32_t>& fa
     tile.faces.reserve(faces.size());
     tile.vertices.reserve(faces.size() * 2 / 3);
     std::vector<uint32_t> sources;
-    std::unordered_map<uint32_t, uint32_t> numbers(faces.size());
+    TileNumbers numbers(faces.size());
     for (const uint32_t f : faces) {
         for (uint32_t& v : tile.faces.emplace_back().nVertices = mesh.faces[f]) {
-            const auto [entry, bNew] = numbers.try_emplace(v, static_cast<uint32_t>(sources.size()));
+            const auto [nNumber, bNew] = numbers.Find(v);
             if (bNew) {
                 sources.push_back(v);
                 tile.vertices.emplace_back(mesh.points[v]);
             }
-            v = entry->second;
+            v = nNumber;
         }
     }
     const std::vector<bool> kept = ThinOutTriangles(tile.vertices, tile.faces, fShortest, fFlat, nullptr);

@@ -16,11 +16,17 @@ namespace Kiru::Geometry
 namespace
 {
 
-constexpr uint32_t BlockSize = 10'000'000;
 constexpr int MostPasses = 10;
 /// A pass that removes fewer faces is the last of its kind.
 constexpr uint32_t WorthAPass = 50;
 constexpr uint32_t None = std::numeric_limits<uint32_t>::max();
+
+/// Of the memory for the lists of so many faces: a tile has few.
+uint32_t GetBlockSize(size_t nFaces)
+{
+    constexpr size_t Smallest = 10'000, Largest = 10'000'000, PerFace = 24;
+    return static_cast<uint32_t>(std::clamp(nFaces * PerFace, Smallest, Largest));
+}
 
 /// One bit for each face, in the form that the lists at the vertices understand.
 class FaceBits
@@ -76,7 +82,7 @@ private:
     float fShortest_;
     float fSlimmest_;
     double fFlatCosine_;
-    Utils::BlockAllocator pool_{BlockSize};
+    Utils::BlockAllocator pool_;
     std::vector<VertexConnections> lists_;
     FaceBits alive_;
     FaceBits touched_;
@@ -85,7 +91,8 @@ private:
 
 Thinning::Thinning(std::span<Vertex> vertices, std::span<Face> faces, float fShortest, double fFlatCosine)
     : vertices_(vertices), faces_(faces), fShortest_(fShortest), fSlimmest_(fShortest * 0.1f),
-      fFlatCosine_(fFlatCosine), alive_(faces.size(), true), touched_(faces.size(), false)
+      fFlatCosine_(fFlatCosine), pool_(GetBlockSize(faces.size())), alive_(faces.size(), true),
+      touched_(faces.size(), false)
 {
     lists_.reserve(vertices.size());
     for (size_t v = 0; v < vertices.size(); ++v)
