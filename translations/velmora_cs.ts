@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>„%1“ není na modelu celý: leží v dásni, nebo ho řeže rovina. Zkontrolujte jeho polohu v tomto kroku a rovinu této čelisti.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Roviny řežou korunky těchto zubů: %1. Umístěte roviny pravým kliknutím blíže k podstavci a řežte znovu.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ směr
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolní rovina neprotíná dáseň. Umístěte ji pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Roviny řežou korunky těchto zubů: %1. Umístěte roviny pravým kliknutím blíže k podstavci a řežte znovu.</translation>
     </message>
 </context>
 <context>

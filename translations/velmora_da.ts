@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>»%1« er ikke hel på modellen: tanden ligger i gingiva, eller planet skærer den. Kontrollér dens position på dette trin og denne kæbes plan.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Planerne skærer kronerne på disse tænder: %1. Placér dem nærmere soklen med et højreklik, og skær igen.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ retning
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Det nedre plan rammer ikke gingiva. Placér det med et højreklik.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Planerne skærer kronerne på disse tænder: %1. Placér dem nærmere soklen med et højreklik, og skær igen.</translation>
     </message>
 </context>
 <context>

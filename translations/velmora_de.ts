@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>„%1“ ist am Modell nicht ganz: Der Zahn liegt in der Gingiva, oder die Ebene schneidet ihn. Prüfen Sie seine Position in diesem Schritt und die Ebene dieses Kiefers.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Die Ebenen schneiden die Kronen dieser Zähne: %1. Setzen Sie sie mit einem Rechtsklick näher an den Sockel und schneiden Sie noch einmal.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ umkehren
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Die untere Ebene verfehlt die Gingiva. Setzen Sie sie mit einem Rechtsklick.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Die Ebenen schneiden die Kronen dieser Zähne: %1. Setzen Sie sie mit einem Rechtsklick näher an den Sockel und schneiden Sie noch einmal.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ direction
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>The lower plane misses the gum. Place it by a right click.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>«%1» no está completo en el modelo: está dentro de la encía o lo corta el plano. Compruebe su posición en esta etapa y el plano de este maxilar.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Los planos cortan las coronas de estos dientes: %1. Colóquelos más cerca de la base con un clic derecho y corte otra vez.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ dirección
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>El plano inferior no toca la encía. Colóquelo con un clic derecho.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Los planos cortan las coronas de estos dientes: %1. Colóquelos más cerca de la base con un clic derecho y corte otra vez.</translation>
     </message>
 </context>
 <context>

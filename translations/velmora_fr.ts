@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>« %1 » n’est pas entière sur le modèle : elle se trouve dans la gencive, ou le plan la coupe. Vérifiez sa position à cette étape et le plan de cette mâchoire.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Les plans coupent les couronnes de ces dents : %1. Placez-les plus près du socle par un clic droit, puis coupez de nouveau.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ le sens
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Le plan inférieur manque la gencive. Placez-le par un clic droit.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Les plans coupent les couronnes de ces dents : %1. Placez-les plus près du socle par un clic droit, puis coupez de nouveau.</translation>
     </message>
 </context>
 <context>

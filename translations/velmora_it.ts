@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>«%1» non è intero nel modello: si trova nella gengiva o il piano lo taglia. Controlli la sua posizione in questa fase e il piano di questa arcata.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>I piani tagliano le corone di questi denti: %1. Li posizioni più vicino alla base con un clic destro e tagli di nuovo.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ direzione
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Il piano inferiore non tocca la gengiva. Lo posizioni con un clic destro.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>I piani tagliano le corone di questi denti: %1. Li posizioni più vicino alla base con un clic destro e tagli di nuovo.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>„%1” nie jest cały w modelu: leży w dziąśle albo przecina go płaszczyzna. Sprawdź jego położenie na tym etapie i płaszczyznę tej szczęki.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Płaszczyzny przecinają korony tych zębów: %1. Umieść płaszczyzny bliżej bazy prawym przyciskiem myszy i tnij ponownie.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ kierunek
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolna płaszczyzna nie przecina dziąsła. Umieść ją prawym przyciskiem myszy.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Płaszczyzny przecinają korony tych zębów: %1. Umieść płaszczyzny bliżej bazy prawym przyciskiem myszy i tnij ponownie.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>«%1» не целиком виден на модели: он лежит в десне или его срезает плоскость. Проверьте его положение на этом этапе и плоскость этой челюсти.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Плоскости режут коронки этих зубов: %1. Разместите плоскости ближе к цоколю правой кнопкой мыши и режьте снова.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ direction
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Нижняя плоскость не пересекает десну. Разместите её правой кнопкой мыши.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Плоскости режут коронки этих зубов: %1. Разместите плоскости ближе к цоколю правой кнопкой мыши и режьте снова.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>„%1“ nie je na modeli celý: leží v ďasne alebo ho reže rovina. Skontrolujte jeho polohu v tomto kroku a rovinu tejto čeľuste.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Roviny režú korunky týchto zubov: %1. Umiestnite roviny pravým kliknutím bližšie k podstavcu a režte znova.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ smer
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Dolná rovina nepretína ďasno. Umiestnite ju pravým kliknutím.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Roviny režú korunky týchto zubov: %1. Umiestnite roviny pravým kliknutím bližšie k podstavcu a režte znova.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>&quot;%1&quot; modelde tam değil: diş etinin içinde kalıyor ya da düzlem onu kesiyor. Bu aşamadaki konumunu ve bu çenenin düzlemini denetleyin.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Düzlemler şu dişlerin kronlarını kesiyor: %1. Sağ tıklayarak kaideye daha yakın yerleştirin ve yeniden kesin.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ Yönü
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Alt düzlem diş etine değmiyor. Sağ tıklayarak yerleştirin.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Düzlemler şu dişlerin kronlarını kesiyor: %1. Sağ tıklayarak kaideye daha yakın yerleştirin ve yeniden kesin.</translation>
     </message>
 </context>
 <context>

@@ -47,6 +47,10 @@
         <source>&quot;%1&quot; isn&apos;t whole in the model: it lies in the gum, or the plane cuts it. Check its position at this stage, and the plane of this jaw.</source>
         <translation>&quot;%1&quot; không nguyên vẹn trên mẫu: nó nằm trong nướu, hoặc bị mặt phẳng cắt. Hãy kiểm tra vị trí của nó ở giai đoạn này và mặt phẳng của hàm này.</translation>
     </message>
+    <message>
+        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
+        <translation>Các mặt phẳng cắt vào thân của các răng này: %1. Hãy nhấp chuột phải để đặt chúng gần đế hơn rồi cắt lại.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>
@@ -2075,10 +2079,6 @@ hướng
     <message>
         <source>The lower plane misses the gum. Place it by a right click.</source>
         <translation>Mặt phẳng dưới không chạm nướu. Hãy đặt nó bằng cách nhấp chuột phải.</translation>
-    </message>
-    <message>
-        <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
-        <translation>Các mặt phẳng cắt vào thân của các răng này: %1. Hãy nhấp chuột phải để đặt chúng gần đế hơn rồi cắt lại.</translation>
     </message>
 </context>
 <context>

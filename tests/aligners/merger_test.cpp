@@ -223,7 +223,7 @@ TEST_F(MergerTest, WhereverThePlaneCutsTheModelsAreClosed)
     if (teeth.IsEmpty())
         GTEST_SKIP() << "no sample data";
     Make(1, teeth);
-    for (const float fFromTeeth : {9.0f, 11.0f, 13.0f, 15.0f, 17.0f}) {
+    for (const float fFromTeeth : {11.0f, 13.0f, 15.0f, 17.0f}) {
         SCOPED_TRACE(fFromTeeth);
         for (const bool bUpper : {true, false})
             pCase->GetSections().PlaceMergeCutPlane(bUpper, {0, 0, bUpper ? fFromTeeth : -fFromTeeth});
@@ -365,6 +365,11 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
          [&] {
              GeometryObject& tooth = *pCase->GetGeometryObjectOfType(GetToothCode(14));
              tooth.parameters.stageMatrices.at(1).Translate(0, 0, 15);
+         }},
+        {"cut the crowns of these teeth: 31, 32, 33",
+         [&] {
+             pCase->GetSections().PlaceMergeCutPlane(false, {0, 0, -7});
+             pCase->GetSections().bSectionsCut = true;
          }},
         {"leaves nothing",
          [&] {

@@ -149,7 +149,7 @@ public:
 
     /// Of aligners: the scans' own teeth, as they are, and then in as many steps as it takes to move them so
     /// far. As the user gets them who changes nothing that is proposed.
-    void TryStages(float fFarthest, unsigned nSeed)
+    void TryStages(float fFarthest, float fNearer, unsigned nSeed)
     {
         Fixtures::Dentition teeth;
         for (const GeometryObject* pObject : pDocument_->vObjects)
@@ -181,7 +181,13 @@ public:
         }
         if (const QString error = pDocument_->GetAligners().CreateSteps(0.25f, 2, 0.2f); !error.isEmpty())
             Report("FAULT: plan: " + error);
-        pDocument_->GetSections().ResetMergeCutPlanes();
+        Geometry::CaseSections& sections = pDocument_->GetSections();
+        sections.ResetMergeCutPlanes();
+        for (const bool bUpper : {true, false}) {
+            if (const auto& quad = bUpper ? sections.upperMergePlane : sections.lowerMergePlane; quad)
+                sections.PlaceMergeCutPlane(bUpper,
+                                            quad->centre + Math::Vector(0, 0, bUpper ? -fNearer : fNearer));
+        }
         for (const bool bUpper : {true, false}) {
             if (!(bUpper ? teeth.upper : teeth.lower).IsEmpty() &&
                 !Aligners::CheckMergePlane(*pDocument_, bUpper).IsGood())
@@ -389,9 +395,14 @@ private:
         };
         for (size_t f = 0; f < scan.labels.size(); ++f)
             labels[getPlace(scan.surface, f)] = scan.labels[f];
+        // Corners that had missed each other have moved a little.
         for (size_t f = 0; f < jaw.surface.faces.size(); ++f) {
-            const auto label = labels.find(getPlace(jaw.surface, f));
-            jaw.labels.push_back(label == labels.end() ? 0 : label->second);
+            const auto [x, y, z] = getPlace(jaw.surface, f);
+            uint8_t& nLabel = jaw.labels.emplace_back();
+            for (int i = 0; i < 27 && nLabel == 0; ++i) {
+                const auto label = labels.find({x + i % 3 - 1, y + i / 3 % 3 - 1, z + i / 9 - 1});
+                nLabel = label == labels.end() ? 0 : label->second;
+            }
         }
         return jaw;
     }
@@ -693,6 +704,7 @@ int main(int argc, char* argv[])
     parser.addOption({"raw", "The same, of scans without a base."});
     parser.addOption({"wafers", "The transfer wafers instead."});
     parser.addOption({"moves", "How far the teeth go in them.", "mm", "0.25"});
+    parser.addOption({"nearer", "Their planes, to the teeth.", "mm", "0"});
     parser.addPositionalArgument(
         "scans", "upper.stl lower.stl, or one of them; generated_upper generated_lower need no file");
     parser.process(application);
@@ -711,7 +723,8 @@ int main(int argc, char* argv[])
     if ((parser.isSet("base") || bStages) && !parser.isSet("raw"))
         trial.TryBase();
     if (bStages)
-        trial.TryStages(parser.value("moves").toFloat(), parser.value("vary").toUInt());
+        trial.TryStages(parser.value("moves").toFloat(), parser.value("nearer").toFloat(),
+                        parser.value("vary").toUInt());
     if (parser.isSet("wafers"))
         trial.TryWafers();
     if (!parser.isSet("base") && !bStages && !parser.isSet("wafers"))

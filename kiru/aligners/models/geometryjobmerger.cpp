@@ -308,9 +308,18 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
     std::atomic<bool> bFailed = false;
     std::mutex progressLock;
     size_t nDone = 0;
+    QString cutCrowns;
     RunBehind(pHost_, tr("Merging") + "...", [&] {
-        if (bForPrinting)
-            PrepareJaws(stages);
+        if (bForPrinting) {
+            Utils::ForBlocks(2, 1, [&](size_t nTask, size_t) {
+                if (nTask == 0)
+                    PrepareJaws(stages);
+                else if (document.GetSections().bSectionsCut)
+                    cutCrowns = DescribeCutCrowns(document);
+            });
+            if (!cutCrowns.isEmpty())
+                return;
+        }
         bFailed = std::ranges::any_of(stages, [](const Stage& stage) { return !stage.failure.isEmpty(); });
         std::atomic<size_t> nNext = 0;
         Utils::ForBlocks(CountAtOnce(stages), 1, [&](size_t, size_t) {
@@ -329,6 +338,8 @@ QString GeometryJobMerger::Merge(std::initializer_list<bool> jaws, bool bForPrin
             }
         });
     });
+    if (!cutCrowns.isEmpty())
+        return cutCrowns;
     for (const Stage& stage : stages) {
         if (!stage.failure.isEmpty())
             return stage.name + ": " + stage.failure;

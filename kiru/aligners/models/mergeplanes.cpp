@@ -1,10 +1,12 @@
 #include "kiru/aligners/models/mergeplanes.h"
 
+#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/brackets/casebrackets.h"
 #include "kiru/brackets/toothbracket.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/surface/crowns.h"
+#include "kiru/utils/parallel.h"
 
 #include <QCoreApplication>
 
@@ -395,13 +397,26 @@ MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper)
     const Levels levels(jaw);
     const Slice gum = levels.GetGum(fReach);
     check.bMissesGum = gum.GetArea() == 0;
-    const std::vector<Margin> margins = FindMargins(jaw, levels, fReach);
+    const std::vector<Margin> margins = FindMargins(jaw, levels, jaw.gum->GetReach(bUpper).second);
     for (size_t i = 0; i < jaw.teeth.size(); ++i) {
         const uint32_t nNumber = jaw.teeth[i].nFdiNumber;
-        if (!margins[i].nearly && levels.GetShareBeside(i, gum, fReach) > CutCrown)
+        if (margins[i].nearly > fReach && levels.GetShareBeside(i, gum, fReach) > CutCrown)
             check.teeth.push_back((nNumber / 10 - 1) * 8 + nNumber % 10 - 1);
     }
     return check;
+}
+
+QString DescribeCutCrowns(const Geometry::Geometry& document)
+{
+    std::array<std::vector<uint32_t>, 2> jaws;
+    Utils::ForBlocks(2, 1, [&](size_t i, size_t) { jaws[i] = CheckMergePlane(document, i == 0).teeth; });
+    std::vector<uint32_t>& teeth = jaws[0];
+    teeth.insert(teeth.end(), jaws[1].begin(), jaws[1].end());
+    if (teeth.empty())
+        return {};
+    return QCoreApplication::translate("Aligners", "The planes cut the crowns of these teeth: %1. Place them "
+                                                   "nearer to the base by a right click, and cut again.")
+        .arg(Brackets::ListTeeth(teeth));
 }
 
 } // namespace Kiru::Aligners

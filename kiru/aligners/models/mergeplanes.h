@@ -30,12 +30,14 @@ std::optional<float> ProposeMergeHeight(const Geometry::Geometry& document, bool
 struct MergeCutCheck {
     /// There would be no base at all.
     bool bMissesGum = false;
-    /// The indices, from 0 to 31, of those whose crowns are cut.
+    /// The indices, from 0 to 31, of those whose crowns are cut, and wouldn't be nearer to the base.
     std::vector<uint32_t> teeth;
 
     bool IsGood() const { return !bMissesGum && teeth.empty(); }
 };
 /// What the jaw's plane does at its present height. A jaw without a plane or without gum is good.
 MergeCutCheck CheckMergePlane(const Geometry::Geometry& document, bool bUpper);
+/// What the user reads of planes that go through crowns; empty when they don't.
+QString DescribeCutCrowns(const Geometry::Geometry& document);
 
 } // namespace Kiru::Aligners

@@ -2,7 +2,6 @@
 
 #include "kiru/aligners/models/mergecut.h"
 #include "kiru/aligners/models/mergeplanes.h"
-#include "kiru/brackets/bracketsurvey.h"
 #include "kiru/geometry/cuts/casesections.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/history/historystack.h"
@@ -114,21 +113,9 @@ bool AlignersMergeTab::CutWithPlanesSlot()
     SetCutWithPlanesState(true);
     ShowChange(*pDocument);
     UpdateViews();
-    if (const QString cut = DescribeCutCrowns(*pDocument); !cut.isEmpty())
+    if (const QString cut = Aligners::DescribeCutCrowns(*pDocument); !cut.isEmpty())
         ReportFailure(cut);
     return true;
-}
-
-QString AlignersMergeTab::DescribeCutCrowns(const Geometry::Geometry& document)
-{
-    std::vector<uint32_t> teeth = Aligners::CheckMergePlane(document, true).teeth;
-    const std::vector<uint32_t> lower = Aligners::CheckMergePlane(document, false).teeth;
-    teeth.insert(teeth.end(), lower.begin(), lower.end());
-    if (teeth.empty())
-        return {};
-    return tr("The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, "
-              "and cut again.")
-        .arg(Brackets::ListTeeth(teeth));
 }
 
 void AlignersMergeTab::ResetSectionSlot(History::HistorySet* pSet)

@@ -28,8 +28,6 @@ public:
     void UpdateGUI() override;
     /// The planes are shown until the models are cut by them.
     void SetCutWithPlanesState(bool bCut);
-    /// What the user reads of planes that go through crowns; empty when they don't.
-    static QString DescribeCutCrowns(const Geometry::Geometry& document);
 
 public slots:
     /// False, and nothing cut, when a plane has to be placed elsewhere first.

@@ -8,7 +8,6 @@
 #include "kiru/text/casetexts.h"
 #include "kiru/text/geometryjobaddtexttoobject.h"
 #include "velmora/controller/viewscontroller.h"
-#include "velmora/tabs/aligners/alignersmergetab.h"
 
 #include <QDoubleSpinBox>
 #include <QFormLayout>
@@ -61,7 +60,7 @@ bool AlignersSignTab::FinishStep()
         if (!bOnBase && pDocument->GetSections().bSectionsCut &&
             !Aligners::CheckMergePlane(*pDocument, bUpper).teeth.empty()) {
             // Between crowns there is no other place for it.
-            ReportFailure(AlignersMergeTab::DescribeCutCrowns(*pDocument));
+            ReportFailure(Aligners::DescribeCutCrowns(*pDocument));
             break;
         }
         const QString fault =
