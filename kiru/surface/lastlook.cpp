@@ -246,7 +246,7 @@ std::vector<ModelFinding> LookAtModel(const ScanRecord& scan, std::span<const Ve
         if (nTask == 0) {
             lost = FindLost(scan, vertices, faces);
         } else if (nTask == 1) {
-            bSolid = IsSolid(vertices, faces);
+            bSolid = limits.bKnownSolid || IsSolid(vertices, faces);
         } else if (nTask == 2) {
             bodies = CountBodies(vertices, faces);
         } else {

@@ -65,6 +65,8 @@ struct ModelLimits {
     float fFolded = 3;
     /// A base close under the teeth has a hole where the palate is high.
     bool bMayBePierced = false;
+    /// Somebody has looked already.
+    bool bKnownSolid = false;
 };
 
 struct ModelFinding {

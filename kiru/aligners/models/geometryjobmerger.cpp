@@ -64,10 +64,10 @@ struct Stage {
     QString failure;
 };
 
-/// Of large models few, which are united on all cores anyway: each needs hundreds of megabytes.
+/// Of large models few: each needs hundreds of megabytes while it is made.
 size_t CountAtOnce(std::span<const Stage> stages)
 {
-    constexpr size_t MostFaces = 2'000'000;
+    constexpr size_t MostFaces = 6'000'000;
     size_t nFaces = 1;
     for (const Stage& stage : stages) {
         size_t nOfStage = 0;

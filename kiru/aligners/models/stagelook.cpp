@@ -54,13 +54,14 @@ std::shared_ptr<const ScanRecord> RecordCrowns(const StageRecipe& first, const M
     return pRecord;
 }
 
-QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe)
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid)
 {
     ScanRecord record = *recipe.pCrowns;
     for (ScanPlace& crown : record.crowns)
         crown.place = crown.place * recipe.teeth[crown.nTooth - 1].place;
     // Teeth may have gone that far, and each brings folds of its own.
-    const Geometry::ModelLimits limits{.farthest = {10, 10, 10}, .fFolded = 20, .bMayBePierced = true};
+    const Geometry::ModelLimits limits{
+        .farthest = {10, 10, 10}, .fFolded = 20, .bMayBePierced = true, .bKnownSolid = bKnownSolid};
     const std::vector<Geometry::ModelFinding> findings =
         Geometry::LookAtModel(record, model.vecVertices, model.vecFaces, limits);
     if (findings.empty())

@@ -11,6 +11,7 @@ namespace Kiru::Aligners
 std::shared_ptr<const Geometry::ScanRecord> RecordCrowns(const StageRecipe& first,
                                                          const Math::Vector& toRoots);
 /// The worst fault, in the user's words, and what to do about it; empty for a good model.
-QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe);
+QString DescribeStageFault(const Geometry::GeometryObject& model, const StageRecipe& recipe,
+                           bool bKnownSolid);
 
 } // namespace Kiru::Aligners

@@ -205,11 +205,11 @@ Solid Cut(Solid model, const Math::Plane& plane)
     return Combine(std::move(model), std::move(block), Mesh::Subtract);
 }
 
-void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe)
+void ExpectGoodModel(const GeometryObject& model, const StageRecipe& recipe, bool bKnownSolid = false)
 {
     if (!recipe.pCrowns)
         return;
-    if (const QString fault = DescribeStageFault(model, recipe); !fault.isEmpty())
+    if (const QString fault = DescribeStageFault(model, recipe, bKnownSolid); !fault.isEmpty())
         throw Failure{fault};
 }
 
@@ -251,7 +251,12 @@ try {
     }
     Solid gum = Cut(Place(*gingiva.pMesh, gingiva.place), *recipe.cut);
     gum = Cut(std::move(gum), MakePlane(recipe.cut->ptOrigin - toBase * (fHighest - BelowCusps), -toBase));
-    return {MakeObject(gum, gingiva.pMesh->parameters.name), {}};
+    GeometryObjectRef pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
+    // Its flaws would be in all models.
+    if (!Geometry::IsCleanSolid(pGum->vecVertices, pGum->vecFaces) &&
+        Geometry::MendSolid(pGum->vecVertices, pGum->vecFaces, false) == Geometry::SolidState::Broken)
+        pGum = MakeObject(gum, gingiva.pMesh->parameters.name);
+    return {pGum, {}};
 } catch (const Failure& reason) {
     failure = reason.text;
     return recipe.gingiva[0];
@@ -275,12 +280,16 @@ try {
     if (recipe.pLabel)
         Engrave(pModel, recipe);
     if (recipe.pCrowns) {
-        // Its holes aren't filled: an attachment would be missing there.
-        if (!IsClosed(*pModel))
-            Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
-        // A tooth that still stands in its old gum line has the same edges as the gum.
-        Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true);
-        ExpectGoodModel(*pModel, recipe);
+        bool bSolid = Geometry::IsCleanSolid(pModel->vecVertices, pModel->vecFaces);
+        if (!bSolid) {
+            // Its holes aren't filled: an attachment would be missing there.
+            if (!IsClosed(*pModel))
+                Fail(QT_TRANSLATE_NOOP("Aligners", "The model would not be closed."));
+            // A tooth that still stands in its old gum line has the same edges as the gum.
+            bSolid = Geometry::MendSolid(pModel->vecVertices, pModel->vecFaces, true) !=
+                     Geometry::SolidState::Broken;
+        }
+        ExpectGoodModel(*pModel, recipe, bSolid);
     }
     return pModel;
 } catch (const Failure& reason) {

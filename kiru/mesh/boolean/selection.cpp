@@ -45,7 +45,8 @@ std::vector<std::vector<ResultFace>> SelectWholeFaces(const WorkingMesh& mesh, c
             if (selection.IsReversed(operand) != (copies < 0))
                 std::swap(c[0], c[2]);
             std::vector<ResultFace>& target = bAtCurve ? curveParts[begin / BlockSize] : part;
-            target.insert(target.end(), std::abs(copies), {c, f});
+            for (int n = std::abs(copies); n > 0; --n)
+                target.push_back({c, f});
         }
     });
     for (const std::vector<ResultFace>& part : curveParts)

@@ -279,16 +279,25 @@ bool Mender::DropLooseFans()
 Utils::DisjointSets Mender::FindParts() const
 {
     Utils::DisjointSets parts(faces_.size());
-    for (uint32_t side = 0; side < across_.size(); ++side) {
-        if (across_[side] < side)
-            parts.Join(side / 3, across_[side] / 3);
-    }
+    constexpr size_t BlockSize = 49152;
+    Utils::ForBlocks(across_.size(), BlockSize, [&](size_t begin, size_t end) {
+        for (size_t side = begin; side < end; ++side) {
+            if (across_[side] < side)
+                parts.Join(static_cast<uint32_t>(side / 3), across_[side] / 3);
+        }
+    });
     return parts;
 }
 
 void Mender::DropCrumbs()
 {
     Utils::DisjointSets parts = FindParts();
+    const uint32_t nFirst = static_cast<uint32_t>(std::ranges::find(dropped_, false) - dropped_.begin());
+    bool bWhole = true;
+    for (uint32_t f = nFirst; f < faces_.size() && bWhole; ++f)
+        bWhole = dropped_[f] || parts.Find(f) == nFirst;
+    if (bWhole)
+        return;
     std::vector<double> areas(faces_.size());
     double largest = 0;
     for (uint32_t f = 0; f < faces_.size(); ++f) {
@@ -433,6 +442,50 @@ bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
         bClosed = isClosed(welded);
     }
     return bClosed && volume < 0;
+}
+
+bool IsCleanSolid(std::span<const Vertex> vertices, std::span<const Face> faces)
+{
+    const auto hasWholeFans = [&] {
+        if (std::ranges::any_of(faces, IsCollapsed))
+            return false;
+        bool bClosed = true;
+        std::vector<uint32_t> across(3 * faces.size()), leaving(vertices.size(), None);
+        EdgeTable(faces, static_cast<uint32_t>(vertices.size()))
+            .VisitEdges([&](uint32_t, uint32_t, std::span<const FaceSide> sides) {
+                if (!IsPair(faces, sides)) {
+                    bClosed = false;
+                    return;
+                }
+                across[GetNumber(sides[0])] = GetNumber(sides[1]);
+                across[GetNumber(sides[1])] = GetNumber(sides[0]);
+            });
+        if (!bClosed)
+            return false;
+        for (uint32_t side = 0; side < across.size(); ++side)
+            leaving[GetStart(faces, side)] = side;
+        // The sides that one fan of each vertex has are all that there are.
+        size_t nMet = 0;
+        for (const uint32_t first : leaving) {
+            for (uint32_t side = first; side != None; ++nMet) {
+                side = across[GetPreviousSide(side)];
+                if (side == first)
+                    side = None;
+            }
+        }
+        return nMet == across.size();
+    };
+    bool bWhole = false, bDistinct = false;
+    double volume = 0;
+    Utils::ForBlocks(3, 1, [&](size_t task, size_t) {
+        if (task == 0)
+            bWhole = hasWholeFans();
+        else if (task == 1)
+            bDistinct = FindTwins(vertices).empty();
+        else
+            volume = GetVolume(vertices, faces);
+    });
+    return bWhole && bDistinct && volume < 0;
 }
 
 bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole, double fLargest)

@@ -33,6 +33,8 @@ SolidState MendSolid(std::vector<Vertex>& vertices, std::vector<Face>& faces, bo
 /// Two opposed faces meet at every edge, and they run clockwise seen from outside. Vertices at one place
 /// count as one, as they do for whoever reads the mesh from an STL file.
 bool IsSolid(std::span<const Vertex> vertices, std::span<const Face> faces);
+/// A solid in which MendSolid would find nothing but crumbs: each vertex has a place of its own, and one fan.
+bool IsCleanSolid(std::span<const Vertex> vertices, std::span<const Face> faces);
 /// Not far larger than a tooth, however long its border is. It has a vertex at least.
 bool IsSmallHole(std::span<const Vertex> vertices, const std::list<uint32_t>& hole,
                  double fLargest = LargestHole);
