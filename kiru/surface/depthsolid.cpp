@@ -195,16 +195,16 @@ struct SurfaceBoxes {
     std::vector<SurfaceBox> boxes;
     /// Where the boxes of a level begin, and one more.
     std::vector<size_t> levels;
-    size_t nFaces = 0;
 };
 
+/// Calls visit(level, box) for the boxes of some rows.
 template <typename Visit>
-void ForEachSurfaceBox(Columns& columns, Visit visit)
+void ForEachSurfaceBox(const Columns& columns, int32_t nRow, int32_t nRowEnd, Visit visit)
 {
-    uint32_t nCell = 0;
-    for (int32_t r = 0; r < columns.nRows; ++r) {
+    auto nCell = static_cast<uint32_t>(nRow) * static_cast<uint32_t>(columns.nColumns);
+    for (int32_t r = nRow; r < nRowEnd; ++r) {
         for (int32_t c = 0; c < columns.nColumns; ++c, ++nCell) {
-            const Column column = columns[nCell];
+            const Column column = columns.Get(c, r);
             if (!column.IsSolid())
                 continue;
             const Column sides[] = {columns.Get(c - 1, r), columns.Get(c + 1, r), columns.Get(c, r - 1),
@@ -225,85 +225,207 @@ void ForEachSurfaceBox(Columns& columns, Visit visit)
     }
 }
 
-SurfaceBoxes FindSurfaceBoxes(Columns& columns)
+SurfaceBoxes FindSurfaceBoxes(const Columns& columns)
 {
-    SurfaceBoxes result;
-    std::vector<size_t> counts;
-    ForEachSurfaceBox(columns, [&](int32_t k, const SurfaceBox& box) {
-        if (counts.size() <= static_cast<size_t>(k))
-            counts.resize(k + 1);
-        ++counts[k];
-        result.nFaces += 2 * static_cast<size_t>(std::popcount(box.nSides));
+    constexpr int32_t RowsPerBlock = 32;
+    const auto visitRows = [&columns](size_t begin, size_t end, auto visit) {
+        ForEachSurfaceBox(columns, static_cast<int32_t>(begin), static_cast<int32_t>(end), visit);
+    };
+    const auto nRows = static_cast<size_t>(columns.nRows);
+    // For each block of rows how many boxes each level has, and then where they begin.
+    std::vector<std::vector<size_t>> places(nRows / RowsPerBlock + 1);
+    Utils::ForBlocks(nRows, RowsPerBlock, [&](size_t begin, size_t end) {
+        std::vector<size_t>& counts = places[begin / RowsPerBlock];
+        visitRows(begin, end, [&](int32_t k, const SurfaceBox&) {
+            if (counts.size() <= static_cast<size_t>(k))
+                counts.resize(k + 1);
+            ++counts[k];
+        });
     });
-    result.levels.assign(counts.size() + 1, 0);
-    std::partial_sum(counts.begin(), counts.end(), result.levels.begin() + 1);
-    result.boxes.resize(result.levels.back());
-    std::vector<size_t> next(result.levels.begin(), result.levels.end());
-    ForEachSurfaceBox(columns, [&](int32_t k, const SurfaceBox& box) { result.boxes[next[k]++] = box; });
+    SurfaceBoxes result;
+    const size_t nLevels = std::ranges::max(places, {}, &std::vector<size_t>::size).size();
+    size_t nBoxes = 0;
+    for (size_t k = 0; k < nLevels; ++k) {
+        result.levels.push_back(nBoxes);
+        for (std::vector<size_t>& counts : places) {
+            if (k < counts.size())
+                nBoxes += std::exchange(counts[k], nBoxes);
+        }
+    }
+    result.levels.push_back(nBoxes);
+    result.boxes.resize(nBoxes);
+    Utils::ForBlocks(nRows, RowsPerBlock, [&](size_t begin, size_t end) {
+        std::vector<size_t>& next = places[begin / RowsPerBlock];
+        visitRows(begin, end, [&](int32_t k, const SurfaceBox& box) { result.boxes[next[k]++] = box; });
+    });
     return result;
 }
 
-/// The surface of the boxes, level by level.
-BareMesh MakeBoxSurface(Columns& columns, const Math::Vector& spacing, float fBase)
+/// The surface of some levels that lie on each other. Where they touch the levels below, the vertices are
+/// those of the slab there.
+class Slab
 {
-    const SurfaceBoxes surface = FindSurfaceBoxes(columns);
-    BareMesh mesh;
-    mesh.faces.reserve(surface.nFaces);
-    mesh.points.reserve(surface.nFaces / 2 + surface.nFaces / 100);
+public:
+    Slab(const Columns& columns, const SurfaceBoxes& surface, size_t nLevel, size_t nLevelEnd)
+        : columns_(columns), surface_(surface), nLevel_(nLevel), nLevelEnd_(nLevelEnd)
+    {
+    }
 
-    // The vertices at the corners of the grid, for even and for odd levels. An entry from two levels ago is
-    // known by its number.
-    const size_t nStride = columns.nColumns + 1;
-    std::vector<uint32_t> corners[2];
-    for (auto& plane : corners)
-        plane.assign(nStride * (columns.nRows + 1), std::numeric_limits<uint32_t>::max());
-    size_t nFirstOfLevel[2] = {0, 0};
+    void Make(const Math::Vector& spacing, float fBase)
+    {
+        size_t nFaces = 0;
+        for (size_t i = surface_.levels[nLevel_]; i < surface_.levels[nLevelEnd_]; ++i)
+            nFaces += 2 * static_cast<size_t>(std::popcount(surface_.boxes[i].nSides));
+        faces.reserve(nFaces);
+        points.reserve(nFaces / 2 + nFaces / 50);
+        for (auto& plane : corners_)
+            plane.assign(GetStride() * (columns_.nRows + 1), Unseen);
+        if (nLevel_ > 0) {
+            VisitCorners(nLevel_ - 1, [&](size_t nCorner, const uint8_t* pOffsets, size_t) {
+                if (pOffsets[2] == 1)
+                    corners_[nLevel_ % 2][nCorner] = Below | static_cast<uint32_t>(nCorner);
+            });
+        }
+        // An entry from two levels ago is known by its number.
+        size_t nFirstOfLevel[2] = {0, 0};
+        for (size_t k = nLevel_; k < nLevelEnd_; ++k) {
+            nFirstOfLevel[(k + 1) % 2] = points.size();
+            VisitCorners(k, [&](size_t nCorner, const uint8_t* pOffsets, size_t nOfFace) {
+                const size_t z = k + pOffsets[2];
+                uint32_t& nVertex = corners_[z % 2][nCorner];
+                const bool bKnown = nVertex >= Below
+                                        ? nVertex != Unseen && z == nLevel_
+                                        : nVertex >= nFirstOfLevel[z % 2] && nVertex < points.size();
+                if (!bKnown) {
+                    nVertex = static_cast<uint32_t>(points.size());
+                    points.push_back(Math::Point(static_cast<float>(nCorner % GetStride()) * spacing.x,
+                                                 static_cast<float>(nCorner / GetStride()) * spacing.y,
+                                                 static_cast<float>(z) * spacing.z + fBase));
+                }
+                if (nOfFace == 0)
+                    faces.emplace_back();
+                faces.back()[nOfFace] = nVertex;
+            });
+        }
+    }
 
-    for (size_t k = 0; k + 1 < surface.levels.size(); ++k) {
-        nFirstOfLevel[(k + 1) % 2] = mesh.points.size();
-        for (size_t i = surface.levels[k]; i < surface.levels[k + 1]; ++i) {
-            const SurfaceBox& box = surface.boxes[i];
-            const size_t c = box.nCell % columns.nColumns;
-            const size_t r = box.nCell / columns.nColumns;
+    /// With the vertices of all slabs in one list, in which those of this one and of the one below begin
+    /// here.
+    uint32_t GetNumber(uint32_t nVertex, uint32_t nFirst, const Slab* pBelow, uint32_t nFirstBelow) const
+    {
+        return nVertex < Below ? nFirst + nVertex
+                               : nFirstBelow + pBelow->corners_[nLevel_ % 2][nVertex - Below];
+    }
+
+    std::vector<Math::Point> points;
+    std::vector<std::array<uint32_t, 3>> faces;
+
+private:
+    static constexpr uint32_t Unseen = std::numeric_limits<uint32_t>::max();
+    /// A vertex of the slab below, by its place on the grid.
+    static constexpr uint32_t Below = 1u << 31;
+
+    size_t GetStride() const { return columns_.nColumns + 1; }
+
+    /// Calls visit(place on the grid, offsets from the box, corner of the face).
+    template <typename Visit>
+    void VisitCorners(size_t nLevel, Visit visit) const
+    {
+        for (size_t i = surface_.levels[nLevel]; i < surface_.levels[nLevel + 1]; ++i) {
+            const SurfaceBox& box = surface_.boxes[i];
+            const size_t c = box.nCell % columns_.nColumns;
+            const size_t r = box.nCell / columns_.nColumns;
             for (int side = 0; side < BoxSides; ++side) {
                 if (!(box.nSides >> side & 1))
                     continue;
                 for (const auto& triangle : BoxFaces[side]) {
-                    auto& face = mesh.faces.emplace_back();
-                    for (int corner = 0; corner < 3; ++corner) {
-                        const size_t x = c + triangle[corner][0];
-                        const size_t y = r + triangle[corner][1];
-                        const size_t z = k + triangle[corner][2];
-                        uint32_t& nVertex = corners[z % 2][y * nStride + x];
-                        if (nVertex < nFirstOfLevel[z % 2] || nVertex >= mesh.points.size()) {
-                            nVertex = static_cast<uint32_t>(mesh.points.size());
-                            mesh.points.push_back(Math::Point(static_cast<float>(x) * spacing.x,
-                                                              static_cast<float>(y) * spacing.y,
-                                                              static_cast<float>(z) * spacing.z + fBase));
-                        }
-                        face[corner] = nVertex;
+                    for (size_t corner = 0; corner < 3; ++corner) {
+                        const uint8_t* pOffsets = triangle[corner];
+                        visit((r + pOffsets[1]) * GetStride() + c + pOffsets[0], pOffsets, corner);
                     }
                 }
             }
         }
     }
-    return mesh;
+
+    const Columns& columns_;
+    const SurfaceBoxes& surface_;
+    const size_t nLevel_, nLevelEnd_;
+    /// The vertices at the corners of the grid, for even and for odd levels.
+    std::vector<uint32_t> corners_[2];
+};
+
+/// In slabs that lie on each other. A slab's vertices have faces in it and in the next one.
+struct BoxSurface {
+    BareMesh mesh;
+    /// Where the vertices and the faces of each slab begin, and one more.
+    std::vector<size_t> firstPoints{0}, firstFaces{0};
+};
+
+/// Level by level.
+BoxSurface MakeBoxSurface(const Columns& columns, const Math::Vector& spacing, float fBase)
+{
+    constexpr size_t MostSlabs = 8;
+    const SurfaceBoxes surface = FindSurfaceBoxes(columns);
+    const size_t nLevels = surface.levels.size() - 1;
+    std::vector<Slab> slabs;
+    for (size_t k = 0; k < nLevels;) {
+        const size_t nEnough = surface.boxes.size() * (slabs.size() + 1) / MostSlabs;
+        const size_t nFirst = k++;
+        while (k < nLevels && surface.levels[k] < nEnough)
+            ++k;
+        slabs.emplace_back(columns, surface, nFirst, k);
+    }
+    Utils::ForBlocks(slabs.size(), 1, [&](size_t i, size_t) { slabs[i].Make(spacing, fBase); });
+
+    BoxSurface result;
+    auto& [mesh, firstPoints, firstFaces] = result;
+    for (const Slab& slab : slabs) {
+        firstPoints.push_back(firstPoints.back() + slab.points.size());
+        firstFaces.push_back(firstFaces.back() + slab.faces.size());
+    }
+    mesh.points.resize(firstPoints.back());
+    mesh.faces.resize(firstFaces.back());
+    Utils::ForBlocks(slabs.size(), 1, [&](size_t i, size_t) {
+        const Slab& slab = slabs[i];
+        const size_t nBelow = i > 0 ? i - 1 : 0;
+        std::ranges::copy(slab.points, mesh.points.begin() + static_cast<ptrdiff_t>(firstPoints[i]));
+        for (size_t f = 0; f < slab.faces.size(); ++f) {
+            for (size_t corner = 0; corner < 3; ++corner)
+                mesh.faces[firstFaces[i] + f][corner] =
+                    slab.GetNumber(slab.faces[f][corner], static_cast<uint32_t>(firstPoints[i]),
+                                   &slabs[nBelow], static_cast<uint32_t>(firstPoints[nBelow]));
+        }
+    });
+    return result;
 }
 
 /// Moves every vertex into the middle of its neighbours.
-void Smooth(BareMesh& mesh, int nTimes)
+void Smooth(BoxSurface& surface, int nTimes)
 {
+    BareMesh& mesh = surface.mesh;
     // The surface is closed, so each neighbour follows the vertex in one face.
     const size_t nVertices = mesh.points.size();
     std::vector<uint32_t> starts(nVertices + 1);
-    for (const auto& face : mesh.faces)
-        for (const uint32_t v : face)
-            ++starts[v];
+    // Calls visit(vertex, the next one) for each corner, on many threads, but for a vertex on one.
+    const auto visitCorners = [&](const auto& visit) {
+        const size_t nSlabs = surface.firstPoints.size() - 1;
+        Utils::ForBlocks(nSlabs, 1, [&](size_t slab, size_t) {
+            const size_t nFirst = surface.firstPoints[slab], nEnd = surface.firstPoints[slab + 1];
+            for (size_t f = surface.firstFaces[slab]; f < surface.firstFaces[std::min(slab + 2, nSlabs)];
+                 ++f) {
+                const auto& [a, b, c] = mesh.faces[f];
+                for (const auto& [v, next] : {std::pair(a, b), {b, c}, {c, a}}) {
+                    if (nFirst <= v && v < nEnd)
+                        visit(v, next);
+                }
+            }
+        });
+    };
+    visitCorners([&](uint32_t v, uint32_t) { ++starts[v]; });
     std::partial_sum(starts.begin(), starts.end(), starts.begin());
     std::vector<uint32_t> neighbours(starts.back());
-    for (const auto& face : mesh.faces)
-        for (int i = 0; i < 3; ++i)
-            neighbours[--starts[face[i]]] = face[(i + 1) % 3];
+    visitCorners([&](uint32_t v, uint32_t next) { neighbours[--starts[v]] = next; });
 
     std::vector<Math::Point>& positions = mesh.points;
     std::vector<Math::Point> moved(nVertices);
@@ -352,11 +474,14 @@ BareMesh MakeDepthSolid(const ZBuffer& top, const ZBuffer& bottom, const Math::V
         if (!columns[i].IsSolid())
             columns[i] = Column();
     }
+
     ColumnFilter(columns).Run();
 
-    BareMesh mesh = MakeBoxSurface(columns, spacing, fBase);
-    Smooth(mesh, 10);
-    return mesh;
+    BoxSurface surface = MakeBoxSurface(columns, spacing, fBase);
+
+    Smooth(surface, 10);
+
+    return std::move(surface.mesh);
 }
 
 } // namespace Kiru::Geometry

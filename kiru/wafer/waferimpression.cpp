@@ -3,6 +3,7 @@
 #include "kiru/surface/depthsolid.h"
 #include "kiru/surface/thinning/tiledthinning.h"
 #include "kiru/utils/log.h"
+#include "kiru/utils/parallel.h"
 
 #include <algorithm>
 #include <numbers>
@@ -276,7 +277,10 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
 
     const Point middle = (segment.centre - corner_) * CellsPerMillimetre;
     constexpr int Cells = Reach * CellsPerMillimetre;
-    for (int nRow = static_cast<int>(middle.y) - Cells; nRow < static_cast<int>(middle.y) + Cells; ++nRow) {
+    std::array<float, 2 * Cells> highest;
+    Utils::ForBlocks(highest.size(), 1, [&](size_t i, size_t) {
+        highest[i] = -Far;
+        const int nRow = static_cast<int>(middle.y) - Cells + static_cast<int>(i);
         for (int nColumn = static_cast<int>(middle.x) - Cells; nColumn < static_cast<int>(middle.x) + Cells;
              ++nColumn) {
             Point p =
@@ -296,9 +300,10 @@ bool Impression::AddSlab(const WaferPlan& plan, const Segment& segment,
                 continue;
             float& fHeight = teethSide_.vDepths[nCell];
             fHeight = std::max({fHeight, p.z + Clearance, fClear});
-            fHighest_ = std::max(fHighest_, fHeight);
+            highest[i] = std::max(highest[i], fHeight);
         }
-    }
+    });
+    fHighest_ = std::max(fHighest_, std::ranges::max(highest));
     return true;
 }
 

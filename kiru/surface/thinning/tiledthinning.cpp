@@ -7,6 +7,7 @@
 #include <bit>
 #include <map>
 #include <mutex>
+#include <numeric>
 
 namespace Kiru::Geometry
 {
@@ -102,9 +103,8 @@ std::vector<Corners> ThinOutSome(BareMesh& mesh, const std::vector<uint32_t>& fa
     return left;
 }
 
-} // namespace
-
-BareMesh ThinOutInTiles(BareMesh mesh, float fShortest, float fFlat, float fTileSide)
+/// Those of each square, whose corners lie at so much of its side.
+std::vector<std::vector<uint32_t>> SortIntoTiles(const BareMesh& mesh, float fTileSide, float fShift)
 {
     using Place = std::pair<int, int>;
     std::map<Place, size_t> places;
@@ -112,45 +112,57 @@ BareMesh ThinOutInTiles(BareMesh mesh, float fShortest, float fFlat, float fTile
     auto last = places.end();
     for (uint32_t f = 0; f < mesh.faces.size(); ++f) {
         const Math::Point& p = mesh.points[mesh.faces[f][0]];
-        const Place place(static_cast<int>(p.x / fTileSide), static_cast<int>(p.y / fTileSide));
+        const Place place(static_cast<int>(p.x / fTileSide + fShift),
+                          static_cast<int>(p.y / fTileSide + fShift));
         if (last == places.end() || last->first != place) {
             last = places.try_emplace(place, tiles.size()).first;
             tiles.resize(places.size());
         }
         tiles[last->second].push_back(f);
     }
-    std::vector<std::vector<Corners>> left(tiles.size());
-    {
-        // A caller that found the pool busy with another mesh would do all its tiles alone: it waits instead.
-        static std::mutex turn;
-        const std::lock_guard lock(turn);
-        Utils::ForBlocks(tiles.size(), 1,
-                         [&](size_t i, size_t) { left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat); });
-    }
+    return tiles;
+}
 
-    // A second go at everything would take the surface twice as far from where it was.
-    constexpr uint32_t Seam = None - 1;
-    std::vector<uint32_t> owners(mesh.points.size(), None);
-    for (uint32_t i = 0; i < left.size(); ++i)
-        for (const Corners& face : left[i])
-            for (const uint32_t v : face)
-                owners[v] = owners[v] == None || owners[v] == i ? i : Seam;
-    const auto isAtSeam = [&](const Corners& face) {
-        return std::ranges::any_of(face, [&](uint32_t v) { return owners[v] == Seam; });
-    };
-    mesh.faces = std::vector<Corners>();
-    std::vector<uint32_t> seams;
-    for (std::vector<Corners>& faces : left) {
-        for (const Corners& face : faces) {
-            if (isAtSeam(face)) {
-                seams.push_back(static_cast<uint32_t>(mesh.faces.size()));
-                mesh.faces.push_back(face);
-            }
+} // namespace
+
+BareMesh ThinOutInTiles(BareMesh mesh, float fShortest, float fFlat, float fTileSide)
+{
+    std::vector<std::vector<Corners>> done;
+    // The seams between the tiles cross the middles of the next ones, and of those little is left.
+    for (const float fShift : {0.0f, 0.5f}) {
+        const std::vector<std::vector<uint32_t>> tiles = SortIntoTiles(mesh, fTileSide, fShift);
+        std::vector<std::vector<Corners>> left(tiles.size());
+        {
+            // A caller that found the pool busy with another mesh would do all its tiles alone: it waits
+            // instead.
+            static std::mutex turn;
+            const std::lock_guard lock(turn);
+            Utils::ForBlocks(tiles.size(), 1, [&](size_t i, size_t) {
+                left[i] = ThinOutSome(mesh, tiles[i], fShortest, fFlat);
+            });
         }
-        std::erase_if(faces, isAtSeam);
+
+        // A second go at everything would take the surface twice as far from where it was.
+        constexpr uint32_t Seam = None - 1;
+        std::vector<uint32_t> owners(mesh.points.size(), None);
+        for (uint32_t i = 0; i < left.size(); ++i)
+            for (const Corners& face : left[i])
+                for (const uint32_t v : face)
+                    owners[v] = owners[v] == None || owners[v] == i ? i : Seam;
+        const auto isAtSeam = [&](const Corners& face) {
+            return std::ranges::any_of(face, [&](uint32_t v) { return owners[v] == Seam; });
+        };
+        mesh.faces = std::vector<Corners>();
+        for (std::vector<Corners>& faces : left) {
+            std::ranges::copy_if(faces, std::back_inserter(mesh.faces), isAtSeam);
+            std::erase_if(faces, isAtSeam);
+            done.push_back(std::move(faces));
+        }
     }
-    left.push_back(ThinOutSome(mesh, seams, fShortest, fFlat));
-    return Gather(mesh.points, left);
+    std::vector<uint32_t> rest(mesh.faces.size());
+    std::iota(rest.begin(), rest.end(), 0);
+    done.push_back(ThinOutSome(mesh, rest, fShortest, fFlat));
+    return Gather(mesh.points, done);
 }
 
 } // namespace Kiru::Geometry

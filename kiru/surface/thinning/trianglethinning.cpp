@@ -9,6 +9,7 @@
 #include <cmath>
 #include <limits>
 #include <new>
+#include <utility>
 
 namespace Kiru::Geometry
 {
@@ -62,17 +63,29 @@ private:
     bool IsFlat(uint32_t v) const;
     uint32_t FindNearestNeighbour(uint32_t v) const;
 
+    /// A face at a vertex, and its corners that follow there.
+    struct Corner {
+        uint32_t nFace;
+        uint32_t nNext;
+        uint32_t nLast;
+
+        bool Has(uint32_t v) const { return nNext == v || nLast == v; }
+        uint32_t GetOther(uint32_t v) const { return nNext == v ? nLast : nNext; }
+    };
+    using Star = std::vector<Corner>;
+    void GetStar(uint32_t v, Star& star) const;
+
     /// The two faces at an edge and the corners opposite to it.
     struct Wings {
         uint32_t nFaces[2];
         uint32_t nOpposite[2];
     };
-    bool FindWings(uint32_t a, uint32_t b, Wings& wings) const;
+    static bool FindWings(const Star& a, uint32_t b, Wings& wings);
     /// The third corner of the one face other than this that has both vertices; None when there is none.
     /// False when there are several.
-    bool FindNextCorner(uint32_t at, uint32_t neighbour, uint32_t nExcept, uint32_t& nCorner) const;
-    bool KeepsConnections(uint32_t a, uint32_t b, const Wings& wings);
-    bool KeepsShapes(uint32_t v, const Wings& wings, const Math::Point& place) const;
+    static bool FindNextCorner(const Star& at, uint32_t neighbour, uint32_t nExcept, uint32_t& nCorner);
+    bool KeepsConnections(const Wings& wings);
+    bool KeepsShapes(const Star& star, const Wings& wings, const Math::Point& place) const;
     bool CanMerge(uint32_t a, uint32_t b, const Math::Point& place);
     /// b becomes a.
     void Merge(uint32_t a, uint32_t b, const Math::Point& place);
@@ -86,13 +99,17 @@ private:
     std::vector<VertexConnections> lists_;
     FaceBits alive_;
     FaceBits touched_;
-    std::vector<uint32_t> neighbours_;
+    /// Around the ends of the edge that is looked at.
+    Star starA_, starB_;
+    /// For each vertex the last search that has met it.
+    std::vector<uint32_t> met_;
+    uint32_t nSearch_ = 0;
 };
 
 Thinning::Thinning(std::span<Vertex> vertices, std::span<Face> faces, float fShortest, double fFlatCosine)
     : vertices_(vertices), faces_(faces), fShortest_(fShortest), fSlimmest_(fShortest * 0.1f),
       fFlatCosine_(fFlatCosine), pool_(GetBlockSize(faces.size())), alive_(faces.size(), true),
-      touched_(faces.size(), false)
+      touched_(faces.size(), false), met_(vertices.size())
 {
     lists_.reserve(vertices.size());
     for (size_t v = 0; v < vertices.size(); ++v)
@@ -127,98 +144,93 @@ void Thinning::VisitFaces(uint32_t v, Visitor visit) const
     }
 }
 
-bool Thinning::FindWings(uint32_t a, uint32_t b, Wings& wings) const
+void Thinning::GetStar(uint32_t v, Star& star) const
+{
+    star.clear();
+    VisitFaces(v, [&](uint32_t f, int corner) {
+        const auto& corners = faces_[f].nVertices;
+        star.push_back({f, corners[(corner + 1) % 3], corners[(corner + 2) % 3]});
+    });
+}
+
+bool Thinning::FindWings(const Star& a, uint32_t b, Wings& wings)
 {
     int nWings = 0;
-    VisitFaces(a, [&](uint32_t f, int corner) {
-        const auto& corners = faces_[f].nVertices;
-        const uint32_t next = corners[(corner + 1) % 3], last = corners[(corner + 2) % 3];
-        if (next != b && last != b)
-            return;
+    for (const Corner& corner : a) {
+        if (!corner.Has(b))
+            continue;
         if (nWings < 2) {
-            wings.nFaces[nWings] = f;
-            wings.nOpposite[nWings] = next == b ? last : next;
+            wings.nFaces[nWings] = corner.nFace;
+            wings.nOpposite[nWings] = corner.GetOther(b);
         }
         ++nWings;
-    });
+    }
     return nWings == 2;
 }
 
-bool Thinning::FindNextCorner(uint32_t at, uint32_t neighbour, uint32_t nExcept, uint32_t& nCorner) const
+bool Thinning::FindNextCorner(const Star& at, uint32_t neighbour, uint32_t nExcept, uint32_t& nCorner)
 {
     int nFound = 0;
     nCorner = None;
-    VisitFaces(at, [&](uint32_t f, int corner) {
-        const auto& corners = faces_[f].nVertices;
-        const uint32_t next = corners[(corner + 1) % 3], last = corners[(corner + 2) % 3];
-        if (f == nExcept || (next != neighbour && last != neighbour))
-            return;
-        nCorner = next == neighbour ? last : next;
+    for (const Corner& corner : at) {
+        if (corner.nFace == nExcept || !corner.Has(neighbour))
+            continue;
+        nCorner = corner.GetOther(neighbour);
         ++nFound;
-    });
+    }
     return nFound < 2;
 }
 
-bool Thinning::KeepsConnections(uint32_t a, uint32_t b, const Wings& wings)
+bool Thinning::KeepsConnections(const Wings& wings)
 {
     for (int i = 0; i < 2; ++i) {
         uint32_t x, y;
-        if (!FindNextCorner(a, wings.nOpposite[i], wings.nFaces[i], x) ||
-            !FindNextCorner(b, wings.nOpposite[i], wings.nFaces[i], y) || x == y)
+        if (!FindNextCorner(starA_, wings.nOpposite[i], wings.nFaces[i], x) ||
+            !FindNextCorner(starB_, wings.nOpposite[i], wings.nFaces[i], y) || x == y)
             return false;
     }
     // Neighbours of both other than the opposite corners would get an edge with four faces. Around a vertex
     // inside the surface there are as many faces as neighbours.
-    const auto collect = [this](uint32_t v) {
-        const size_t nBefore = neighbours_.size();
-        size_t nFaces = 0;
-        VisitFaces(v, [&](uint32_t f, int corner) {
-            ++nFaces;
-            for (int i = 1; i < 3; ++i)
-                neighbours_.push_back(faces_[f].nVertices[(corner + i) % 3]);
-        });
-        const auto first = neighbours_.begin() + static_cast<int64_t>(nBefore);
-        std::sort(first, neighbours_.end());
-        neighbours_.erase(std::unique(first, neighbours_.end()), neighbours_.end());
-        return neighbours_.size() - nBefore == nFaces;
-    };
-    neighbours_.clear();
-    const bool bInsideA = collect(a);
-    const size_t nA = neighbours_.size();
-    const bool bInsideB = collect(b);
-    if (!bInsideA || !bInsideB)
-        return false;
-    size_t nCommon = 0;
-    for (size_t i = nA; i < neighbours_.size(); ++i)
-        nCommon += std::binary_search(neighbours_.begin(), neighbours_.begin() + nA, neighbours_[i]);
-    return nCommon == 2;
+    const uint32_t nAtA = ++nSearch_, nAtB = ++nSearch_;
+    size_t nNeighboursOfA = 0, nNeighboursOfB = 0, nCommon = 0;
+    for (const Corner& corner : starA_) {
+        for (const uint32_t v : {corner.nNext, corner.nLast})
+            nNeighboursOfA += std::exchange(met_[v], nAtA) != nAtA;
+    }
+    for (const Corner& corner : starB_) {
+        for (const uint32_t v : {corner.nNext, corner.nLast}) {
+            const uint32_t nBefore = std::exchange(met_[v], nAtB);
+            nNeighboursOfB += nBefore != nAtB;
+            nCommon += nBefore == nAtA;
+        }
+    }
+    return nNeighboursOfA == starA_.size() && nNeighboursOfB == starB_.size() && nCommon == 2;
 }
 
-bool Thinning::KeepsShapes(uint32_t v, const Wings& wings, const Math::Point& place) const
+bool Thinning::KeepsShapes(const Star& star, const Wings& wings, const Math::Point& place) const
 {
-    bool bKept = true;
-    VisitFaces(v, [&](uint32_t f, int corner) {
-        if (!bKept || f == wings.nFaces[0] || f == wings.nFaces[1])
-            return;
-        const Face& face = faces_[f];
-        const Math::Point& next = GetPosition(face.nVertices[(corner + 1) % 3]);
-        const Math::Point& last = GetPosition(face.nVertices[(corner + 2) % 3]);
-        // From the opposite side towards v, within the plane of the face.
-        Math::Vector inward = face.vNormal.Cross(last - next);
+    return std::ranges::all_of(star, [&](const Corner& corner) {
+        if (corner.nFace == wings.nFaces[0] || corner.nFace == wings.nFaces[1])
+            return true;
+        const Math::Point& next = GetPosition(corner.nNext);
+        // From the opposite side towards the vertex, within the plane of the face.
+        const Math::Vector inward = faces_[corner.nFace].vNormal.Cross(GetPosition(corner.nLast) - next);
         const double length = inward.Length();
         if (length == 0)
-            return;
+            return true;
         const double height = static_cast<double>((place - next).Dot(inward)) / length;
-        bKept = height >= -DBL_EPSILON && std::abs(height) >= fSlimmest_;
+        return height >= -DBL_EPSILON && std::abs(height) >= fSlimmest_;
     });
-    return bKept;
 }
 
 bool Thinning::CanMerge(uint32_t a, uint32_t b, const Math::Point& place)
 {
     Wings wings;
-    return FindWings(a, b, wings) && KeepsShapes(a, wings, place) && KeepsShapes(b, wings, place) &&
-           KeepsConnections(a, b, wings);
+    GetStar(a, starA_);
+    if (!FindWings(starA_, b, wings) || !KeepsShapes(starA_, wings, place))
+        return false;
+    GetStar(b, starB_);
+    return KeepsShapes(starB_, wings, place) && KeepsConnections(wings);
 }
 
 void Thinning::Merge(uint32_t a, uint32_t b, const Math::Point& place)
