@@ -218,6 +218,21 @@ std::vector<uint32_t> GatherPlan(const CaseWafer& wafer, Jaw& jaw)
     return faulty;
 }
 
+/// The teeth point at it, as far as their marks tell: jaws that aren't in bite have a plane that means
+/// nothing.
+bool FacesFlatSide(const WaferPlan& plan)
+{
+    constexpr float WellEnough = 0.75f;
+    Vector toCusps;
+    for (const Segment& segment : plan.segments) {
+        if (segment.references) {
+            const auto& [outer, edge, inner] = *segment.references;
+            toCusps += GetUnit(edge - (outer + inner) * 0.5f);
+        }
+    }
+    return toCusps.Length() == 0 || GetUnit(toCusps).z > WellEnough;
+}
+
 /// Its vertices are in the world, and its matrix takes back whatever else would move it.
 GeometryObjectRef MakeObject(Geometry::Geometry& document, Jaw& jaw)
 {
@@ -317,8 +332,10 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
         return fail(Texts::tr("No jaw is chosen."));
     if (const std::wstring missing = GetMissingMarks(); !missing.empty())
         return fail(QString::fromStdWString(missing));
+    const QString noPlane =
+        Texts::tr("The plane of the bite cannot be found. A wafer needs both jaws, in bite.");
     if (!document_.HasWaferPoints())
-        return fail(Texts::tr("The plane of the bite cannot be found. A wafer needs both jaws, in bite."));
+        return fail(noPlane);
     // The points may have been picked or moved since.
     CalculateWaferOutline();
     if (!std::ranges::all_of(document_.parameters.vWaferPoints, Math::IsFinite<float>))
@@ -344,6 +361,8 @@ bool CaseWafer::ThreadCreateWafers(std::vector<GeometryObjectRef>& wafers)
                 Texts::tr("The catalogue has no bracket or no jig for these teeth: %1. Their library is "
                           "unknown here.")
                     .arg(Brackets::ListTeeth(faulty)));
+        if (!FacesFlatSide(jaw.plan))
+            return fail(noPlane);
         nSteps += StepsOfWafer + static_cast<int>(jaw.teeth.size());
         jaws.push_back(std::move(jaw));
     }

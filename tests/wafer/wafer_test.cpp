@@ -265,6 +265,9 @@ TEST_F(WaferTest, AFailureIsNamedAndChangesNothing)
     wanted.fThickness = 1.4f;
     expectFailure("between 1.5 and 10 mm");
     wanted = {};
+    GetTooth(16)->parameters.matrix.RotateX(90);
+    expectFailure("needs both jaws, in bite");
+    GetTooth(16)->parameters.matrix = {};
     // The lower wafer succeeds; the upper jaw has lost its teeth.
     for (Geometry::Vertex& vertex : GetTooth(0)->vecVertices)
         vertex.ptPosition.z += 15;
