@@ -1,5 +1,6 @@
 #include "kiru/wafer/waferimpression.h"
 
+#include "kiru/mesh/boolean/lists.h"
 #include "kiru/surface/depthsolid.h"
 #include "kiru/surface/thinning/tiledthinning.h"
 #include "kiru/utils/log.h"
@@ -157,14 +158,30 @@ bool Impression::Create(const WaferPlan& plan)
             return false;
         }
     }
-    for (const auto& [a, b, c] : plan.faces)
-        jaw_.DrawTriangleScaled(plan.points[a] - corner_, plan.points[b] - corner_, plan.points[c] - corner_,
-                                false, CellsPerMillimetre);
-    // A row of a triangle ends at the last step of its edge, which may be short of a corner.
-    for (const Point& p : plan.points)
-        jaw_.DrawTriangleScaled(p - corner_, p - corner_, p - corner_, false, CellsPerMillimetre);
+    DrawJaw(plan);
     fHighestCusp_ = plan.highestCusp ? *plan.highestCusp : FindHighestCusp(plan);
     return true;
+}
+
+void Impression::DrawJaw(const WaferPlan& plan)
+{
+    // Each draws its share, and the highest counts.
+    std::array<Geometry::ZBuffer, 4> shares;
+    Utils::ForBlocks(shares.size(), 1, [&](size_t i, size_t) {
+        Geometry::ZBuffer& share = shares[i] = jaw_;
+        const auto getShare = [&](const auto& all) {
+            const size_t nFirst = all.size() * i / shares.size();
+            return std::span(all).subspan(nFirst, all.size() * (i + 1) / shares.size() - nFirst);
+        };
+        for (const auto& [a, b, c] : getShare(plan.faces))
+            share.DrawTriangleScaled(plan.points[a] - corner_, plan.points[b] - corner_,
+                                     plan.points[c] - corner_, false, CellsPerMillimetre);
+        // A row of a triangle ends at the last step of its edge, which may be short of a corner.
+        for (const Point& p : getShare(plan.points))
+            share.DrawTriangleScaled(p - corner_, p - corner_, p - corner_, false, CellsPerMillimetre);
+    });
+    for (const Geometry::ZBuffer& share : shares)
+        std::ranges::transform(jaw_.vDepths, share.vDepths, jaw_.vDepths.begin(), std::ranges::max);
 }
 
 float Impression::FindHighestCusp(const WaferPlan& plan) const
@@ -214,10 +231,13 @@ float Impression::GetClearHeight(int nColumn, int nRow) const
 
 bool Impression::AddSlabs(const WaferPlan& plan, const Segment& segment)
 {
-    std::vector<uint32_t> nearFaces;
-    for (uint32_t f = 0; f < plan.faces.size(); ++f)
-        if (Level(plan.points[plan.faces[f][0]] - segment.centre).LengthSquared() < Reach * Reach)
-            nearFaces.push_back(f);
+    constexpr size_t BlockSize = 32768;
+    const auto nearFaces = Mesh::Boolean::CollectInBlocks<uint32_t>(
+        plan.faces.size(), BlockSize, [&](size_t begin, size_t end, std::vector<uint32_t>& found) {
+            for (size_t f = begin; f < end; ++f)
+                if (Level(plan.points[plan.faces[f][0]] - segment.centre).LengthSquared() < Reach * Reach)
+                    found.push_back(static_cast<uint32_t>(f));
+        });
 
     const Ray line = GetBracketLine(segment);
     const float fBaseTop = std::ranges::max(segment.base, {}, &Point::z).z;
