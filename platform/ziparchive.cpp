@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <exception>
 
 namespace Kiru::Platform
 {
@@ -12,9 +13,71 @@ namespace Kiru::Platform
 namespace
 {
 
-bool Add(zip_t* pArchive, const ZipEntry& entry)
+/// What the library reads of an entry.
+struct Content {
+    explicit Content(const ZipEntry& source) : entry(source) {}
+
+    bool Load()
+    try {
+        if (nSize == 0) {
+            bytes = entry.getBytes();
+            nSize = bytes.size();
+        }
+        if (nSize > 0)
+            return true;
+        zip_error_set(&error, ZIP_ER_INVAL, 0);
+        return false;
+    } catch (const std::exception&) {
+        zip_error_set(&error, ZIP_ER_MEMORY, 0);
+        return false;
+    }
+
+    static zip_int64_t Answer(void* pSelf, void* pData, zip_uint64_t nLength, zip_source_cmd_t command)
+    {
+        Content& self = *static_cast<Content*>(pSelf);
+        switch (command) {
+        case ZIP_SOURCE_SUPPORTS:
+            return zip_source_make_command_bitmap(ZIP_SOURCE_OPEN, ZIP_SOURCE_READ, ZIP_SOURCE_CLOSE,
+                                                  ZIP_SOURCE_STAT, ZIP_SOURCE_ERROR, ZIP_SOURCE_FREE, -1);
+        case ZIP_SOURCE_STAT: {
+            if (!self.Load())
+                return -1;
+            auto* pFacts = static_cast<zip_stat_t*>(pData);
+            zip_stat_init(pFacts);
+            pFacts->size = self.nSize;
+            pFacts->valid = ZIP_STAT_SIZE;
+            return sizeof *pFacts;
+        }
+        case ZIP_SOURCE_OPEN:
+            self.nRead = 0;
+            return self.Load() ? 0 : -1;
+        case ZIP_SOURCE_READ: {
+            const size_t nPart = std::min<size_t>(nLength, self.bytes.size() - self.nRead);
+            std::copy_n(self.bytes.data() + self.nRead, nPart, static_cast<unsigned char*>(pData));
+            self.nRead += nPart;
+            return static_cast<zip_int64_t>(nPart);
+        }
+        case ZIP_SOURCE_CLOSE:
+            self.bytes = {};
+            return 0;
+        case ZIP_SOURCE_ERROR:
+            return zip_error_to_data(&self.error, pData, nLength);
+        default:
+            return 0;
+        }
+    }
+
+    const ZipEntry& entry;
+    std::vector<unsigned char> bytes;
+    size_t nSize = 0;
+    size_t nRead = 0;
+    zip_error_t error{};
+};
+
+bool Add(zip_t* pArchive, Content& content)
 {
-    zip_source_t* pSource = zip_source_buffer(pArchive, entry.bytes.data(), entry.bytes.size(), 0);
+    const ZipEntry& entry = content.entry;
+    zip_source_t* pSource = zip_source_function(pArchive, &Content::Answer, &content);
     if (!pSource)
         return false;
     const zip_int64_t nIndex = zip_file_add(pArchive, entry.name.c_str(), pSource, ZIP_FL_ENC_UTF_8);
@@ -96,7 +159,8 @@ bool WriteZipArchive(QIODevice& file, std::span<const ZipEntry> entries, std::st
         zip_source_free(pSource);
         return false;
     }
-    if (std::ranges::all_of(entries, [&](const ZipEntry& entry) { return Add(pArchive, entry); }) &&
+    std::vector<Content> contents(entries.begin(), entries.end());
+    if (std::ranges::all_of(contents, [&](Content& content) { return Add(pArchive, content); }) &&
         zip_close(pArchive) == 0)
         return true;
     error = zip_strerror(pArchive);

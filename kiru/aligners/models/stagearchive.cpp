@@ -4,55 +4,83 @@
 #include "kiru/aligners/workerjob.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/utils/log.h"
-#include "kiru/utils/parallel.h"
 #include "kiru/utils/replacingfile.h"
 #include "platform/ziparchive.h"
 
 #include <QCoreApplication>
 
-#include <atomic>
-#include <mutex>
+#include <deque>
+#include <functional>
+#include <future>
 #include <new>
 
 namespace Kiru::Aligners
 {
 
+namespace
+{
+
+/// Packs the models one after the other, and the next ones meanwhile.
+class Packer
+{
+public:
+    Packer(std::vector<const Geometry::GeometryObject*> models, Utils::Progress* pHost)
+        : models_(std::move(models)), pHost_(pHost)
+    {
+    }
+
+    /// Of the next one; empty when it can't be packed.
+    std::vector<unsigned char> GetNext()
+    {
+        // Each is open while it is packed.
+        constexpr size_t AtOnce = 4;
+        while (ahead_.size() < AtOnce && nBegun_ < models_.size())
+            ahead_.push_back(std::async(std::launch::async, &Packer::Pack, std::cref(*models_[nBegun_++])));
+        std::vector<unsigned char> bytes = ahead_.front().get();
+        ahead_.pop_front();
+        if (pHost_)
+            pHost_->SetValue(static_cast<int>(99 * (nBegun_ - ahead_.size()) / models_.size()));
+        return bytes;
+    }
+
+private:
+    static std::vector<unsigned char> Pack(const Geometry::GeometryObject& model)
+    {
+        std::vector<unsigned char> bytes;
+        return OpenStageModel(model)->GetStlData(bytes) ? bytes : std::vector<unsigned char>();
+    }
+
+    std::vector<const Geometry::GeometryObject*> models_;
+    Utils::Progress* pHost_;
+    size_t nBegun_ = 0;
+    std::deque<std::future<std::vector<unsigned char>>> ahead_;
+};
+
+} // namespace
+
 bool WriteStageArchive(const Geometry::Geometry& document, const std::wstring& path,
                        const std::wstring& prefix, Utils::Progress* pHost)
 try {
     std::vector<const Geometry::GeometryObject*> models;
-    std::vector<Platform::ZipEntry> entries;
+    std::vector<std::string> names;
     const std::string begin = QString::fromStdWString(prefix).toStdString();
     for (uint32_t i = 0; i < MostStageModels; ++i) {
         for (const bool bUpper : {true, false}) {
             if (const auto* pModel = document.GetGeometryObjectOfType(GetStageModelCode(bUpper, i))) {
                 models.push_back(pModel);
-                entries.push_back(
-                    {begin + (bUpper ? "upperAligner_" : "lowerAligner_") + std::to_string(i) + ".stlx", {}});
+                names.push_back(begin + (bUpper ? "upperAligner_" : "lowerAligner_") + std::to_string(i) +
+                                ".stlx");
             }
         }
     }
+    Packer packer(std::move(models), pHost);
+    std::vector<Platform::ZipEntry> entries;
+    for (const std::string& name : names)
+        entries.push_back({name, [&packer] { return packer.GetNext(); }});
 
     bool bWritten = false;
-    std::string error = "a model can't be packed";
+    std::string error;
     RunBehind(pHost, QCoreApplication::translate("Aligners", "Packing the models..."), [&] {
-        // Each is open while it is packed.
-        constexpr size_t AtOnce = 2;
-        std::mutex progressLock;
-        size_t nPacked = 0;
-        std::atomic<size_t> nNext = 0;
-        Utils::ForBlocks(AtOnce, 1, [&](size_t, size_t) {
-            for (size_t i; (i = nNext++) < models.size();) {
-                if (!OpenStageModel(*models[i])->GetStlData(entries[i].bytes))
-                    return;
-                const std::lock_guard lock(progressLock);
-                ++nPacked;
-                if (pHost)
-                    pHost->SetValue(static_cast<int>(95 * nPacked / models.size()));
-            }
-        });
-        if (nPacked != models.size())
-            return;
         Utils::ReplacingFile file(path);
         bWritten = Platform::WriteZipArchive(file, entries, error) && file.Commit();
     });
