@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>يقطع المستويان تيجان هذه الأسنان: %1. ضعهما أقرب إلى القاعدة بالنقر بالزر الأيمن، ثم اقطع مرة أخرى.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>سينكسر &quot;%1&quot; عن النموذج: لثة هذا الفك لا تصل إليه. يجب مسح الفك من جديد مع مزيد من اللثة حول هذا السن.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Planerne skærer kronerne på disse tænder: %1. Placér dem nærmere soklen med et højreklik, og skær igen.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>»%1« ville knække af modellen: Denne kæbes gingiva når ikke hen til den. Kæben skal scannes med mere gingiva omkring denne tand.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

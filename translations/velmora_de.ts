@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Die Ebenen schneiden die Kronen dieser Zähne: %1. Setzen Sie sie mit einem Rechtsklick näher an den Sockel und schneiden Sie noch einmal.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>„%1“ würde vom Modell abbrechen: Die Gingiva dieses Kiefers reicht nicht bis dorthin. Der Kiefer muss mit mehr Gingiva um diesen Zahn gescannt werden.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Los planos cortan las coronas de estos dientes: %1. Colóquelos más cerca de la base con un clic derecho y corte otra vez.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>«%1» se desprendería del modelo: la encía de este maxilar no llega hasta él. Hay que escanear el maxilar con más encía alrededor de este diente.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

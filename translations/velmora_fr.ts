@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Les plans coupent les couronnes de ces dents : %1. Placez-les plus près du socle par un clic droit, puis coupez de nouveau.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>« %1 » se détacherait du modèle : la gencive de cette mâchoire ne l&apos;atteint pas. Il faut scanner la mâchoire avec plus de gencive autour de cette dent.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Płaszczyzny przecinają korony tych zębów: %1. Umieść płaszczyzny bliżej bazy prawym przyciskiem myszy i tnij ponownie.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>„%1” odłamałby się od modelu: dziąsło tej szczęki do niego nie sięga. Szczękę trzeba zeskanować z większą ilością dziąsła wokół tego zęba.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Плоскости режут коронки этих зубов: %1. Разместите плоскости ближе к цоколю правой кнопкой мыши и режьте снова.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>«%1» отломится от модели: десна этой челюсти до него не доходит. Челюсть нужно отсканировать с большим участком десны вокруг этого зуба.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Düzlemler şu dişlerin kronlarını kesiyor: %1. Sağ tıklayarak kaideye daha yakın yerleştirin ve yeniden kesin.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>&quot;%1&quot; modelden kopar: Bu çenenin diş eti ona ulaşmıyor. Çene, bu dişin çevresinde daha fazla diş eti ile taranmalıdır.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

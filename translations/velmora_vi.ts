@@ -51,6 +51,10 @@
         <source>The planes cut the crowns of these teeth: %1. Place them nearer to the base by a right click, and cut again.</source>
         <translation>Các mặt phẳng cắt vào thân của các răng này: %1. Hãy nhấp chuột phải để đặt chúng gần đế hơn rồi cắt lại.</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; would break off the model: the gum of this jaw doesn&apos;t reach it. The jaw has to be scanned with more gum around this tooth.</source>
+        <translation>&quot;%1&quot; sẽ gãy rời khỏi mẫu: nướu của hàm này không tới được răng đó. Cần quét lại hàm với nhiều nướu hơn quanh răng này.</translation>
+    </message>
 </context>
 <context>
     <name>Axis</name>

@@ -371,6 +371,11 @@ TEST_F(MergerTest, WhatCannotBeBuiltIsNamedAndLeavesNoModels)
              pCase->GetSections().PlaceMergeCutPlane(false, {0, 0, -7});
              pCase->GetSections().bSectionsCut = true;
          }},
+        {"\"Tooth: 27\" would break off the model: the gum of this jaw doesn't reach it",
+         [&] {
+             for (Geometry::Vertex& vertex : pCase->GetGeometryObjectOfType(GetToothCode(27))->vecVertices)
+                 vertex.ptPosition.y += 30;
+         }},
         {"leaves nothing",
          [&] {
              pCase->GetSections().PlaceMergeCutPlane(true, {0, 0, -50});

@@ -218,12 +218,14 @@ void PrepareJaws(std::vector<Stage>& stages)
         if (IsClosed(*recipe.gingiva[0].pMesh))
             recipe.pCrowns =
                 RecordCrowns(recipe, recipe.cut ? recipe.cut->vNormal : Math::Vector(0, 0, bUpper ? 1 : -1));
+        recipe.wholeGingiva = recipe.gingiva;
         if (recipe.cut)
             recipe.gingiva = {CutGingiva(recipe, first->failure)};
         for (Stage& stage : stages) {
             if (stage.bUpper != bUpper)
                 continue;
             stage.recipe.gingiva = recipe.gingiva;
+            stage.recipe.wholeGingiva = recipe.wholeGingiva;
             stage.recipe.pCrowns = recipe.pCrowns;
         }
     });

@@ -32,6 +32,8 @@ struct StageRecipe {
     std::vector<StagePart> recesses;
     /// One, or none.
     std::vector<StagePart> gingiva;
+    /// Before the plane has cut it.
+    std::vector<StagePart> wholeGingiva;
     /// Looks to the side that goes.
     std::optional<Math::Plane> cut;
     std::shared_ptr<Geometry::Text3D> pLabel;
