@@ -37,9 +37,9 @@ void LeaveRimOpen(GeometryObject& scan)
     });
 }
 
-/// What came closed gets no form, with which an open scan loses its folds. Where they can't be taken out,
-/// it gets one after all.
-bool Unfold(GeometryObject& model)
+/// What came closed gets no form, with which an open scan loses its folds and gets a level base. Where there
+/// is no other way, it gets one after all.
+bool MendClosed(GeometryObject& model)
 {
     constexpr float Spacing = 0.4f;
     const auto isFolded = [&](const MeshArrays& mesh) {
@@ -48,6 +48,8 @@ bool Unfold(GeometryObject& model)
     };
     if (!IsSolid(model.vecVertices, model.vecFaces))
         return false;
+    if (IsFloorSlanted(model))
+        return OpenBelow(model);
     MeshArrays unfolded{model.vecVertices, model.vecFaces};
     std::vector<FaceTexCoords> texCoords = model.vecTexCoords;
     MarkScan(unfolded.faces);
@@ -84,7 +86,7 @@ void GJ_FillSmallHolles::DoThreadJob()
                        const bool bHoles = !pCopy->holes.empty();
                        if (bHoles)
                            pCopy->FillAllHoles();
-                       return Unfold(*pCopy) || bHoles || bSewn ? pCopy : pSource;
+                       return MendClosed(*pCopy) || bHoles || bSewn ? pCopy : pSource;
                    });
 }
 

@@ -9,14 +9,18 @@
 namespace Kiru::Geometry
 {
 
-bool OpenBelow(GeometryObject& jaw)
+namespace
 {
-    // Plaster isn't always ground level.
+
+/// The faces of the largest flat piece that looks away from the teeth.
+std::vector<uint32_t> FindFloor(const GeometryObject& jaw)
+{
+    // A jaw may stand askew on it.
     constexpr double LeastCosine = 0.9;
     constexpr double SmallestFloor = 300;
     const std::vector<Vertex>& vertices = jaw.vecVertices;
     if (!IsSolid(vertices, jaw.vecFaces))
-        return false;
+        return {};
     const Math::Vector toRoots(0, 0, jaw.IsUpperJawObject() ? 1.0f : -1.0f);
     std::vector<uint32_t> numbers;
     std::vector<Face> away;
@@ -34,14 +38,43 @@ bool OpenBelow(GeometryObject& jaw)
     const std::vector<PartSize> sizes = MeasureParts(vertices, away, parts);
     const auto largest = std::ranges::max_element(sizes, {}, &PartSize::fArea);
     if (largest == sizes.end() || largest->fArea < SmallestFloor)
-        return false;
+        return {};
     size_t nFloor = 0;
     for (size_t i = 0; i < numbers.size(); ++i) {
         if (parts[i] == static_cast<uint32_t>(largest - sizes.begin()))
             numbers[nFloor++] = numbers[i];
     }
     numbers.resize(nFloor);
-    jaw.RemoveFaces(numbers);
+    return numbers;
+}
+
+} // namespace
+
+bool IsFloorSlanted(const GeometryObject& jaw)
+{
+    // In millimetres from one end to the other. Letters are as deep.
+    constexpr float MostRise = 1.5f;
+    Math::Vector outwards;
+    Math::BoundingBox box;
+    const std::vector<uint32_t> floor = FindFloor(jaw);
+    for (const uint32_t f : floor) {
+        const auto& [a, b, c] = jaw.vecFaces[f].nVertices;
+        const Math::Point& corner = jaw.vecVertices[a].ptPosition;
+        if (f == floor.front())
+            box.Set(corner);
+        box.Extend(corner);
+        outwards += (jaw.vecVertices[c].ptPosition - corner).Cross(jaw.vecVertices[b].ptPosition - corner);
+    }
+    const Math::Vector size = box.ptMax - box.ptMin;
+    return std::abs(outwards.x) * size.x + std::abs(outwards.y) * size.y > MostRise * std::abs(outwards.z);
+}
+
+bool OpenBelow(GeometryObject& jaw)
+{
+    const std::vector<uint32_t> floor = FindFloor(jaw);
+    if (floor.empty())
+        return false;
+    jaw.RemoveFaces(floor);
     return true;
 }
 

@@ -5,8 +5,10 @@ namespace Kiru::Geometry
 
 class GeometryObject;
 
-/// Takes away the floor of a jaw that came closed, as many plaster models do, so that it gets a new base like
-/// an open one. False, and all as it was, for an open scan and where there is no floor.
+/// Whether a jaw came closed, as many plaster models do, and doesn't stand straight on its floor.
+bool IsFloorSlanted(const GeometryObject& jaw);
+/// Takes away the floor of a jaw that came closed, so that it gets a new base like an open one. False, and
+/// all as it was, for an open scan and where there is no floor.
 bool OpenBelow(GeometryObject& jaw);
 
 } // namespace Kiru::Geometry

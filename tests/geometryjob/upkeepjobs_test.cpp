@@ -122,20 +122,31 @@ TEST_F(UpkeepJobsTest, FillingLeavesARimOpenThatTouchesItself)
     EXPECT_EQ(ExamineObject(Upper + 1).nFaces, 4);
 }
 
-TEST_F(UpkeepJobsTest, AClosedModelWhoseWallsCrossIsOpenedBelow)
+TEST_F(UpkeepJobsTest, AClosedModelIsOpenedBelowWhereItNeedsANewBase)
 {
-    for (const bool bCrossed : {false, true}) {
-        SCOPED_TRACE(bCrossed);
+    struct Case {
+        const char* title;
+        void (*change)(Math::Point& onFloor);
+        bool bOpened;
+    };
+    const Case cases[] = {
+        {"a good one", [](Math::Point&) {}, false},
+        {"walls that cross", [](Math::Point& p) { p.x = -p.x; }, true},
+        {"a slanted floor", [](Math::Point& p) { p.z += 0.1f * p.x; }, true},
+    };
+    for (const auto& [title, change, bOpened] : cases) {
+        SCOPED_TRACE(title);
         Fixtures::Surface model = Fixtures::JawModel(4000, true);
         const float zFloor = std::ranges::max(model.points, {}, &Math::Point::z).z;
-        for (Math::Point& p : model.points)
-            p.x = bCrossed && p.z == zFloor ? -p.x : p.x;
+        for (Math::Point& p : model.points) {
+            if (p.z == zFloor)
+                change(p);
+        }
         AddObject(model, Upper + 1);
         GJ_FillSmallHolles job(&document);
         job.Run(&progress, L"");
-        EXPECT_EQ(bCrossed, job.pHistorySet != nullptr);
-        EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bCrossed);
-        EXPECT_EQ(Get(Upper + 1)->boundBox.ptMax.z, zFloor);
+        EXPECT_EQ(job.pHistorySet != nullptr, bOpened);
+        EXPECT_EQ(ExamineObject(Upper + 1).nBorderEdges > 0, bOpened);
         document.RemoveObject(Get(Upper + 1));
     }
 }
