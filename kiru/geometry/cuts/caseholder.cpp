@@ -290,15 +290,31 @@ bool CaseHolder::BuildHolder(const HolderSteps& steps, std::wstring& message)
         job.SetSucceeded(false);
     }
     message = job.IsSucceeded() ? job.GetFaults().join('\n').toStdWString() : job.GetFailure();
+    if (job.IsSucceeded()) {
+        faults_ = job.GetFaults();
+        faulty_.clear();
+        if (!faults_.isEmpty())
+            faulty_ = document_.vObjects;
+    }
     // The planes are those of these bases.
     TakeChangeOfModels();
     UpdateHolderClipPlanes();
     return job.IsSucceeded();
 }
 
+QStringList CaseHolder::GetFaults() const
+{
+    const bool bThere = std::ranges::all_of(document_.vObjects, [this](const GeometryObjectRef& pObject) {
+        return !pObject->IsJawObject() || std::ranges::count(faulty_, pObject) > 0;
+    });
+    return bThere ? faults_ : QStringList();
+}
+
 void CaseHolder::Clear()
 {
     upper_ = lower_ = {};
+    faults_.clear();
+    faulty_.clear();
     models = {};
 }
 

@@ -3,6 +3,9 @@
 #include "kiru/geometry/cuts/holderclipplane.h"
 #include "kiru/geometry/document/casepart.h"
 #include "kiru/math/boundingbox.h"
+#include "kiru/utils/ref.h"
+
+#include <QStringList>
 
 #include <string>
 #include <tuple>
@@ -10,6 +13,8 @@
 
 namespace Kiru::Geometry
 {
+
+class GeometryObject;
 
 /// What is done to a jaw, in this order.
 struct HolderSteps {
@@ -85,6 +90,8 @@ public:
     /// Behind the progress dialog; one undo step. False, with the reason in the user's words if there is one,
     /// when nothing has changed; else the message says what the new models lack.
     bool BuildHolder(const HolderSteps& steps, std::wstring& message);
+    /// What the bases lack that the case still has, or that its teeth were cut out of.
+    QStringList GetFaults() const;
 
     void Clear() override;
     /// The other jaw's base was fitted to it too.
@@ -114,6 +121,9 @@ private:
     Jaw lower_;
     Math::GenericPlane<float> backCutPlane_;
     float fMiddle_ = 0;
+    QStringList faults_;
+    /// The models with these faults. Undo takes them away.
+    std::vector<Utils::Ref<GeometryObject>> faulty_;
 };
 
 } // namespace Kiru::Geometry

@@ -6,12 +6,14 @@
 #include "kiru/settings/applicationsettings.h"
 #include "kiru/studies/study.h"
 #include "kiru/utils/paths.h"
+#include "tests/support/fixtures/teeth.h"
 #include "tests/support/objects.h"
 #include "tests/velmora/diagnostics/diagnosticstest.h"
 #include "velmora/controller/filecontroler.h"
 #include "velmora/controller/tabscontroller.h"
 #include "velmora/controller/workflow.h"
 
+#include <QLabel>
 #include <QPushButton>
 #include <QScrollBar>
 #include <QTest>
@@ -191,6 +193,30 @@ TEST_F(BasesTest, OneJawOnlyAndAPlaneThroughItsTeeth)
     const std::wstring snapshots = ApplicationSettings::GetInstance()->GetBarcodeModelsPath();
     EXPECT_TRUE(Fixtures::Examine(Fixtures::ReadStl(snapshots + L"after_base_maxilla.stl")).IsSolid());
     EXPECT_FALSE(Utils::FileExists(snapshots + L"after_base_mandible.stl"));
+}
+
+TEST_F(BasesTest, WhatABaseLacksIsSaidOnceMoreBeforeTheUpload)
+{
+    Fixtures::WriteStl(Fixtures::GeneratedTeeth().upper.surface, Path(L"teeth.stl"));
+    Start(BaseStep, "teeth.stl", "");
+    const auto getNotice = [] {
+        Controller::Workflow::GetInstance()->GoToStep(ExportStep);
+        const QString text = Fixtures::GetShownTab().findChild<QLabel*>("notice")->text();
+        Controller::Workflow::GetInstance()->GoToStep(BaseStep);
+        return text;
+    };
+    const float fBack = GetBack();
+    pDocument->GetHolder().PickBack({0, fBack - 15, 0});
+    editor.WillAnswer("is cut or covered", "OK");
+    editor.Click("Process full base creation");
+    EXPECT_TRUE(editor.HasAnsweredAll());
+    EXPECT_TRUE(getNotice().contains("is cut or covered"));
+    Undo();
+    EXPECT_EQ(getNotice(), "");
+
+    pDocument->GetHolder().PickBack({0, fBack, 0});
+    editor.Click("Process full base creation");
+    EXPECT_EQ(getNotice(), "");
 }
 
 } // namespace

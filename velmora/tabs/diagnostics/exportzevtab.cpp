@@ -1,5 +1,6 @@
 #include "velmora/tabs/diagnostics/exportzevtab.h"
 
+#include "kiru/geometry/cuts/caseholder.h"
 #include "kiru/geometry/document/geometry.h"
 #include "kiru/measurements/casemeasurements.h"
 #include "kiru/progressfactory/progressfactory.h"
@@ -18,6 +19,7 @@
 #include <QBoxLayout>
 #include <QDesktopServices>
 #include <QDir>
+#include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -49,6 +51,7 @@ void Seal(Geometry::Geometry& document)
 ExportZEVTab::ExportZEVTab(QStackedWidget*, std::wstring title, int tabId) : ToolTab(std::move(title), tabId)
 {
     AddJawChooser();
+    pNotice_ = AddNotice();
     pName_ = AddNameField(tr("Model name"), tr("Name model for upload"));
 
     constexpr int Height = 100;
@@ -73,10 +76,21 @@ void ExportZEVTab::RunAfterShow()
                 pFiles->GetCase().GetProposedName(!pFiles->GetMaxillaName().isEmpty()).remove("_start"));
 }
 
+void ExportZEVTab::UpdateGUI()
+{
+    const Geometry::Geometry* pDocument = GetDocument();
+    ShowNotices(pNotice_, pDocument ? pDocument->GetHolder().GetFaults() : QStringList());
+}
+
 bool ExportZEVTab::RunAutomatically()
 {
-    if (ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+    if (!ApplicationSettings::GetInstance()->PrintingsAutoMode_UploadModel)
+        return false;
+    // Who wants to send such a case has to do so by hand.
+    if (pNotice_->text().isEmpty())
         ExportPrintings();
+    else
+        ReportFailure(pNotice_->text());
     return false;
 }
 
@@ -143,6 +157,8 @@ void ExportZEVTab::ExportPrintings()
     MakeUploadFilePath(uploadPath, name, L".qz7");
     if (!MayReplace(*pFiles->GetStudy(), copyPath) || !WriteCase(*pFiles->GetStudy(), copyPath, uploadPath))
         return;
+    // A low screen hasn't room for both.
+    pNotice_->hide();
     pWritten_->ShowFiles({copyPath, uploadPath});
     Controller::DiscardAutoSave();
     QDesktopServices::openUrl(QUrl::fromLocalFile(QString::fromStdWString(folder)));

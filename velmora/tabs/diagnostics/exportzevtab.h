@@ -2,6 +2,7 @@
 
 #include "velmora/tabs/tooltab.h"
 
+class QLabel;
 class QLineEdit;
 
 namespace Kiru::Studies
@@ -31,9 +32,11 @@ private slots:
     void ExportPrintings();
 
 private:
+    void UpdateGUI() override;
     bool MayReplace(const Studies::Study& study, const std::wstring& path);
     bool WriteCase(Studies::Study& study, const std::wstring& copyPath, const std::wstring& uploadPath);
 
+    QLabel* pNotice_;
     QLineEdit* pName_;
     WrittenFiles* pWritten_;
 };
