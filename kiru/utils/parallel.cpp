@@ -6,6 +6,8 @@
 #include <atomic>
 #include <exception>
 #include <memory>
+#include <mutex>
+#include <vector>
 
 namespace Kiru::Utils::Detail
 {
@@ -41,13 +43,55 @@ struct SharedWork {
     }
 };
 
+/// The loops that still have blocks to give away, and the threads that were called for them. One that comes
+/// late, as all were busy, helps whoever needs it then.
+class OpenWorks
+{
+public:
+    void Add(const std::shared_ptr<SharedWork>& work, int nHelpers)
+    {
+        {
+            const std::lock_guard lock(lock_);
+            works_.push_back(work);
+        }
+        QThreadPool* pPool = QThreadPool::globalInstance();
+        for (; nHelpers > 0 && nCalled_ < pPool->maxThreadCount(); --nHelpers) {
+            ++nCalled_;
+            pPool->start([this] {
+                --nCalled_;
+                while (const std::shared_ptr<SharedWork> next = FindLast())
+                    next->Help();
+            });
+        }
+    }
+    void Remove(const std::shared_ptr<SharedWork>& work)
+    {
+        const std::lock_guard lock(lock_);
+        std::erase(works_, work);
+    }
+
+private:
+    /// The innermost loops have the smallest blocks.
+    std::shared_ptr<SharedWork> FindLast()
+    {
+        const std::lock_guard lock(lock_);
+        const auto last = std::find_if(works_.rbegin(), works_.rend(), [](const auto& work) {
+            return work->nNext.load(std::memory_order_relaxed) < work->nBlocks;
+        });
+        return last == works_.rend() ? nullptr : *last;
+    }
+
+    std::mutex lock_;
+    std::vector<std::shared_ptr<SharedWork>> works_;
+    std::atomic<int> nCalled_{0};
+};
+
 } // namespace
 
 void RunBlocks(size_t nBlocks, void (*work)(const void*, size_t), const void* pContext)
 {
-    QThreadPool* pPool = QThreadPool::globalInstance();
-    const size_t helpers = std::min<size_t>(nBlocks, pPool->maxThreadCount());
-    if (helpers < 2) {
+    const size_t nThreads = std::min<size_t>(nBlocks, QThreadPool::globalInstance()->maxThreadCount());
+    if (nThreads < 2) {
         for (size_t block = 0; block < nBlocks; ++block)
             work(pContext, block);
         return;
@@ -57,10 +101,11 @@ void RunBlocks(size_t nBlocks, void (*work)(const void*, size_t), const void* pC
     shared->work = work;
     shared->pContext = pContext;
     shared->nBlocks = nBlocks;
-    // A busy pool refuses; then the calling thread does more of the work itself.
-    for (size_t i = 1; i < helpers && pPool->tryStart([shared] { shared->Help(); }); ++i) {
-    }
+    // It outlives the threads, which may still look for work while the program ends.
+    static OpenWorks& works = *new OpenWorks;
+    works.Add(shared, static_cast<int>(nThreads) - 1);
     shared->Help();
+    works.Remove(shared);
     shared->allDone.acquire();
     if (shared->exception)
         std::rethrow_exception(shared->exception);

@@ -1,5 +1,8 @@
 #include "kiru/utils/parallel.h"
 
+#include <QSemaphore>
+#include <QThread>
+#include <QThreadPool>
 #include <gtest/gtest.h>
 
 #include <atomic>
@@ -23,6 +26,33 @@ TEST(ForBlocks, VisitsEachNumberOnceAlsoFromWithin)
     });
     EXPECT_EQ(visits, std::vector<int>(1000, 1));
     ForBlocks(0, 5, [](size_t, size_t) { FAIL(); });
+}
+
+TEST(ForBlocks, GetsHelpWhenBusyThreadsAreDone)
+{
+    QThreadPool& pool = *QThreadPool::globalInstance();
+    if (pool.maxThreadCount() < 2)
+        GTEST_SKIP() << "There is one thread";
+    QSemaphore busy, end, helped;
+    for (int i = 0; i < pool.maxThreadCount(); ++i) {
+        pool.start([&] {
+            busy.release();
+            end.acquire();
+        });
+    }
+    busy.acquire(pool.maxThreadCount());
+    const auto* pCaller = QThread::currentThread();
+    bool bHelped = false;
+    ForBlocks(2, 1, [&](size_t, size_t) {
+        if (QThread::currentThread() != pCaller) {
+            helped.release();
+            return;
+        }
+        end.release(pool.maxThreadCount());
+        bHelped = helped.tryAcquire(1, 30000);
+    });
+    pool.waitForDone();
+    EXPECT_TRUE(bHelped);
 }
 
 TEST(ForBlocks, ExceptionReachesTheCaller)
